@@ -1,0 +1,21 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Velvetine;
+
+/// <summary>What the game knows about the machine it runs on.</summary>
+public sealed record Device(string UniqueId)
+{
+    public string Model { get; init; } = $"Desktop {RuntimeInformation.OSArchitecture}";
+    public string OperatingSystem { get; init; } = RuntimeInformation.OSDescription;
+    public CultureInfo SystemLanguage { get; init; } = CultureInfo.InstalledUICulture;
+    public string AppVersion { get; init; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>Each data folder is a device of its own. Its id has its own file, so that it outlasts a deleted account.</summary>
+    public static Device FromFile(string path)
+    {
+        if (!File.Exists(path) || File.ReadAllText(path).IsNullOrEmptyOrWhiteSpace())
+            File.WriteAllText(path, Guid.NewGuid().ToString("N"));
+        return new(File.ReadAllText(path).Trim());
+    }
+}

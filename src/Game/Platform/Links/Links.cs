@@ -1,0 +1,40 @@
+using System.ComponentModel;
+using System.Diagnostics;
+
+namespace Velvetine;
+
+/// <summary>Opens web pages and mails outside the game.</summary>
+public sealed class Links
+{
+    const string LogChannel = nameof(Links);
+
+    /// <summary>Off for tests and scripted runs, which look at <see cref="Opened"/> instead.</summary>
+    public bool UsesSystemOpener { get; set; }
+
+    public List<string> Opened { get; } = [];
+
+    public void Open(string? url)
+    {
+        // Addresses come from remote settings, and a desktop's opener would just as well start a program.
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https" or "mailto"))
+        {
+            Tessel.LogError($"'{url}' is neither a web nor a mail address, not opening it", LogChannel);
+            return;
+        }
+        Opened.Add(url);
+        if (UsesSystemOpener)
+            HandToSystem(address.AbsoluteUri);
+    }
+
+    static void HandToSystem(string url)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Win32Exception e)
+        {
+            Tessel.LogError($"No program on this machine opens {url.Split('?')[0]} ({e.NativeErrorCode})", LogChannel);
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Velvetine;
+
+/// <summary>What a phone would bring, and all else that outlives a reload. One for each process; a test makes its own.</summary>
+public sealed partial class PlatformServices
+{
+    public PlatformServices(string dataFolder)
+    {
+        DataFolder = Directory.CreateDirectory(dataFolder).FullName;
+        Device = Device.FromFile(PathOf("device-id"));
+        Preferences = new(PathOf("preferences.json"));
+    }
+
+    /// <summary>Where saves, preferences, cached content and logs lie.</summary>
+    public string DataFolder { get; }
+
+    /// <summary>The config server to ask in place of those in the settings.</summary>
+    public string? ServerUrl { get; set; }
+
+    public Device Device { get; set; }
+    public PreferenceStore Preferences { get; }
+    public Links Links { get; } = new();
+
+    public string PathOf(string name) => Path.Combine(DataFolder, name);
+}
