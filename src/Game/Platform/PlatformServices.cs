@@ -8,6 +8,7 @@ public sealed partial class PlatformServices
         DataFolder = Directory.CreateDirectory(dataFolder).FullName;
         Device = Device.FromFile(PathOf("device-id"));
         Preferences = new(PathOf("preferences.json"));
+        RemoteConfig = new(DataFolder);
     }
 
     /// <summary>Where saves, preferences, cached content and logs lie.</summary>
@@ -18,6 +19,7 @@ public sealed partial class PlatformServices
 
     public Device Device { get; set; }
     public PreferenceStore Preferences { get; }
+    public FolderRemoteConfig RemoteConfig { get; }
     public Links Links { get; } = new();
 
     public string PathOf(string name) => Path.Combine(DataFolder, name);

@@ -1,0 +1,81 @@
+namespace Velvetine;
+
+public enum FetchStatus { Success, Pending, Throttled, Error, UnknownFailure }
+
+/// <summary>Holds one JSON text for each configuration key, which the operators change without a new build.</summary>
+public interface IRemoteConfigService
+{
+    /// <summary>Values younger than <paramref name="cacheExpiration"/> need no new request.</summary>
+    Task<FetchStatus> Fetch(TimeSpan cacheExpiration, TimeSpan timeout);
+
+    /// <summary>Puts the fetched values into use, also for later runs whose fetch fails.</summary>
+    void Activate();
+
+    /// <summary>The empty text for an unknown key.</summary>
+    string GetValue(string key);
+}
+
+/// <summary>
+/// The remote configuration of the desktop: the files "remote-config/KEY.json" in the data folder. Reading them costs
+/// nothing, so every start sees the newest, whatever the cache may hold.
+/// </summary>
+public sealed class FolderRemoteConfig(string dataFolder) : IRemoteConfigService
+{
+    readonly string _folder = Path.Combine(dataFolder, "remote-config");
+    Dictionary<string, string> _fetched = [];
+    Dictionary<string, string>? _active;
+
+    /// <summary>How the next fetch ends.</summary>
+    public FetchStatus Outcome { get; set; }
+
+    public TimeSpan? LastCacheExpiration { get; private set; }
+
+    string ActivePath => _folder + ".active";
+
+    Dictionary<string, string> Active => _active ??= ReadActive();
+
+    public void Publish(string key, string json)
+    {
+        Directory.CreateDirectory(_folder);
+        File.WriteAllText(Path.Combine(_folder, key + ".json"), json);
+    }
+
+    /// <summary>Publishes a section under a version that beats the shipped one.</summary>
+    public void Publish(ConfigBase section, string? key = null)
+    {
+        section.version = new(int.MaxValue, 0, 0);
+        Publish(key ?? BalanceConfigAttribute.KeyOf(section.GetType()), Json.Write(section, indented: true));
+    }
+
+    public Task<FetchStatus> Fetch(TimeSpan cacheExpiration, TimeSpan timeout)
+    {
+        LastCacheExpiration = cacheExpiration;
+        if (Outcome == FetchStatus.Success)
+        {
+            _fetched = Directory.CreateDirectory(_folder).EnumerateFiles("*.json")
+                .ToDictionary(file => Path.GetFileNameWithoutExtension(file.Name), file => File.ReadAllText(file.FullName));
+        }
+        return Task.FromResult(Outcome);
+    }
+
+    public void Activate()
+    {
+        _active = _fetched;
+        File.WriteAllText(ActivePath, Json.Write(_active));
+    }
+
+    public string GetValue(string key) => Active.GetValueOrDefault(key, "");
+
+    Dictionary<string, string> ReadActive()
+    {
+        try
+        {
+            return File.Exists(ActivePath) ? Json.Read<Dictionary<string, string>>(File.ReadAllText(ActivePath)) : [];
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"The last remote configuration can't be read ({e.Message}), using the shipped one");
+            return [];
+        }
+    }
+}
