@@ -1,0 +1,4 @@
+- (roll)
+{~a|b|c|d} {RANDOM(1, 6)}
+{roll < 40: -> roll}
+-> END
