@@ -1,11 +1,83 @@
+using System.Globalization;
+
 namespace Velvetine;
 
-/// <summary>The hub: builds every manager, publishes them, ticks them once a second and saves.</summary>
+/// <summary>The hub and the root of the scene: builds every manager, publishes them, ticks them and saves.</summary>
 public sealed partial class Game
 {
+    const string LogChannel = nameof(Game);
+
+    static Game? _current;
+
+    readonly Dictionary<Type, object> _managers = [];
+    readonly DisposablesContainer _disposables = new();
+    readonly CancellationTokenSource _cancellation = new();
+    readonly TaskCompletionSource<bool> _startUp = new();
+
+    public event Action? ApplicationWillSave;
+    public event Action<bool>? OnApplicationFocusChanged;
+
+    /// <summary>Once a second from the end of start-up, after the managers' own tick.</summary>
+    public event Action? OnSlowUpdate;
+
+    public static Game Instance => _current ?? throw new InvalidOperationException("No game is running");
+
+    /// <summary>Set before the first hub is made, and kept across reloads.</summary>
     public static PlatformServices Platform
     {
         get => field ?? throw new InvalidOperationException("The game has no platform yet");
         set;
+    }
+
+    public Game()
+    {
+        _current = this;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.GetCultureInfo("en-US");
+        InitOnAwake();
+    }
+
+    /// <summary>A manager, or null while start-up has not built it yet.</summary>
+    public static T? Find<T>() where T : class => (T?)_current?._managers.GetValueOrDefault(typeof(T));
+
+    /// <summary>Drops this game with all its managers, screens and sounds, and starts a new one in the same process.</summary>
+    public static void Reload()
+    {
+        Instance.CancelAllTasks();
+    }
+
+    /// <summary>True once start-up has finished; fails with whatever ended it.</summary>
+    public Task<bool> LoadIfNeed() => _startUp.Task;
+
+    /// <summary>For flows that must stop when the game is reloaded.</summary>
+    public CancellationToken GetCancellationToken() => _cancellation.Token;
+
+    public void CancelAllTasks() => _cancellation.Cancel();
+
+    void OnStart() => StartUp().Forget();
+
+    void OnDisable()
+    {
+        // PENDING(AnalyticsController): AnalyticsController.SendEvent("user_engagement");
+    }
+
+    void OnDestroy()
+    {
+        Log.Guard(CancelAllTasks);
+        _disposables.Dispose();
+    }
+
+    static T Get<T>() where T : class =>
+        Find<T>() ?? throw new InvalidOperationException($"{typeof(T).Name} is used before start-up has built it");
+
+    /// <summary>Publishes a manager. A disposable one is disposed with the hub, in the order of building.</summary>
+    T Add<T>(T manager) where T : class
+    {
+        if (manager is IDisposable disposable)
+            _disposables.Register(disposable);
+
+        // A start-up that was waiting while the game reloaded must not build on into the new game.
+        _cancellation.Token.ThrowIfCancellationRequested();
+        _managers.Add(typeof(T), manager);
+        return manager;
     }
 }

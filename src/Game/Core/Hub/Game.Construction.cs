@@ -1,0 +1,39 @@
+namespace Velvetine;
+
+public sealed partial class Game
+{
+    /// <summary>Builds the game's managers. Each may use only what stands above it.</summary>
+    async Task InitOnFirebaseLoaded()
+    {
+        // Texts
+
+        // Rewards and their queue
+        // PENDING(CountersManager): Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
+
+        // Characters and their content
+
+        // Consent
+
+        // Purchases, benefits and subscriptions
+
+        // Account reward and booster; then the subscriptions start
+
+        // Deck
+
+        // Chats
+
+        // Wallet and top-ups
+
+        // Adverts
+
+        // Rating and start screens
+
+        // The store starts once the top-ups have arrived
+
+        // Store tags, cutscenes and chat themes
+
+        // Watchers of the player
+
+        // Photos and voices
+    }
+}

@@ -1,0 +1,30 @@
+namespace Velvetine;
+
+// What the hub publishes, one line each.
+public sealed partial class Game
+{
+    // Core
+    public static GameStateHandler GameStateHandler => Get<GameStateHandler>();
+    public static ServiceInitializeAnnouncer ServiceInitializeAnnouncer => Get<ServiceInitializeAnnouncer>();
+    public static TimeManager TimeManager => Get<TimeManager>();
+    public static TimersManager TimersManager => Get<TimersManager>();
+
+    // Data
+    public static RemoteConfigController RemoteConfig => Get<RemoteConfigController>();
+    public static GameBalance GameBalance => Get<GameBalance>();
+
+    // Server
+
+    // Content
+
+    // Interface
+
+    // Economy
+    public static WaitForLaunchManager WaitForLaunchManager => Get<WaitForLaunchManager>();
+
+    // Characters
+
+    // Chat
+
+    // Store, subscriptions and adverts
+}

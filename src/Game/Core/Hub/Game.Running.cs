@@ -1,0 +1,42 @@
+namespace Velvetine;
+
+// The one-second tick, focus and saving. Each step is guarded, so that one failure doesn't cost the steps after it.
+public sealed partial class Game
+{
+    bool HasStarted => _startUp.Task.IsCompletedSuccessfully;
+
+    /// <summary>Writes the synced and the local save. Does nothing before start-up has succeeded.</summary>
+    public void SaveAllToStorage()
+    {
+        if (!HasStarted)
+            return;
+        RaiseGuarded(ApplicationWillSave, listener => listener());
+        // PENDING(Player): Log.Guard(() => Player.LastActivityDate = TimeManager.Now);
+        // PENDING(Storage): Log.Guard(Storage.Save); Log.Guard(LocalStorage.Save);
+    }
+
+    void StartTicking() => Tick();
+
+    void Tick()
+    {
+        // PENDING(SwipesManager): Log.Guard(SwipesManager.UpdateTimers);
+        // PENDING(ChatsManager): Log.Guard(ChatsManager.SlowUpdate);
+        // PENDING(BoosterManager): Log.Guard(BoosterManager.CheckBoosterTime);
+        // PENDING(RewardController): Log.Guard(RewardController.RefreshBonusesStatus);
+        // PENDING(TopUpsManager): Log.Guard(TopUpsManager.SlowUpdate);
+        RaiseGuarded(OnSlowUpdate, listener => listener());
+    }
+
+    void OnFocusChanged(bool focus)
+    {
+        RaiseGuarded(OnApplicationFocusChanged, listener => listener(focus));
+        if (!focus)
+            SaveAllToStorage();
+    }
+
+    static void RaiseGuarded<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Log.Guard(() => call(listener));
+    }
+}

@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Velvetine;
+
+/// <summary>Writes the log of this run to a file, and keeps that of the run before beside it.</summary>
+public sealed class LogFile : IDisposable
+{
+    readonly TextWriter _file;
+    readonly Stopwatch _sinceStart = Stopwatch.StartNew();
+
+    public LogFile(string path)
+    {
+        if (File.Exists(path))
+            File.Move(path, Path.ChangeExtension(path, "previous.log"), overwrite: true);
+        _file = TextWriter.Synchronized(new StreamWriter(path) { AutoFlush = true });
+        Log.Written += Write;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Write;
+        _file.Dispose();
+    }
+
+    void Write(LogLevel level, string text, string stackTrace)
+    {
+        try
+        {
+            _file.WriteLine($"{_sinceStart.Elapsed:hh\\:mm\\:ss\\.fff} {level,-7} {text}\n{stackTrace}".TrimEnd());
+        }
+        catch (Exception e) when (e is IOException or ObjectDisposedException)
+        {
+            // A full disk must not turn every log line into another failure.
+            Console.Error.WriteLine(text);
+        }
+    }
+}
