@@ -9,6 +9,7 @@ public sealed partial class PlatformServices
         Device = Device.FromFile(PathOf("device-id"));
         Preferences = new(PathOf("preferences.json"));
         RemoteConfig = new(DataFolder);
+        Analytics = new(PathOf("analytics.log"));
     }
 
     /// <summary>Where saves, preferences, cached content and logs lie.</summary>
@@ -20,6 +21,7 @@ public sealed partial class PlatformServices
     public Device Device { get; set; }
     public PreferenceStore Preferences { get; }
     public FolderRemoteConfig RemoteConfig { get; }
+    public AnalyticsFile Analytics { get; }
     public Links Links { get; } = new();
 
     public string PathOf(string name) => Path.Combine(DataFolder, name);

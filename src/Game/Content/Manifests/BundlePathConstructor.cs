@@ -22,8 +22,7 @@ public static class BundlePathConstructor
 
     public static void ResetStyle() => _currentStyleId = null;
 
-    // PENDING(LocalizationManager): LocalizationManager.CurrentLanguageCode.ToLowerInvariant()
-    public static string GetLanguageCode() => "en";
+    public static string GetLanguageCode() => Game.LocalizationManager.CurrentLanguageCode.ToLowerInvariant();
 
     public static string GetCharactersSourceBundlePath() => GetCharactersSourceBundlePathWithStyle(_currentStyleId);
 

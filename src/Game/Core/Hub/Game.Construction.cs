@@ -6,6 +6,8 @@ public sealed partial class Game
     async Task InitOnFirebaseLoaded()
     {
         // Texts
+        // PENDING(AppConfigLoader): hand over its AvailableLanguageCodes and the style's language; MergeDownloadedTexts (data does this)
+        LocalizationManager.Init(["EN", "DE"], GameBalance.GetConfig<LocalizationOverridesConfig>());
 
         // Rewards and their queue
         // PENDING(CountersManager): Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));

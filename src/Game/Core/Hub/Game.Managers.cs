@@ -12,6 +12,13 @@ public sealed partial class Game
     // Data
     public static RemoteConfigController RemoteConfig => Get<RemoteConfigController>();
     public static GameBalance GameBalance => Get<GameBalance>();
+    public static Storage Storage => Get<Storage>();
+    public static LocalStorage LocalStorage => Get<LocalStorage>();
+    public static MetadataStorage MetadataStorage => Get<MetadataStorage>();
+    public static Player Player => Get<Player>();
+    public static LocalizationManager LocalizationManager => Get<LocalizationManager>();
+    public static AnalyticsController AnalyticsController => Get<AnalyticsController>();
+    public static TimeMarkerManager TimeMarkerManager => Get<TimeMarkerManager>();
 
     // Server
 

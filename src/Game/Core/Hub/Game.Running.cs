@@ -11,8 +11,9 @@ public sealed partial class Game
         if (!HasStarted)
             return;
         RaiseGuarded(ApplicationWillSave, listener => listener());
-        // PENDING(Player): Log.Guard(() => Player.LastActivityDate = TimeManager.Now);
-        // PENDING(Storage): Log.Guard(Storage.Save); Log.Guard(LocalStorage.Save);
+        Log.Guard(() => Player.LastActivityDate = TimeManager.Now);
+        Storage.Save();
+        LocalStorage.Save();
     }
 
     void StartTicking() => Tick();

@@ -16,9 +16,9 @@ public sealed partial class Game
         // PENDING(CountersManager): Add(new CountersManager(…));
 
         // Analytics and texts
-        // PENDING(AnalyticsController): Add(new AnalyticsController(…));
-        // PENDING(LocalizationManager): Add(new LocalizationManager(…));
-        // PENDING(TimeMarkerManager): Add(new TimeMarkerManager(AnalyticsController));
+        Add(new AnalyticsController(Platform.Analytics));
+        Add(new LocalizationManager());
+        Add(new TimeMarkerManager(AnalyticsController));
     }
 
     async Task StartUp()
@@ -50,14 +50,14 @@ public sealed partial class Game
         await RunStateFuncAsync(GameState.OnFirebaseLoaded, InitOnFirebaseLoaded);
 
         StartTicking();
-        // PENDING(AnalyticsController): AnalyticsController.SendEvent("session_start");
+        AnalyticsController.SendEvent(EventNames.SessionStart);
         // PENDING(AnalyticsForUaController): Add(new AnalyticsForUaController(…));
         GameStateHandler.SetGameState(GameState.OnStartSession);
     }
 
     async Task RunStateFuncAsync(GameState state, Func<Task> step)
     {
-        // PENDING(TimeMarkerManager): var marker = TimeMarkerManager.StartMarkerForState(state); Finish() and Cancel() below
+        var marker = TimeMarkerManager.StartMarkerForState(state);
         try
         {
             await step();
@@ -65,15 +65,23 @@ public sealed partial class Game
         }
         catch (Exception e) when (!_cancellation.IsCancellationRequested)
         {
+            marker.Cancel();
             Tessel.LogError($"Unexpecting exception during state func invokation, exception = {e}", LogChannel);
             throw;
         }
+        marker.Finish();
         GameStateHandler.SetGameState(state);
     }
 
-    async Task InitFirebase()
+    static async Task InitFirebase()
     {
-        // PENDING(AnalyticsController): the dependency check; any status but available is logged and thrown
+        var status = await Platform.Analytics.CheckAndFixDependencies();
+        if (status == DependencyStatus.Available)
+            return;
+
+        var message = $"Could not resolve all Firebase dependencies: {status}";
+        Tessel.LogError(message, LogChannel);
+        throw new InvalidOperationException(message);
     }
 
     async Task PrepareAppConfigLoader()
@@ -86,8 +94,10 @@ public sealed partial class Game
         Add(new TimersManager(TimeManager));
 
         // Saves
-        // PENDING(SessionDurationManager): Add(new SessionDurationManager(TimeManager));
-        // PENDING(Storage): Add(new Storage(…)); Add(new LocalStorage(…)); Add(new MetadataStorage(…));
+        OnApplicationFocusChanged += Add(new SessionDurationManager(TimeManager, AnalyticsController)).OnFocus;
+        Add(new Storage(Platform.DataFolder));
+        Add(new LocalStorage(Platform.DataFolder));
+        Add(new MetadataStorage(Platform.DataFolder, TimeManager, Platform.Device.UniqueId));
 
         // First synchronization
         // PENDING(SynchronizationWrapper): Add it; SynchronizeAsync until true, with the network popup between; "BackendId" key
@@ -96,7 +106,9 @@ public sealed partial class Game
         // PENDING(BundlesManager): Add(new BundlesManager(…, GetCancellationToken()));
 
         // Player
-        // PENDING(Player): Add(new Player(…)).OnGemsChanged += SaveAllToStorage; crash user id; UpdateUserProperties
+        Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
+        Platform.Analytics.SetUserId(Player.UserId);
+        AnalyticsController.UpdateUserProperties(Player);
 
         // Content
         // PENDING(AppConfigLoader): traffic popup, ContentStyleController, await Add(new AppConfigLoader(…)).InitOnStart();

@@ -57,7 +57,7 @@ public sealed partial class Game
 
     void OnDisable()
     {
-        // PENDING(AnalyticsController): AnalyticsController.SendEvent("user_engagement");
+        Find<AnalyticsController>()?.SendEvent(EventNames.UserEngagement);
     }
 
     void OnDestroy()

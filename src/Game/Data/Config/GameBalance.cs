@@ -5,6 +5,8 @@ public sealed partial class GameBalance(RemoteConfigController remoteConfig)
 {
     readonly Dictionary<string, ConfigBase> _sections = [];
 
+    public PlayerConfigReader PlayerConfigReader { get; } = new();
+
     /// <summary>The key may be left out for a class that has only one. Throws for a key without a shipped default.</summary>
     public T GetConfig<T>(string? firebaseKey = null) where T : ConfigBase
     {

@@ -1,0 +1,26 @@
+namespace Velvetine;
+
+/// <summary>Reports how long a session lasted, once a pause has turned out long enough to have ended it.</summary>
+public sealed class SessionDurationManager(ITimeManager time, AnalyticsController analytics)
+{
+    static readonly TimeSpan MaxPauseDuration = TimeSpan.FromSeconds(6);
+
+    DateTime _sessionStart = time.UtcNow;
+    DateTime? _focusLostAt;
+
+    public void OnFocus(bool active)
+    {
+        if (!active)
+        {
+            _focusLostAt ??= time.UtcNow;
+            return;
+        }
+
+        if (_focusLostAt is { } lostAt && time.UtcNow - lostAt > MaxPauseDuration)
+        {
+            analytics.SendEvent(EventNames.SessionDuration, ParameterNames.Duration, (lostAt - _sessionStart).TotalSeconds);
+            _sessionStart = time.UtcNow;
+        }
+        _focusLostAt = null;
+    }
+}

@@ -1,0 +1,89 @@
+using System.Globalization;
+
+namespace Velvetine;
+
+/// <summary>A running measurement. Only the first of finishing and cancelling counts.</summary>
+public readonly record struct TimeMarkerHandler(int Id, TimeMarkerManager TimeMarkerManager)
+{
+    public void Finish() => TimeMarkerManager.FinishMarker(Id);
+
+    public void Cancel() => TimeMarkerManager.CancelMarker(Id);
+}
+
+/// <summary>Measures loading steps: each start, finish and cancel is an event, paired by marker id and session id.</summary>
+public sealed class TimeMarkerManager(AnalyticsController analytics)
+{
+    public const string TimeMarkerStartEvent = "marker_start";
+    public const string TimeMarkerFinishEvent = "marker_finish";
+    public const string TimeMarkerCancelEvent = "marker_cancel";
+    const string LogChannel = "TimeMarkerManager";
+
+    readonly string _sessionId = Guid.NewGuid().ToString();
+    readonly OrderedDictionary<int, TimeMarker> _running = [];
+    readonly Dictionary<(string Name, int RequestId), TimeMarkerHandler> _bundleRequests = [];
+    int _nextId;
+
+    public TimeMarkerHandler StartMarker(string name, params EventParameter[] parameters) => Start(new(name, parameters));
+
+    public TimeMarkerHandler StartMarkerForState(GameState state, params EventParameter[] parameters)
+    {
+        if (TimeMarkerNames.GetNameForGameState(state) is not "" and var name)
+            return StartMarker(name, parameters);
+
+        Tessel.LogError($"Unexpected state to create marker at state change, state = {state}", LogChannel);
+        return new(-1, this);
+    }
+
+    // PENDING(CharacterInfo): the four starts for a character (data is writing them)
+
+    public void FinishMarker(int id, params EventParameter[] parameters) => Stop(id, TimeMarkerFinishEvent, parameters);
+
+    public void CancelMarker(int id, params EventParameter[] parameters) => Stop(id, TimeMarkerCancelEvent, parameters);
+
+    // PENDING(BundlesManager): markers for bundle requests (data is writing them)
+
+    // PENDING(Time): the real time since start
+    static double RealTime => Environment.TickCount64 / 1000.0;
+
+    TimeMarkerHandler Start(TimeMarker marker)
+    {
+        var id = _nextId++;
+        marker.ReportedId ??= id;
+        _running.Add(id, marker);
+        Send(TimeMarkerStartEvent, marker, []);
+        return new(id, this);
+    }
+
+    void Stop(int id, string eventName, EventParameter[] parameters)
+    {
+        if (!_running.Remove(id, out var marker))
+            return;
+
+        var now = RealTime;
+        Send(eventName, marker,
+            [.. parameters, ("stop_time_since_startup", Format(now)), ("time_marker_duration", Format(now - marker.StartTime))]);
+    }
+
+    void Send(string eventName, TimeMarker marker, EventParameter[] more) => analytics.SendEvent(eventName,
+    [
+        ("time_marker_name", marker.Name),
+        ("time_marker_id", $"{marker.ReportedId}"),
+        ("start_time_since_startup", Format(marker.StartTime)),
+        ("time_marker_session_id", _sessionId),
+        .. marker.Parameters,
+        .. more,
+    ]);
+
+    static string Format(double seconds) => seconds.ToString("0.###", CultureInfo.InvariantCulture);
+
+    sealed record TimeMarker(string Name, EventParameter[] Parameters)
+    {
+        public double StartTime { get; } = RealTime;
+
+        /// <summary>Its own id, or that of the marker it is a part of.</summary>
+        public int? ReportedId { get; set; }
+
+        /// <summary>The ids of the character and its story, by which bundle requests are told to be for it.</summary>
+        public string[] Subjects { get; init; } = [];
+    }
+}

@@ -1,0 +1,21 @@
+namespace Velvetine;
+
+/// <summary>What fills the placeholder "${Key}" of a text.</summary>
+public readonly record struct LocPair(string Key, string? Substitution)
+{
+    public LocPair(string key, IFormattable value) : this(key, value.ToString())
+    {
+    }
+
+    public string ApplyTo(string text) => text.Replace($"${{{Key}}}", Substitution).TrimStart();
+}
+
+/// <summary>Turns a key into its text in the player's language.</summary>
+public static class LocalizationExtension
+{
+    public static string Localize(this string? key, params ReadOnlySpan<LocPair> pairs) =>
+        Game.LocalizationManager.GetStringByKey(key, pairs);
+
+    public static string Localize<T>(this string? key, string substitutionKey, T value) =>
+        key.Localize(new LocPair(substitutionKey, value?.ToString()));
+}

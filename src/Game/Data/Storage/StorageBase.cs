@@ -1,0 +1,164 @@
+using System.Buffers.Text;
+using System.Text;
+
+namespace Velvetine;
+
+/// <summary>
+/// A save file that survives a kill at any instant: JSON as gzip and Base64, then ";" and the length of that text.
+/// It is written beside its place and then swapped in, and the file it replaces stays as the backup.
+/// </summary>
+public abstract class StorageBase(string folder, string fileName)
+{
+    const string LogChannel = "StorageBase";
+
+    int _holds;
+
+    public string SavePath { get; } = Path.Combine(folder, fileName);
+    public string BackupPath => SavePath + ".b";
+    public string TempPath => SavePath + ".temp";
+
+    protected bool IsDeleted { get; private set; }
+
+    /// <summary>True once the content is on the disk; false while saves are held, and after a failure, which is logged.</summary>
+    public bool Save() => _holds == 0 && Write();
+
+    /// <summary>
+    /// Makes several changes reach the disk together or not at all: nothing is written until the outermost scope ends,
+    /// and then once. Never await inside it.
+    /// </summary>
+    public IDisposable HoldSaves() => new Hold(this);
+
+    /// <summary>Deletes the files and stops all later writes.</summary>
+    public virtual void DeleteData()
+    {
+        IsDeleted = true;
+        File.Delete(TempPath);
+        File.Delete(BackupPath);
+        File.Delete(SavePath);
+    }
+
+    protected abstract void CreateEmptyData();
+
+    protected abstract void ApplyLoadedData(string data);
+
+    /// <summary>The JSON text to write, in pieces.</summary>
+    protected abstract IReadOnlyList<Gzip.Piece> GetSaveData();
+
+    protected void Load()
+    {
+        Directory.CreateDirectory(folder);
+        if (TryLoadingFrom(SavePath))
+            return;
+
+        if (TryLoadingFrom(BackupPath))
+            RestoreBackup();
+        else
+            CreateEmptyData();
+    }
+
+    protected bool Write()
+    {
+        if (IsDeleted)
+            return false;
+
+        try
+        {
+            WriteTemporaryFile(Gzip.Join(GetSaveData()));
+            if (File.Exists(SavePath))
+                File.Replace(TempPath, SavePath, BackupPath);
+            else
+                File.Move(TempPath, SavePath);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Tessel.LogError($"Storage: saving done with exception: {e.Message}", LogChannel);
+            return false;
+        }
+    }
+
+    /// <summary>Saves hold the server's token and personal data, so other users of the machine can't read them.</summary>
+    protected static FileStream OpenPrivately(string path, FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new(path, options);
+    }
+
+    void WriteTemporaryFile(byte[] gzip)
+    {
+        var text = new byte[Base64.GetMaxEncodedToUtf8Length(gzip.Length)];
+        Base64.EncodeToUtf8(gzip, text, out _, out _);
+
+        File.Delete(TempPath);
+        using var file = OpenPrivately(TempPath, FileMode.CreateNew);
+        file.Write(text);
+        file.Write(Encoding.ASCII.GetBytes($";{text.Length}"));
+        file.Flush(flushToDisk: true);
+    }
+
+    bool TryLoadingFrom(string path)
+    {
+        if (!File.Exists(path))
+            return false;
+
+        string? data = null;
+        try
+        {
+            data = LoadFromPath(path);
+            if (data == "")
+                return false;
+
+            ApplyLoadedData(data);
+            return true;
+        }
+        catch (Exception e)
+        {
+            Tessel.LogError(
+                data == null ? $"Exception while loading from {path}\n{e}" : $"Error applying data from {path}:\n{e}", LogChannel);
+            return false;
+        }
+    }
+
+    static string LoadFromPath(string path)
+    {
+        var parts = File.ReadAllText(path).Split(';', 2);
+        if (parts is [var text, var length] && !(int.TryParse(length, out var expected) && expected == text.Length))
+            Tessel.LogError($"Save file size mismatch - {path}", LogChannel);
+        return Gzip.DecompressBase64(parts[0]);
+    }
+
+    void RestoreBackup()
+    {
+        try
+        {
+            File.Move(BackupPath, SavePath, overwrite: true);
+        }
+        catch (Exception e)
+        {
+            Tessel.LogError($"The backup can't take the place of {SavePath} ({e.Message}), going on with its content", LogChannel);
+        }
+    }
+
+    sealed class Hold : IDisposable
+    {
+        StorageBase? _storage;
+
+        public Hold(StorageBase storage)
+        {
+            _storage = storage;
+            storage._holds++;
+        }
+
+        public void Dispose()
+        {
+            if (_storage == null)
+                return;
+
+            _storage._holds--;
+            _storage.Save();
+            _storage = null;
+        }
+    }
+}
