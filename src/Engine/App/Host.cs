@@ -1,0 +1,90 @@
+namespace Velvetine.Engine;
+
+/// <summary>What gives the stage its frames, its input and its pixels: a window, or nothing but memory.</summary>
+public abstract class Host : IDisposable
+{
+    readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
+    readonly Queue<Action> _input = [];
+    bool _isClosed;
+
+    private protected Host(DateTime? manualClock) => Stage.Open(this, manualClock);
+
+    /// <summary>Whether something is moving or waiting for its turn, so that another frame is due.</summary>
+    public bool IsBusy => _input.Count > 0 || Stage.NeedsFrame || Time.NextAlarm <= Time.Real;
+
+    public virtual string Clipboard { get; set; } = "";
+
+    private protected Renderer Renderer { get; } = new();
+
+    /// <summary>Runs one frame.</summary>
+    public abstract void Step();
+
+    /// <summary>The points are on the canvas, with y upwards. All input is delivered by the next frame.</summary>
+    public void MovePointer(Vector2 position) => _input.Enqueue(() => Pointer.Move(position));
+
+    public void PressPointer() => _input.Enqueue(Pointer.Press);
+
+    public void ReleasePointer() => _input.Enqueue(Pointer.Release);
+
+    /// <summary>Notches are positive away from the player and to the right.</summary>
+    public void TurnWheel(Vector2 notches) => _input.Enqueue(() => Pointer.Wheel(notches));
+
+    public void Type(string text) => _input.Enqueue(() => Keyboard.Focus?.OnText(text));
+
+    public void Compose(string text) => _input.Enqueue(() => Keyboard.Focus?.OnComposing(text));
+
+    public void PressKey(Key key, bool shift = false) => _input.Enqueue(() => Keyboard.Focus?.OnKey(key, shift));
+
+    public void SetFocus(bool hasFocus) => _input.Enqueue(() => Stage.SetFocus(hasFocus));
+
+    /// <summary>The whole window as it looks now.</summary>
+    public SKImage TakePicture()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Renderer.Size.Width, Renderer.Size.Height));
+        Stage.Root.ForceLayout();
+        Renderer.CollectDamage();
+        Renderer.DrawAll(surface.Canvas);
+        return surface.Snapshot();
+    }
+
+    public void SavePicture(string path)
+    {
+        using var picture = TakePicture();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        File.WriteAllBytes(path, png.ToArray());
+    }
+
+    /// <summary>Ends as a player would end it: the scene loses the focus, and so gets to save, before it goes.</summary>
+    public void Dispose()
+    {
+        if (!_isClosed)
+            Stage.SetFocus(false);
+        Abandon();
+    }
+
+    /// <summary>Ends without that warning.</summary>
+    public void Abandon()
+    {
+        if (_isClosed)
+            return;
+        _isClosed = true;
+        Stage.Close();
+        SynchronizationContext.SetSynchronizationContext(_contextBefore);
+        Release();
+    }
+
+    /// <summary>Called from any thread: there is work for the next frame.</summary>
+    internal abstract void Wake();
+
+    /// <summary>The area of the field that has the focus, or null when none has.</summary>
+    internal virtual void FollowKeyboardFocus(Rect? field) { }
+
+    private protected abstract void Release();
+
+    private protected void RunFrame()
+    {
+        Stage.RunFrame(_input);
+        Renderer.CollectDamage();
+    }
+}

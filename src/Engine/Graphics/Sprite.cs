@@ -1,0 +1,108 @@
+using System.Text.RegularExpressions;
+
+namespace Velvetine.Engine;
+
+/// <summary>A picture to show: pixels, or an outline that takes any colour and size.</summary>
+public sealed partial class Sprite : IDestroyable
+{
+    const long FileCacheBytes = 64 << 20;
+
+    static readonly OrderedDictionary<string, Sprite> Files = [];
+
+    volatile SKImage? _picture;
+    long _weight;
+
+    public Sprite(SKImage picture, string name = "") : this(new Vector2(picture.Width, picture.Height), name) => Take(picture);
+
+    public Sprite(SKPath outline, Vector2 size, string name = "") : this(size, name) => Outline = outline;
+
+    Sprite(Vector2 size, string name) => (Size, Name) = (size, name);
+
+    ~Sprite()
+    {
+        if (_weight > 0)
+            GC.RemoveMemoryPressure(_weight);
+    }
+
+    public string Name { get; }
+
+    public Vector2 Size { get; }
+
+    /// <summary>Null for an outline, while a file is being decoded, and once destroyed.</summary>
+    public SKImage? Picture => _picture;
+
+    public SKPath? Outline { get; }
+
+    /// <summary>Ends when the pixels of a file are there.</summary>
+    public Task Ready { get; private set; } = Task.CompletedTask;
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>Decodes on a worker. Bytes that are no picture fail with an <see cref="InvalidDataException"/>.</summary>
+    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") => Work.Run(() => new Sprite(Decode(encoded, name), name));
+
+    /// <summary>
+    /// Answers at once; the pixels follow from a worker, and an <see cref="Image"/> shows them when they do.
+    /// The paths of an .svg file become one outline. The files used last are kept.
+    /// </summary>
+    public static Sprite FromFile(string path)
+    {
+        if (!Files.Remove(path, out var sprite) || sprite.IsDestroyed)
+            sprite = Path.GetExtension(path) == ".svg" ? ReadOutline(path) : ReadPixels(path);
+
+        Files.Add(path, sprite);
+        while (Files.Count > 1 && Files.Values.Sum(file => file.Outline is null ? file.Size.X * file.Size.Y * 4 : 0) > FileCacheBytes)
+            Files.RemoveAt(0);
+        return sprite;
+    }
+
+    /// <summary>The pixels are left to the collector: a worker may still be reading them.</summary>
+    public void Destroy() => (IsDestroyed, _picture) = (true, null);
+
+    static Sprite ReadPixels(string path)
+    {
+        var encoded = File.ReadAllBytes(path);
+        var info = SKBitmap.DecodeBounds(encoded);
+        var sprite = new Sprite(new Vector2(info.Width, info.Height), Path.GetFileNameWithoutExtension(path));
+        sprite.Ready = Task.Run(() => sprite.Take(Decode(encoded, path)));
+        return sprite;
+    }
+
+    static Sprite ReadOutline(string path)
+    {
+        var svg = File.ReadAllText(path);
+        var box = ViewBox().Match(svg);
+        var outline = SKPath.ParseSvgPathData(string.Join(' ', PathData().Matches(svg).Select(match => match.Groups[1].Value)));
+        if (!box.Success || outline is null)
+            throw new InvalidDataException($"{path} holds no outline");
+
+        if (svg.Contains("evenodd"))
+            outline.FillType = SKPathFillType.EvenOdd;
+        var size = new Vector2(int.Parse(box.Groups[1].Value), int.Parse(box.Groups[2].Value));
+        return new Sprite(outline, size, Path.GetFileNameWithoutExtension(path));
+    }
+
+    static SKImage Decode(byte[] encoded, string name)
+    {
+        using var data = SKData.CreateCopy(encoded);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"{name} is no picture");
+        // Any colour type but the platform's own draws many times slower.
+        var alpha = codec.Info.AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
+        using var bitmap = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha))
+            ?? throw new InvalidDataException($"{name} is damaged");
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    void Take(SKImage picture)
+    {
+        _picture = picture;
+        GC.AddMemoryPressure(_weight = Math.Max(1, picture.Info.BytesSize64));
+    }
+
+    [GeneratedRegex("""viewBox="0 0 (\d+) (\d+)""")]
+    private static partial Regex ViewBox();
+
+    [GeneratedRegex("""\sd="([^"]+)""")]
+    private static partial Regex PathData();
+}

@@ -1,0 +1,54 @@
+namespace Velvetine.Engine;
+
+// Which node a touch lands on.
+public partial class Node
+{
+    /// <summary>Whether a touch stops here. Shapes and nodes that handle the pointer do so by themselves.</summary>
+    public bool CatchesTouches
+    {
+        get => field || this is IPointerHandler || _components.Any(component => component is IPointerHandler && component.IsEnabled);
+        set;
+    }
+
+    /// <summary>Off, touches pass through the node and all its children.</summary>
+    public bool BlocksTouches { get; set; } = true;
+
+    /// <summary>Off, the node and its children still stop touches, but do nothing with them.</summary>
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (Store(ref field, value))
+                OnInteractableChanged();
+        }
+    } = true;
+
+    public bool IsInteractableInHierarchy => Interactable && Parent?.IsInteractableInHierarchy != false;
+
+    /// <summary>How far past its rectangle the node can still be touched.</summary>
+    public float TouchMargin { get; set; }
+
+    /// <summary>Whether a point of the canvas lies in the rectangle, however that is turned.</summary>
+    public bool Contains(Vector2 onCanvas) => ToDrawing(onCanvas) is var point && Box.Contains(point);
+
+    protected virtual void OnInteractableChanged() { }
+
+    /// <summary>The frontmost node that catches a touch at a point of the parent's drawing space.</summary>
+    internal Node? HitTest(SKPoint inParent)
+    {
+        if (!IsActive || !BlocksTouches || !MatrixToParent().TryInvert(out var toLocal))
+            return null;
+
+        var point = toLocal.MapPoint(inParent);
+        if (!ClipsChildren || Box.Contains(point))
+        {
+            for (var i = _children.Count - 1; i >= 0; i--)
+            {
+                if (_children[i].HitTest(point) is { } hit)
+                    return hit;
+            }
+        }
+        return SKRect.Inflate(Box, TouchMargin, TouchMargin).Contains(point) && CatchesTouches ? this : null;
+    }
+}

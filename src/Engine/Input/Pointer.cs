@@ -1,0 +1,211 @@
+namespace Velvetine.Engine;
+
+/// <summary>The one pointer: turns its raw movements into presses, clicks and drags.</summary>
+public static class Pointer
+{
+    /// <summary>How far a press may wander before it is a drag.</summary>
+    public const float DragThreshold = 16;
+
+    const float UnitsPerNotch = 220;
+    const float WheelShareEachFrame = 0.3f;
+
+    static Node? _touched;
+    static IPressHandler? _pressed;
+    static IClickHandler? _clicked;
+    static IDragHandler? _dragged;
+    static IHoverHandler? _hovered;
+    static PointerEvent _last;
+    static Vector2 _wheelLeft;
+
+    /// <summary>Every press, whatever it lands on.</summary>
+    public static event Action<PointerEvent>? Pressed;
+
+    /// <summary>On the canvas, with y upwards.</summary>
+    public static Vector2 Position { get; private set; }
+
+    public static bool IsDown { get; private set; }
+
+    public static bool IsDragging => _dragged != null;
+
+    /// <summary>Whether a click here would reach a handler.</summary>
+    internal static bool IsOverClickable { get; private set; }
+
+    public static Node? NodeAt(Vector2 onCanvas)
+    {
+        Stage.Root.LayOutTree();
+        return Stage.Root.HitTest(new SKPoint(onCanvas.X, Stage.Size.Y - onCanvas.Y));
+    }
+
+    /// <summary>Who would hear an event of that kind on that node; nobody when the nearest is not interactable.</summary>
+    public static T? HandlerOf<T>(Node? node, Func<T, bool>? accepts = null) where T : class, IPointerHandler
+    {
+        for (; node != null; node = node.Parent)
+        {
+            var handler = node.Components.Prepend<Behaviour>(node).Where(behaviour => behaviour.IsEnabled)
+                .OfType<T>().FirstOrDefault(accepts ?? (_ => true));
+            if (handler != null && node.IsInteractableInHierarchy)
+                return handler;
+            // A button that is off swallows its click, but the list it stands in must still scroll.
+            if (handler != null && accepts is null)
+                return null;
+        }
+        return null;
+    }
+
+    /// <summary>Gives the running drag to another handler, which begins it anew. The old one hears no more of it.</summary>
+    public static void RedirectDrag(IDragHandler handler)
+    {
+        _dragged = handler;
+        Tell(handler, it => it.OnBeginDrag(_last));
+    }
+
+    internal static void Press()
+    {
+        EndTouch();
+        IsDown = true;
+        _last = new PointerEvent(Position, Vector2.Zero, Position);
+        _touched = NodeAt(Position);
+        (_pressed, _clicked) = (HandlerOf<IPressHandler>(_touched), HandlerOf<IClickHandler>(_touched));
+        Keyboard.NotePress(_touched);
+        Log.Guard(() => Pressed?.Invoke(_last));
+        Tell(_pressed, it => it.OnPress(_last));
+    }
+
+    internal static void Move(Vector2 position)
+    {
+        Position = position;
+        if (!IsDown)
+        {
+            Hover();
+            return;
+        }
+
+        // Until the drag begins the movement adds up, so that what is dragged stays under the pointer.
+        _last = _last with { Position = position, Delta = position - (IsDragging ? _last.Position : _last.PressPosition) };
+        if (!IsDragging && _last.Travel.Length() > DragThreshold)
+            TryBeginDrag(_touched);
+        Drag();
+    }
+
+    internal static void Release()
+    {
+        if (!IsDown)
+            return;
+
+        var (clicked, at) = (_clicked, _last);
+        EndTouch();
+        if (clicked != null && clicked == HandlerOf<IClickHandler>(NodeAt(Position)))
+            Tell(clicked, it => it.OnClick(at));
+    }
+
+    internal static void Wheel(Vector2 notches)
+    {
+        if (IsDown)
+            return;
+
+        var node = NodeAt(Position);
+        if (HandlerOf<IWheelHandler>(node) is { } handler)
+        {
+            Tell(handler, it => it.OnWheel(new PointerEvent(Position, Vector2.Zero, Position, IsWheel: true), notches.Y));
+            return;
+        }
+
+        var way = -notches * UnitsPerNotch;
+        // Most wheels turn one way only, so a view that scrolls sideways takes that way too.
+        var sideways = new Vector2(-way.Y, 0);
+        if (IsDragging)
+            _wheelLeft += _wheelLeft.Y == 0 && way.X == 0 ? sideways : way;
+        else if (!TryBeginWheel(node, way) && way.X == 0)
+            TryBeginWheel(node, sideways);
+    }
+
+    internal static void Update()
+    {
+        if (_dragged is Behaviour { IsEnabled: false })
+            (_dragged, _touched, _wheelLeft) = (null, null, Vector2.Zero);
+        if (!IsDragging)
+            return;
+
+        Stage.RequestFrame();
+        if (_last.IsWheel)
+            RollWheel();
+    }
+
+    /// <summary>Ends whatever the pointer holds, without a click.</summary>
+    internal static void EndTouch()
+    {
+        var (pressed, dragged) = (_pressed, _dragged);
+        (IsDown, _touched, _pressed, _clicked, _dragged, _wheelLeft) = (false, null, null, null, null, Vector2.Zero);
+        _last = _last with { Delta = Vector2.Zero };
+        Tell(pressed, it => it.OnRelease(_last));
+        Tell(dragged, it => it.OnEndDrag(_last));
+    }
+
+    internal static void Reset()
+    {
+        EndTouch();
+        (Pressed, _hovered) = (null, null);
+    }
+
+    static bool TryBeginWheel(Node? node, Vector2 way)
+    {
+        _last = new PointerEvent(Position, way, Position - way, IsWheel: true);
+        _wheelLeft = way;
+        return TryBeginDrag(node);
+    }
+
+    static void RollWheel()
+    {
+        if (_wheelLeft.Length() < 1)
+        {
+            EndTouch();
+            return;
+        }
+
+        var step = _wheelLeft * WheelShareEachFrame;
+        _wheelLeft -= step;
+        _last = _last with { Position = _last.Position + step, Delta = step };
+        Drag();
+    }
+
+    static bool TryBeginDrag(Node? node)
+    {
+        if (HandlerOf<IDragHandler>(node, handler => handler.AcceptsDrag(_last)) is not { } dragged)
+            return false;
+
+        _clicked = null;
+        if (_pressed is { } pressed && pressed != dragged)
+        {
+            _pressed = null;
+            Tell(pressed, it => it.OnRelease(_last));
+        }
+        RedirectDrag(dragged);
+        return true;
+    }
+
+    static void Drag() => Tell(_dragged, it => it.OnDrag(_last));
+
+    static void Hover()
+    {
+        var node = NodeAt(Position);
+        IsOverClickable = HandlerOf<IClickHandler>(node) != null;
+        var hovered = HandlerOf<IHoverHandler>(node);
+        if (hovered == _hovered)
+            return;
+        Tell(_hovered, it => it.OnHover(false));
+        Tell(_hovered = hovered, it => it.OnHover(true));
+    }
+
+    static void Tell<T>(T? handler, Action<T> news) where T : class
+    {
+        try
+        {
+            if (handler is not (null or Behaviour { IsDestroyed: true }))
+                news(handler);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+}
