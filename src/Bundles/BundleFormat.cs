@@ -22,7 +22,7 @@ public static class BundleFormat
             foreach (var asset in assets)
             {
                 if (!IsPlainName(asset.Name) || !names.Add(asset.Name))
-                    throw new ArgumentException($"Bundle {name}: the asset name \"{asset.Name}\" is repeated or not a plain name");
+                    throw new ArgumentException($"Bundle {name}: \"{asset.Name}\" is repeated or not a plain name");
                 Add(zip, asset);
             }
         }

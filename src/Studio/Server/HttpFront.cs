@@ -1,0 +1,83 @@
+using System.Text;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace Velvetine.Studio;
+
+/// <summary>Turns HTTP requests into calls of the services, by way of the switches when there are any.</summary>
+sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwitches? switches, Action<string> log)
+    : IHttpApplication<HttpContext>
+{
+    const string Json = "application/json; charset=utf-8";
+
+    sealed record Reply(int Status, string Type, byte[] Body)
+    {
+        public static Reply Ok(string json) => new(200, Json, Encoding.UTF8.GetBytes(json));
+
+        public static Reply Of(StudioError error) =>
+            Ok(StudioJson.Write(new { error.Code, substatus = error.Message })) with { Status = error.Status };
+    }
+
+    public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
+
+    public void DisposeContext(HttpContext context, Exception? exception)
+    {
+    }
+
+    public async Task ProcessRequestAsync(HttpContext context)
+    {
+        if (await Handle(context) is not { } reply)
+        {
+            context.Abort();
+            return;
+        }
+        (context.Response.StatusCode, context.Response.ContentType) = (reply.Status, reply.Type);
+        context.Response.ContentLength = reply.Body.Length;
+        await context.Response.Body.WriteAsync(reply.Body);
+    }
+
+    /// <summary>Null cuts the connection.</summary>
+    async Task<Reply?> Handle(HttpContext context)
+    {
+        var path = context.Request.Path.Value?.TrimStart('/') ?? "";
+        try
+        {
+            RefuseWebPages(context.Request);
+            var request = await StudioRequest.Read(context.Request);
+            Reply Serve() => Answer(context.Request.Method, path, request);
+
+            if (switches == null)
+                return Serve();
+            return context.Request.Method == "POST" && path.Split('/') is ["switches", var name]
+                ? Reply.Ok(StudioJson.Write(SwitchCommands.Run(switches, name, request)))
+                : await switches.Intercept(path, request, Serve, context.RequestAborted);
+        }
+        catch (StudioError error)
+        {
+            return Reply.Of(error);
+        }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            log($"The request {path} failed: {e}");
+            return Reply.Of(new("INTERNAL_ERROR", status: 500));
+        }
+    }
+
+    Reply Answer(string method, string path, StudioRequest request) => (method, path.Split('/')) switch
+    {
+        ("POST", _) => Reply.Ok(services.Value.Call(path, request)),
+        ("GET", ["cdn" or "cdn-alt", "Android", .. var suffix]) =>
+            new(200, "application/zip", services.Value.Bundles.Download(string.Join('/', suffix))),
+        ("GET", [_, "conf", _, _, _]) => Reply.Ok(services.Value.Configuration(address)),
+        ("GET" or "HEAD", [_, "ping"]) => Reply.Ok("{}"),
+        _ => throw StudioError.NotFound("no such address"),
+    };
+
+    // Any page open in the player's browser can reach the loopback address too.
+    static void RefuseWebPages(HttpRequest request)
+    {
+        if (request.Headers.Origin.Count > 0 || request.Host.Host is not ("127.0.0.1" or "localhost"))
+            throw new StudioError("FORBIDDEN", "only programs on this machine are served", 403);
+    }
+}

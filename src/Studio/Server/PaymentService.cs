@@ -1,0 +1,59 @@
+namespace Velvetine.Studio;
+
+/// <summary>Hands out the web shop's payments until the game confirms each, and answers for store subscriptions.</summary>
+sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
+{
+    static readonly TimeSpan SubscriptionPeriod = TimeSpan.FromDays(30);
+
+    readonly Dictionary<(string Product, string Token), DateTimeOffset> _subscriptionStarts = [];
+
+    public object GetUnconsumed(StudioRequest request)
+    {
+        var profile = Payer(request);
+        return new { payments = profile.Payments.Where(payment => !profile.ConsumedPaymentIds.Contains(payment.PaymentId)) };
+    }
+
+    public object Consume(StudioRequest request)
+    {
+        var profile = Payer(request);
+        var payment = Unconsumed(profile, request.Text("paymentId"));
+        store.Save(profile with { ConsumedPaymentIds = [.. profile.ConsumedPaymentIds, payment.PaymentId] });
+        return payment;
+    }
+
+    public object SetUnableToConsume(StudioRequest request)
+    {
+        var profile = Payer(request);
+        var payment = Unconsumed(profile, request.Text("paymentId"));
+        var marked = payment with { UnableToConsume = true, UnableToConsumeError = request.Optional("consumeError") };
+        store.Save(profile with { Payments = [.. profile.Payments.Select(other => other == payment ? marked : other)] });
+        return marked;
+    }
+
+    /// <summary>With no store to ask, a subscription runs for one period from when this server first hears of it.</summary>
+    public object GetSubscription(StudioRequest request)
+    {
+        var purchase = (request.Text("productId"), request.Text("purchaseToken"));
+        _subscriptionStarts.TryAdd(purchase, clock());
+        var startTimeMillis = _subscriptionStarts[purchase].ToUnixTimeMilliseconds();
+        var expiryTimeMillis = (_subscriptionStarts[purchase] + SubscriptionPeriod).ToUnixTimeMilliseconds();
+        return new { data = new { startTimeMillis, expiryTimeMillis } };
+    }
+
+    Profile Payer(StudioRequest request)
+    {
+        var profile = store.Authenticate(request).Profile;
+        return request.Text("aggregatorType") == "KORB" ? profile : throw new StudioError("AGGREGATOR_TYPE_MISMATCH");
+    }
+
+    Payment Unconsumed(Profile profile, string id)
+    {
+        if (profile.ConsumedPaymentIds.Contains(id))
+            throw new StudioError("PAYMENT_ALREADY_CONSUMED", status: 409);
+        if (profile.Payments.FirstOrDefault(payment => payment.PaymentId == id) is { } own)
+            return own;
+
+        var isSomebodyElses = store.Profiles.SelectMany(other => other.Payments).Any(payment => payment.PaymentId == id);
+        throw isSomebodyElses ? new StudioError("IT_IS_NOT_YOUR_PAYMENT", status: 403) : new("PAYMENT_NOT_FOUND", status: 404);
+    }
+}

@@ -1,0 +1,72 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Velvetine.Studio;
+
+/// <summary>The sender of a request whose token was good.</summary>
+sealed record Caller(string Token, Device Device, Profile Profile);
+
+/// <summary>Keeps profiles, the devices that play them and their tokens. Not thread-safe: the server takes turns.</summary>
+sealed class ProfileStore
+{
+    const int TokensPerDevice = 8;
+
+    readonly RecordFolder<Profile> _profiles;
+    readonly RecordFolder<Device> _devices;
+    long _lastStateId;
+
+    public ProfileStore(string? folder, Action<string> log)
+    {
+        _profiles = new(folder == null ? null : Path.Combine(folder, "profiles"), log);
+        _devices = new(folder == null ? null : Path.Combine(folder, "devices"), log);
+        _lastStateId = _profiles.All.Select(profile => profile.StateId).DefaultIfEmpty().Max();
+    }
+
+    /// <summary>The profile changed last comes last.</summary>
+    public IReadOnlyList<Profile> Profiles => _profiles.All;
+
+    /// <summary>Gives the device a new token, and a new profile if it has none.</summary>
+    public Caller Install(string deviceId)
+    {
+        var known = _devices.Find(Digest(deviceId));
+        var profile = _profiles.Find(known?.UserId ?? "") ?? Save(new Profile(NewUserId()));
+        var token = RandomNumberGenerator.GetHexString(48, lowercase: true);
+        var kept = known?.UserId == profile.UserId ? known.TokenDigests.TakeLast(TokensPerDevice - 1) : [];
+        return new(token, Save(new Device(Digest(deviceId), profile.UserId, [.. kept, Digest(token)])), profile);
+    }
+
+    public Caller Authenticate(StudioRequest request)
+    {
+        var token = request.Optional("ssaToken") ?? "";
+        var digest = Digest(token);
+        return _devices.All.FirstOrDefault(device => device.TokenDigests.Contains(digest)) is { } device
+            && _profiles.Find(device.UserId) is { } profile
+            ? new(token, device, profile)
+            : throw new StudioError("WRONG_TOKEN", status: 401);
+    }
+
+    public Profile? Holding(SocialAccount account) => Profiles.FirstOrDefault(profile => profile.Account == account);
+
+    public Profile Save(Profile profile) => _profiles.Save(profile.UserId, profile);
+
+    /// <summary>Saves under a state id that no other state has, so that an id names one choice in any conflict.</summary>
+    public Profile SaveNewState(Profile profile) => Save(profile with { StateId = ++_lastStateId });
+
+    /// <summary>From now on the caller's device plays this profile.</summary>
+    public Caller Move(Caller caller, Profile profile) =>
+        new(caller.Token, Save(caller.Device with { UserId = profile.UserId }), profile);
+
+    public void Delete(Profile profile)
+    {
+        _profiles.Delete(profile.UserId);
+        foreach (var device in _devices.All.Where(device => device.UserId == profile.UserId).ToList())
+            _devices.Delete(device.Id);
+    }
+
+    public static string NewUserId() => RandomNumberGenerator.GetHexString(16, lowercase: true);
+
+    Device Save(Device device) => _devices.Save(device.Id, device);
+
+    // A device id opens its profile as a token does, so neither is stored as it came.
+    static string Digest(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+}

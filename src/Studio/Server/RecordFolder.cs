@@ -1,0 +1,61 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Velvetine.Studio;
+
+/// <summary>Records by key, each in a file that is replaced whole or not at all. Without a folder they live in memory.</summary>
+sealed class RecordFolder<T> where T : class
+{
+    readonly string? _folder;
+    readonly OrderedDictionary<string, T> _records = [];
+
+    public RecordFolder(string? folder, Action<string> log)
+    {
+        _folder = folder;
+        if (folder == null)
+            return;
+
+        foreach (var file in Directory.CreateDirectory(folder).GetFiles("*.json").OrderBy(file => file.LastWriteTimeUtc))
+        {
+            try
+            {
+                _records[Path.GetFileNameWithoutExtension(file.Name)] = StudioJson.Read<T>(File.ReadAllText(file.FullName));
+            }
+            catch (JsonException e)
+            {
+                log($"{file.FullName} can't be read ({e.Message}), setting it aside");
+                file.MoveTo(file.FullName + ".damaged", overwrite: true);
+            }
+        }
+    }
+
+    /// <summary>The record written last comes last.</summary>
+    public IReadOnlyList<T> All => _records.Values;
+
+    public T? Find(string key) => _records.GetValueOrDefault(key);
+
+    /// <summary>The key becomes a file name, so it must be one that the server made.</summary>
+    public T Save(string key, T record)
+    {
+        if (_folder != null)
+        {
+            using (var file = File.Create(PathOf(key) + ".new"))
+            {
+                file.Write(Encoding.UTF8.GetBytes(StudioJson.Write(record)));
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(PathOf(key) + ".new", PathOf(key), overwrite: true);
+        }
+        _records.Remove(key);
+        return _records[key] = record;
+    }
+
+    public void Delete(string key)
+    {
+        if (_folder != null)
+            File.Delete(PathOf(key));
+        _records.Remove(key);
+    }
+
+    string PathOf(string key) => Path.Combine(_folder!, key + ".json");
+}

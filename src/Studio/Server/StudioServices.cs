@@ -1,0 +1,82 @@
+namespace Velvetine.Studio;
+
+/// <summary>The table of everything the studio answers, apart from how it travels.</summary>
+sealed class StudioServices
+{
+    const int RememberedReplies = 256;
+
+    readonly Dictionary<string, Func<StudioRequest, object>> _methods;
+    readonly OrderedDictionary<(string Path, string Id, string? Sender), string> _replies = [];
+    readonly Func<DateTimeOffset> _clock;
+
+    public StudioServices(StudioOptions options)
+    {
+        _clock = options.Clock;
+        Store = new(options.DataFolder, options.Log);
+        Bundles = new(options.ContentFolders, options.Log);
+        var sync = new SyncService(Store);
+        var payments = new PaymentService(Store, () => Now);
+        _methods = new()
+        {
+            ["sync/install"] = sync.Install,
+            ["sync/getState"] = sync.GetState,
+            ["sync/setStateGzip"] = sync.SetState,
+            ["sync/setPartialState"] = sync.SetPartialState,
+            ["sync/resolveStateConflictWithFullState"] = sync.ResolveConflict,
+            ["sync/archiveMe"] = sync.Archive,
+            ["sync/bindFb"] = sync.BindFacebook,
+            ["sync/bindGoogle2"] = sync.BindGoogle,
+            ["sync/bindGoogleAdv"] = sync.BindAdvertisingId,
+            ["sync/getGAdvStateInfo"] = sync.KnowsAdvertisingId,
+            ["sync/unBindSn"] = sync.Unbind,
+            ["sync/setKorbPushInfo"] = sync.SetPushInfo,
+            ["subscriptions/getAndroidSubscriptionInfo"] = payments.GetSubscription,
+            ["getAllUnconsumedPayments"] = payments.GetUnconsumed,
+            ["consumePayment"] = payments.Consume,
+            ["setUnableToConsume"] = payments.SetUnableToConsume,
+            ["public/getChangedPublishedBundles"] = Bundles.GetChanged,
+        };
+    }
+
+    /// <summary>Held by whoever reads or changes the store.</summary>
+    public Lock Turn { get; } = new();
+
+    public ProfileStore Store { get; }
+    public BundleService Bundles { get; }
+    public TimeSpan ClockShift { get; set; }
+    public DateTimeOffset Now => _clock() + ClockShift;
+
+    public string Configuration(string address) => StudioJson.Write(new
+    {
+        bundleApiServer = address,
+        bundleCloudRoot = $"{address}/cdn",
+        bundleCloudRootAlt = $"{address}/cdn-alt",
+        promoApiServer = address,
+        syncApiServer = address,
+        broApiServer = address,
+        testerLogServer = address,
+        pmtApiServer = address,
+        syncApiServerPeriodSec = 10,
+        timestamp = Now.ToUnixTimeMilliseconds(),
+        messageToClient = new { type = "", message = "" },
+        countryCode = "US",
+        switchAltTimeoutSec = 20,
+    });
+
+    /// <summary>A request that comes again, because its reply was lost, gets that reply and changes nothing more.</summary>
+    public string Call(string path, StudioRequest request)
+    {
+        var method = _methods.GetValueOrDefault(path) ?? throw StudioError.NotFound("no such method");
+        var key = (path, request.Text("_reqId"), request.Optional("ssaToken") ?? request.Optional("deviceId"));
+        lock (Turn)
+        {
+            if (_replies.TryGetValue(key, out var first))
+                return first;
+
+            var reply = _replies[key] = StudioJson.Write(method(request));
+            if (_replies.Count > RememberedReplies)
+                _replies.RemoveAt(0);
+            return reply;
+        }
+    }
+}

@@ -1,0 +1,139 @@
+using System.Text.Json;
+
+namespace Velvetine.Studio;
+
+/// <summary>Takes players' states, notices when two of them compete, and binds profiles to social accounts.</summary>
+sealed class SyncService(ProfileStore store)
+{
+    const int Google = 1, Facebook = 3, AdvertisingId = 4;
+
+    sealed record FacebookLogin(string FacebookAccessToken, string FaceBookUserId);
+
+    /// <summary>The upload of each device that met a conflict, until the device has chosen.</summary>
+    readonly Dictionary<string, Profile> _contested = [];
+
+    public object Install(StudioRequest request) => Installed(store.Install(request.Text("deviceId")));
+
+    public object GetState(StudioRequest request) => Installed(store.Authenticate(request));
+
+    public object SetState(StudioRequest request)
+    {
+        var caller = store.Authenticate(request);
+        var current = caller.Profile;
+        var state = Merge([], request.GzippedJson<Dictionary<string, string?>>("state"));
+        var uploaded = current with { StateId = request.Number("lastStateId"), State = state };
+
+        if (current.HasLostAccount)
+            return new { ifConflict = Conflict(uploaded, current) };
+        if (current.StateId == 0 || current.StateId == uploaded.StateId)
+            return new { ifBindOk = Sent(caller, store.SaveNewState(uploaded)) };
+
+        _contested[caller.Device.Id] = uploaded;
+        return new { ifConflict = Conflict(uploaded, uploaded, current) };
+    }
+
+    public object SetPartialState(StudioRequest request)
+    {
+        var caller = store.Authenticate(request);
+        var state = Merge(caller.Profile.State, request.Json<Dictionary<string, string?>>("state"));
+        return request.Number("lastStateId") == caller.Profile.StateId
+            ? Sent(caller, store.SaveNewState(caller.Profile with { State = state }))
+            : throw new StudioError("STATE_CONFLICT", status: 409);
+    }
+
+    public object ResolveConflict(StudioRequest request)
+    {
+        var caller = store.Authenticate(request);
+        var (profile, selected) = (caller.Profile, request.Number("selectedStateId"));
+        var upload = _contested.GetValueOrDefault(caller.Device.Id);
+        if (selected == profile.StateId)
+            profile = store.Save(profile with { HasLostAccount = false });
+        else if (upload?.StateId == selected && upload.UserId == profile.UserId)
+            profile = store.SaveNewState(profile with { State = upload.State });
+        else
+            throw new StudioError("NO_CONFLICT", status: 409);
+
+        _contested.Remove(caller.Device.Id);
+        return Installed(caller with { Profile = profile });
+    }
+
+    public object Archive(StudioRequest request)
+    {
+        store.Delete(store.Authenticate(request).Profile);
+        return new { };
+    }
+
+    /// <summary>Only checked: there is no push service here to hand it to.</summary>
+    public object SetPushInfo(StudioRequest request)
+    {
+        store.Authenticate(request);
+        request.Json<Dictionary<string, JsonElement>>("korbPushInfo");
+        return new { };
+    }
+
+    public object BindFacebook(StudioRequest request) =>
+        request.Json<FacebookLogin>("fbLoginParams") is { FacebookAccessToken: not "", FaceBookUserId: not "" and var id }
+            ? Bind(request, new(id, Facebook))
+            : throw new StudioError("CANT_LOGIN_USER_USING_SN", status: 401);
+
+    public object BindGoogle(StudioRequest request) => Bind(request, new(request.Text("googleId"), Google));
+
+    public object BindAdvertisingId(StudioRequest request) => Bind(request, new(request.Text("googleAdvId"), AdvertisingId));
+
+    public object KnowsAdvertisingId(StudioRequest request) =>
+        new { isPresent = store.Holding(new(request.Text("googleAdvId"), AdvertisingId)) != null };
+
+    /// <summary>The account keeps its profile and the device goes on with a copy, so that nothing is lost.</summary>
+    public object Unbind(StudioRequest request)
+    {
+        var caller = store.Authenticate(request);
+        return Installed(caller.Profile.Account == null
+            ? caller
+            : store.Move(caller, store.SaveNewState(new(ProfileStore.NewUserId()) { State = caller.Profile.State })));
+    }
+
+    object Bind(StudioRequest request, SocialAccount account)
+    {
+        var caller = store.Authenticate(request);
+        var (own, holder, selected) = (caller.Profile, store.Holding(account), request.Optional("selectedState"));
+        if (request.Flag("updateToken") && holder == own)
+            return new { ifUpdateToken = new { caller.Token } };
+
+        if (holder != null && holder != own)
+        {
+            if (holder.StateId != 0 && selected == $"{holder.StateId}")
+                return new { ifBindOk = Installed(store.Move(caller, holder)) };
+            if (holder.StateId != 0 && selected != $"{own.StateId}")
+                return new { ifConflict = Conflict(own, own, holder) };
+            store.SaveNewState(holder with { Account = null, HasLostAccount = holder.StateId != 0 });
+        }
+        var bound = store.Save(own with { Account = account, HasLostAccount = false });
+        return new { ifBindOk = Installed(caller with { Profile = bound }) };
+    }
+
+    /// <summary>An item sent as null is removed.</summary>
+    static Dictionary<string, string> Merge(IEnumerable<KeyValuePair<string, string>> state, Dictionary<string, string?> changes)
+    {
+        var merged = state.ToDictionary();
+        foreach (var (key, json) in changes)
+        {
+            if (json == null)
+                merged.Remove(key);
+            else
+                merged[key] = json;
+        }
+        return merged;
+    }
+
+    static object Installed(Caller caller) =>
+        new { caller.Token, playerState = caller.Profile.ToUser(), moreInfo = (object?)null };
+
+    static object Sent(Caller caller, Profile saved) => new { saved.StateId, caller.Token, moreInfo = (object?)null };
+
+    static object Conflict(Profile client, params Profile[] choices) => new
+    {
+        conflictChoices = choices.ToDictionary(choice => $"{choice.StateId}", choice => choice.ToUser()),
+        clientStateId = $"{client.StateId}",
+        singleConflict = 0,
+    };
+}
