@@ -35,6 +35,11 @@ NPC: Anyway I've watched him all morning through the eucalyptus.
 NPC: At 9:15 the pony cart goes by, and he turns round and faces the leeks.
 NPC: Until it's gone. With his ears glowing. # playerEmoji=(pleading_face,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
 NPC: He's seventy-three. At this rate he'll say hello at ninety.
+NPC: I've done the sums. He's spent more on that pony than on his van.
+NPC: And she goes home every week thinking she's the chauffeur.
+Player: It does seem a waste.
+NPC: It's a rose growing behind a shed. I can't bear it.
+NPC: You'd only have to move it two feet.
 NPC: So. Every bouquet has a little tag, and he always leaves it blank.
 NPC: And I have a pen.
 * [ID s4_q3_a Don't. It's his to say.]
@@ -185,6 +190,10 @@ NPC: So I got very useful. It's not a sad story. I can fold a napkin into a cran
 - gerald == "happy":
     NPC: I've told Gerald he's fine as he is and put him on the top shelf. We were both embarrassed.
 }
+NPC: My mother rang while I was on the crate. She asked if I'd eaten and I told her how to descale her kettle.
+NPC: He just raised his eyebrows and passed me the rest of the pear.
+Player: Did you take it?
+NPC: I said I was fine. It went brown between us. It was like a play.
 NPC: So that's that. No order, no bench. I'm retired from other people.
 NPC: Hang on. There's something under the door. # playerEmoji=(eyes,choose_right_emoji)(scream,choose_wrong_emoji)
 NPC: It's an envelope. It smells of horse.

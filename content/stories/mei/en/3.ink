@@ -51,7 +51,13 @@ NPC: What would you pick?
     ~ flower = "pot"
     NPC: That's a commitment. That's a thing with roots.
     NPC: Noted. For the customer.
-- NPC: 9:15. Hooves. I'm not looking.
+- NPC: The customer doesn't exist, by the way. I'm only saying so you don't go and do anything.
+Player: Of course not.
+NPC: Good. Because I'd hate it.
+NPC: People have tried. I had a boyfriend who brought me carnations from a petrol station.
+NPC: I conditioned them, rearranged them and sold them.
+NPC: He saw them at his aunt's.
+NPC: 9:15. Hooves. I'm not looking.
 NPC: I'm looking in the side of a steel bucket, which doesn't count.
 NPC: He hasn't turned to the leeks.
 NPC: He's walked to the kerb. He's holding out a carrot. Oh, it's a beauty. It's dead straight.
