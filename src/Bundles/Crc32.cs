@@ -1,7 +1,7 @@
 namespace Velvetine.Archives;
 
 /// <summary>The checksum of ZIP entries, which the framework stores but doesn't verify.</summary>
-static class Crc32
+public static class Crc32
 {
     static readonly uint[] Table = [.. Enumerable.Range(0, 256).Select(i => Remainder((uint)i))];
 

@@ -22,6 +22,8 @@ public sealed partial class PlatformServices
     public PreferenceStore Preferences { get; }
     public FolderRemoteConfig RemoteConfig { get; }
     public AnalyticsFile Analytics { get; }
+    public DesktopSignIn GoogleSignIn { get; } = new(SsaSNType.G);
+    public DesktopSignIn FacebookSignIn { get; } = new(SsaSNType.F);
     public Links Links { get; } = new();
 
     public string PathOf(string name) => Path.Combine(DataFolder, name);

@@ -21,6 +21,9 @@ public sealed partial class Game
     public static TimeMarkerManager TimeMarkerManager => Get<TimeMarkerManager>();
 
     // Server
+    public static Client Client => Get<Client>();
+    public static InternetConnectionCheckManager Connection => Get<InternetConnectionCheckManager>();
+    public static SynchronizationWrapper Synchronization => Get<SynchronizationWrapper>();
 
     // Content
 

@@ -87,7 +87,8 @@ public sealed partial class Game
     async Task PrepareAppConfigLoader()
     {
         // Server
-        // PENDING(Client): Add(new Client(…)); Add(new InternetConnectionCheckManager(Client));
+        Add(new Client(MirevaleNetworkConfiguration.FromSettings()));
+        Add(new InternetConnectionCheckManager(Client));
 
         // Clock
         await Add(new TimeManager()).InitOnLoad();
@@ -100,7 +101,10 @@ public sealed partial class Game
         Add(new MetadataStorage(Platform.DataFolder, TimeManager, Platform.Device.UniqueId));
 
         // First synchronization
-        // PENDING(SynchronizationWrapper): Add it; SynchronizeAsync until true, with the network popup between; "BackendId" key
+        Add(new SynchronizationWrapper(Client, Storage, MetadataStorage, RemoteConfig));
+        while (!await Synchronization.SynchronizeAsync())
+            await Time.Delay(3); // PENDING(Bundles): await the closing of ShowBundlesErrorPopup(Network, retry: false) instead
+        Platform.Analytics.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
 
         // Bundles
         // PENDING(BundlesManager): Add(new BundlesManager(…, GetCancellationToken()));

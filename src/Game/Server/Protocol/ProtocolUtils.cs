@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Velvetine;
 
 /// <summary>How the game names itself to the backend, and how it packs a large parameter.</summary>
@@ -9,5 +7,5 @@ public static class ProtocolUtils
 
     public static string GetVersion() => $"{GetPlatform()}|{Game.Platform.Device.AppVersion}";
 
-    public static byte[] ToBinary(object data) => GZip.Compress(Encoding.UTF8.GetBytes(Json.Write(data)));
+    public static byte[] ToBinary(object data) => Gzip.Join([Gzip.Compress(Json.Write(data))]);
 }

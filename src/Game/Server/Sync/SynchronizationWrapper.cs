@@ -1,0 +1,113 @@
+namespace Velvetine;
+
+/// <summary>The game's side of synchronization: starts it, forwards the game's wishes and answers with popups and reloads.</summary>
+public sealed class SynchronizationWrapper(
+    Client client, Storage storage, MetadataStorage metadataStorage, RemoteConfigController remoteConfig)
+    : ISynchronizationHost, IDisposable
+{
+    const float DefaultIdempotenceMinutes = 175;
+
+    Synchronization? _synchronization;
+    bool _isEligibleForBindReward;
+
+    /// <summary>The player has bound a profile that was bound to no account before.</summary>
+    public event Action? onBindRewardCanBeClaimed;
+
+    Synchronization Started => _synchronization ?? throw new InvalidOperationException("Synchronization has not started");
+
+    /// <summary>True when the server knows this device's profile and the game may load; otherwise call again.</summary>
+    public async Task<bool> SynchronizeAsync()
+    {
+        try
+        {
+            var config = await client.GetConfigServerData();
+            _synchronization ??= Create(config);
+        }
+        catch (NetworkException)
+        {
+            return false;
+        }
+        return await _synchronization.LaunchFlow.StartSynchronizationAsync();
+    }
+
+    /// <param name="important">Upload in the next frame rather than at the end of the interval.</param>
+    /// <param name="keys">The chat histories that changed; all other items are compared anyway.</param>
+    public void RequireSynchronization(bool important, params string[] keys) =>
+        _synchronization?.StateManagement.RequireSynchronization(important, keys);
+
+    public Task<bool> SendPartialStateImmediatelyAsync() => Started.StateManagement.SendPartialStateImmediatelyAsync();
+
+    public Task<T> SendAndHandleTokenErrorsAsync<T>(ClientRequestWithToken<T> request) where T : class =>
+        Started.TokenErrors.SendAndRepeat(request);
+
+    public IEnumerable<SsaSNType> GetAvailableSocialNetworks() => Started.ProfilesBinding.GetAvailableSocialNetworks();
+
+    public bool IsLoggedIn() => Started.ProfilesBinding.IsLoggedIn();
+
+    public Task<BindResult> BindSocialNetwork(SsaSNType network)
+    {
+        _isEligibleForBindReward = !IsLoggedIn();
+        return Started.ProfilesBinding.BindSocialNetwork(network);
+    }
+
+    public Task<bool> UnbindSocialNetwork() => Started.ProfilesBinding.UnbindSocialNetwork();
+
+    public Task<bool> DeleteUserDataAsync() => Started.StateManagement.DeleteUserDataAsync();
+
+    /// <summary>Starts the game anew from its save files.</summary>
+    public void ReloadGame()
+    {
+        Dispose();
+        Game.Reload();
+    }
+
+    public void Dispose() => _synchronization?.Dispose();
+
+    void ISynchronizationHost.UnloadGame()
+    {
+        storage.Save();
+        SyncPopups.Wait("SyncUnloadGameWaitPopup");
+    }
+
+    Task ISynchronizationHost.GameWillReloadAfterErrorPopup() => SyncPopups.AnnounceReload();
+
+    Task ISynchronizationHost.ShowSignOutMessage() => SyncPopups.Warn("SyncConflictError3Popup", "conflict_error3".Localize());
+
+    Task ISynchronizationHost.ShowLocalProfileMessage(SsaSNType network) =>
+        SyncPopups.Warn("ShowLocalProfilePopup", "link_acc_failure_message".Localize("snName", network.DisplayName));
+
+    void ISynchronizationHost.OnSendBindErrorAnalytics(SsaSNType network, string errorLocation, KORBError? error) =>
+        Game.AnalyticsController.SendEvent(
+            EventNames.BindError,
+            [
+                new("type", network), new("location", errorLocation), new("code", error?.Code ?? 0),
+                new("description", error?.Description ?? ""), new("domain", error?.Domain ?? ""),
+            ]);
+
+    void ISynchronizationHost.OnCurrentStateBound()
+    {
+        if (!_isEligibleForBindReward)
+            return;
+        _isEligibleForBindReward = false;
+        onBindRewardCanBeClaimed?.Invoke();
+    }
+
+    Synchronization Create(ConfigServerData config)
+    {
+        var idempotence = remoteConfig.GetObject<IdempotenceTimeData>(FirebaseNames.IdempotenceTimeData);
+        var minutes = idempotence?.timeMinutes ?? DefaultIdempotenceMinutes;
+        var settings = new SynchronizationSettings(config.syncApiServerPeriodSec, minutes * 60)
+        {
+            enabledNetworkTypes = [SsaSNType.G, SsaSNType.F],
+        };
+        var synchronization = new Synchronization(client, storage, metadataStorage, this, settings);
+        Stage.Root.Add(new UpdateSource(synchronization.StateManagement.UploadIfDue));
+        return synchronization;
+    }
+
+    sealed class UpdateSource(Action onUpdate) : Node
+    {
+        // Late, so that what this frame's updates have changed goes with it.
+        protected override void OnLateUpdate() => onUpdate();
+    }
+}
