@@ -10,6 +10,10 @@ public sealed partial class PlatformServices
         Preferences = new(PathOf("preferences.json"));
         RemoteConfig = new(DataFolder);
         Analytics = new(PathOf("analytics.log"));
+        PrivacyAgreement = new(Preferences);
+        SocialAppEvents = new(Analytics);
+        PublisherKit = new(Analytics);
+        KORBController = new(PublisherKit);
     }
 
     /// <summary>Where saves, preferences, cached content and logs lie.</summary>
@@ -24,6 +28,10 @@ public sealed partial class PlatformServices
     public AnalyticsFile Analytics { get; }
     public DesktopSignIn GoogleSignIn { get; } = new(SsaSNType.G);
     public DesktopSignIn FacebookSignIn { get; } = new(SsaSNType.F);
+    public PrivacyAgreement PrivacyAgreement { get; }
+    public SocialAppEvents SocialAppEvents { get; }
+    public PublisherKit PublisherKit { get; }
+    public KORBController KORBController { get; }
     public Links Links { get; } = new();
 
     public string PathOf(string name) => Path.Combine(DataFolder, name);

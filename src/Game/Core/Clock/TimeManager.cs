@@ -23,7 +23,7 @@ public sealed class TimeManager : ITimeManager
     /// <summary>The local date changed while the game was running.</summary>
     public event Action? OnDayInRuntimeChanged;
 
-    public DateTime UtcNow => _anchor is var (utc, realSeconds) ? utc.AddSeconds((Environment.TickCount64 / 1000.0) - realSeconds) : DeviceTime();
+    public DateTime UtcNow => _anchor is var (utc, realSeconds) ? utc.AddSeconds(Time.Real - realSeconds) : DeviceTime();
 
     public DateTime Now => UtcNow.ToLocalTime();
 
@@ -47,9 +47,21 @@ public sealed class TimeManager : ITimeManager
     }
 
     /// <summary>Asks the config server for the time until it answers, with the network popup between two tries.</summary>
-    public async Task InitOnLoad()
+    public async Task InitOnLoad(Client client)
     {
-        _anchor = (TimeProvider.System.GetUtcNow().UtcDateTime, (Environment.TickCount64 / 1000.0));
+        while (_anchor == null)
+        {
+            try
+            {
+                _anchor = ((await client.GetConfigServerData()).timestamp.UnixMillisecondsToUtcDateTime(), Time.Real);
+            }
+            catch (Exception e) when (e is not OperationCanceledException)
+            {
+                Log.Warning($"The server doesn't tell the time ({e.Message}), asking the player to try again");
+                // PENDING(Bundles): await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Network, retry: false).ClosedAsync;
+                await Time.Delay(1);
+            }
+        }
     }
 
     void WatchDate()
@@ -63,7 +75,7 @@ public sealed class TimeManager : ITimeManager
     static DateTime DeviceTime()
     {
         Tessel.LogError("Server time is used before it's initialized", LogChannel);
-        return TimeProvider.System.GetUtcNow().UtcDateTime;
+        return Time.DeviceUtcNow;
     }
 
     static void StoreTicks(string key, TimeSpan span) =>

@@ -5,6 +5,12 @@ public static class General
 {
     static readonly string[] PlainUnits = ["d", "h", "m", "s"];
 
+    public static string GetBuildNumber() => BuildNumberData.Load()?.BuildNumberAndroid is { Length: > 0 } number ? number : "0";
+
+    public static IReadOnlyList<string> GetLongDateFormat() => Timers.GetLocalizedTimerTexts(TimerMode.Canonical);
+
+    public static IReadOnlyList<string> GetShortDateFormat() => Timers.GetLocalizedTimerTexts(TimerMode.Short);
+
     /// <summary>The discount in percent, and the price after it, rounded up to a step but never above the full price.</summary>
     public static (float Percent, int Value) GetDiscount(float normalizedDiscount, int value, float stepSize)
     {
@@ -19,6 +25,19 @@ public static class General
             price = Math.Ceiling(price / (decimal)stepSize) * (decimal)stepSize;
         return (percent, (int)Math.Clamp(price, 0, value));
     }
+
+    /// <summary>The text of a key with ${time} filled in: hours and minutes, or minutes and seconds in the last hour.</summary>
+    public static string TimeLeftAsStringWithFormatting(string key, TimeSpan timeSpan)
+    {
+        var hours = (int)timeSpan.TotalHours;
+        return key.Localize("time", hours != 0
+            ? "time_left_chat_hours".Localize(new LocPair("hours", hours), new LocPair("minutes", timeSpan.Minutes))
+            : "time_left_chat_minutes".Localize(new LocPair("minutes", timeSpan.Minutes), new LocPair("seconds", timeSpan.Seconds)));
+    }
+
+    public static string GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode,
+        int minCounters, int maxCounters, bool zerofill = false, bool showZeroValues = true) =>
+        GetLocalizedTimer(timeSpan, Timers.GetLocalizedTimerTexts(timerMode), minCounters, maxCounters, zerofill, showZeroValues);
 
     /// <summary>Days, hours, minutes and seconds with their units. Leading zeros are left out down to the last
     /// <paramref name="minCounters"/>; a hidden zero still takes its blank and its place in the count.</summary>

@@ -29,12 +29,15 @@ public sealed partial class Game
         // Adverts
 
         // Rating and start screens
+        Add(new CrossPromoManager(GameBalance));
 
         // The store starts once the top-ups have arrived
 
         // Store tags, cutscenes and chat themes
 
         // Watchers of the player
+        // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
+        Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
 
         // Photos and voices
     }

@@ -8,6 +8,11 @@ public sealed partial class Game
     public static ServiceInitializeAnnouncer ServiceInitializeAnnouncer => Get<ServiceInitializeAnnouncer>();
     public static TimeManager TimeManager => Get<TimeManager>();
     public static TimersManager TimersManager => Get<TimersManager>();
+    public static SessionTimeHandler SessionTimeHandler => Get<SessionTimeHandler>();
+    public static InactivityTracker InactivityTracker => Get<InactivityTracker>();
+    public static FacebookController FbController => Get<FacebookController>();
+    public static KORBController KORBController => Platform.KORBController;
+    public static CrossPromoManager CrossPromoManager => Get<CrossPromoManager>();
 
     // Data
     public static RemoteConfigController RemoteConfig => Get<RemoteConfigController>();

@@ -16,10 +16,9 @@ public sealed partial class Game
         LocalStorage.Save();
     }
 
-    void StartTicking() => Tick();
-
     void Tick()
     {
+        Log.Guard(SessionTimeHandler.UpdatePlayedTime);
         // PENDING(SwipesManager): Log.Guard(SwipesManager.UpdateTimers);
         // PENDING(ChatsManager): Log.Guard(ChatsManager.SlowUpdate);
         // PENDING(BoosterManager): Log.Guard(BoosterManager.CheckBoosterTime);
@@ -28,9 +27,10 @@ public sealed partial class Game
         RaiseGuarded(OnSlowUpdate, listener => listener());
     }
 
-    void OnFocusChanged(bool focus)
+    protected override void OnFocusChanged(bool focus)
     {
         RaiseGuarded(OnApplicationFocusChanged, listener => listener(focus));
+        Find<SessionTimeHandler>()?.UpdateFocusTime(focus);
         if (!focus)
             SaveAllToStorage();
     }

@@ -8,6 +8,7 @@ public sealed partial class Game
     {
         Add(new ServiceInitializeAnnouncer());
         Add(new GameStateHandler());
+        Add(new CrashReporter(Platform.Analytics));
 
         // Interface
         // PENDING(ScreenManager): the scene's layers and blocker, Add(new ScreenManager(…));
@@ -49,7 +50,7 @@ public sealed partial class Game
         await RunStateFuncAsync(GameState.OnAppConfigLoaderPrepared, PrepareAppConfigLoader);
         await RunStateFuncAsync(GameState.OnFirebaseLoaded, InitOnFirebaseLoaded);
 
-        StartTicking();
+        Every(1, Tick);
         AnalyticsController.SendEvent(EventNames.SessionStart);
         // PENDING(AnalyticsForUaController): Add(new AnalyticsForUaController(…));
         GameStateHandler.SetGameState(GameState.OnStartSession);
@@ -61,7 +62,6 @@ public sealed partial class Game
         try
         {
             await step();
-            _cancellation.Token.ThrowIfCancellationRequested();
         }
         catch (Exception e) when (!_cancellation.IsCancellationRequested)
         {
@@ -86,12 +86,16 @@ public sealed partial class Game
 
     async Task PrepareAppConfigLoader()
     {
+        Get<CrashReporter>().StartReporting();
+        Add(new FacebookController(Platform.SocialAppEvents)).InitOnStart();
+        KORBController.InitOnStart();
+
         // Server
         Add(new Client(MirevaleNetworkConfiguration.FromSettings()));
         Add(new InternetConnectionCheckManager(Client));
 
         // Clock
-        await Add(new TimeManager()).InitOnLoad();
+        await Add(new TimeManager()).InitOnLoad(Client);
         Add(new TimersManager(TimeManager));
 
         // Saves
@@ -111,6 +115,8 @@ public sealed partial class Game
 
         // Player
         Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
+        Add(new SessionTimeHandler(Player));
+        KORBController.SetUserId(Player.UserId);
         Platform.Analytics.SetUserId(Player.UserId);
         AnalyticsController.UpdateUserProperties(Player);
 

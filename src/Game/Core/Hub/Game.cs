@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Velvetine;
 
-/// <summary>The hub and the root of the scene: builds every manager, publishes them, ticks them and saves.</summary>
-public sealed partial class Game
+/// <summary>The hub, on the root of the scene: builds every manager, publishes them, ticks them and saves.</summary>
+public sealed partial class Game : Component
 {
     const string LogChannel = nameof(Game);
 
@@ -29,11 +29,12 @@ public sealed partial class Game
         set;
     }
 
-    public Game()
+    public static Node CreateScene()
     {
-        _current = this;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.GetCultureInfo("en-US");
-        InitOnAwake();
+        var scene = new Node { Name = nameof(Game) };
+        _current = scene.Attach(new Game());
+        return scene;
     }
 
     /// <summary>A manager, or null while start-up has not built it yet.</summary>
@@ -43,6 +44,7 @@ public sealed partial class Game
     public static void Reload()
     {
         Instance.CancelAllTasks();
+        Stage.Reload();
     }
 
     /// <summary>True once start-up has finished; fails with whatever ended it.</summary>
@@ -53,14 +55,13 @@ public sealed partial class Game
 
     public void CancelAllTasks() => _cancellation.Cancel();
 
-    void OnStart() => StartUp().Forget();
+    protected override void OnCreate() => InitOnAwake();
 
-    void OnDisable()
-    {
-        Find<AnalyticsController>()?.SendEvent(EventNames.UserEngagement);
-    }
+    protected override void OnStart() => StartUp().Forget();
 
-    void OnDestroy()
+    protected override void OnDisable() => AnalyticsController.SendEvent(EventNames.UserEngagement);
+
+    protected override void OnDestroy()
     {
         Log.Guard(CancelAllTasks);
         _disposables.Dispose();
@@ -74,9 +75,6 @@ public sealed partial class Game
     {
         if (manager is IDisposable disposable)
             _disposables.Register(disposable);
-
-        // A start-up that was waiting while the game reloaded must not build on into the new game.
-        _cancellation.Token.ThrowIfCancellationRequested();
         _managers.Add(typeof(T), manager);
         return manager;
     }

@@ -72,7 +72,7 @@ public sealed class AnalyticsFile(string path) : IAnalyticsService
         }
     }
 
-    void Write(string kind, string text)
+    public void Write(string kind, string text)
     {
         lock (_lock)
         {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 using System.Runtime.InteropServices;
 
 namespace Velvetine;
@@ -10,6 +11,9 @@ public sealed record Device(string UniqueId)
     public string OperatingSystem { get; init; } = RuntimeInformation.OSDescription;
     public CultureInfo SystemLanguage { get; init; } = CultureInfo.InstalledUICulture;
     public string AppVersion { get; init; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>Blocks, and fails on many machines.</summary>
+    public Func<IPAddress[]> HostAddresses { get; init; } = () => Dns.GetHostAddresses(Dns.GetHostName());
 
     /// <summary>Each data folder is a device of its own. Its id has its own file, so that it outlasts a deleted account.</summary>
     public static Device FromFile(string path)

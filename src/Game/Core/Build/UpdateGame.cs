@@ -1,0 +1,7 @@
+namespace Velvetine;
+
+/// <summary>Leads to where a newer version is to be had.</summary>
+public static class UpdateGame
+{
+    public static void OpenStorePage() => Game.Platform.Links.Open(AppSettings.Instance.ExternalsSettings.AppStoreLink);
+}

@@ -1,0 +1,30 @@
+using Velvetine.Studio;
+
+namespace Velvetine;
+
+/// <summary>All that the process holds around the game: the data folder, the log file, the platform and, at need, a server.</summary>
+public sealed class Launch : IDisposable
+{
+    readonly DisposablesContainer _held = new();
+
+    /// <exception cref="LaunchException">The data folder can't be had.</exception>
+    public Launch(LaunchOptions options)
+    {
+        _held.Register(DataFolderLock.Take(options.DataFolder));
+        _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
+        Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl };
+        Log.Info($"Velvetine {ApplicationVersion.Label} on {Game.Platform.Device.OperatingSystem}");
+
+        if (options.Seed is { } seed)
+            Rng.Seed(seed);
+        if (AppSettings.Instance.ConfigServerSettings.BaseConfigServerUrls is [])
+            Game.Platform.ServerUrl ??= StartOwnServer().Address;
+    }
+
+    public static Window OpenWindow() => new("Velvetine", Resources.PathOf("icon.png"));
+
+    public void Dispose() => _held.Dispose(reverseOrder: true);
+
+    StudioServer StartOwnServer() =>
+        _held.Register(StudioServer.Start(new() { DataFolder = Game.Platform.PathOf("studio"), Log = Log.Warning }));
+}

@@ -1,0 +1,31 @@
+namespace Velvetine;
+
+/// <summary>The game's side of the publisher's kit. Outlives reloads, so what it does once it does once per process.</summary>
+public sealed class KORBController(PublisherKit kit)
+{
+    static readonly string[] ConversionKeys = ["af_status", "campaign", "media_source", "orig_cost"];
+
+    string? _inviteLink;
+
+    public bool IsStarted => kit.IsInitialized;
+
+    public void InitOnStart()
+    {
+        if (IsStarted)
+            return;
+        kit.Initialize(AppSettings.Instance.KorbSettings);
+        ReportConversion().Forget();
+    }
+
+    public void SetUserId(string userId) => kit.UserId = userId;
+
+    /// <summary>Made at the first call; after a failure the next call tries again.</summary>
+    public async Task<string> GetUserInviteLink(string? brandDomain) => _inviteLink ??= await kit.GenerateInviteLink(brandDomain);
+
+    async Task ReportConversion()
+    {
+        var data = await kit.GetConversionData();
+        Game.AnalyticsController.SendEvent(EventNames.AppsflyerAtt,
+            [.. ConversionKeys.Where(data.ContainsKey).Select(key => new EventParameter(key, data[key]))]);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Velvetine;
+
+[BalanceConfig(FirebaseNames.InactivityTrackerConfig)]
+public sealed class InactivityTrackerConfig : ConfigBase
+{
+    /// <summary>0 or less switches the restart off.</summary>
+    public float inactivityTimeMinutes;
+}
+
+/// <summary>Starts the game anew for a player who comes back after a long time, but never in the middle of a purchase.</summary>
+public sealed class InactivityTracker
+{
+    readonly ITimeManager _clock;
+    readonly Func<bool> _isPurchasing;
+    float _thresholdMinutes;
+    DateTime? _leftAt;
+
+    public InactivityTracker(GameBalance balance, ITimeManager clock, Func<bool> isPurchasing)
+    {
+        (_clock, _isPurchasing) = (clock, isPurchasing);
+        _thresholdMinutes = balance.GetConfig<InactivityTrackerConfig>().inactivityTimeMinutes;
+        Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
+    }
+
+    public void SetDebugInactivityTime(float timeInMinutes) => _thresholdMinutes = timeInMinutes;
+
+    void OnFocusChanged(bool focus)
+    {
+        if (!focus)
+        {
+            _leftAt ??= _clock.UtcNow;
+            return;
+        }
+
+        var minutesAway = (_clock.UtcNow - _leftAt)?.TotalMinutes;
+        _leftAt = null;
+        if (_thresholdMinutes > 0 && minutesAway >= _thresholdMinutes && !_isPurchasing())
+            Restart(minutesAway.Value);
+    }
+
+    static void Restart(double minutesAway)
+    {
+        Game.AnalyticsController.SendEvent(EventNames.AppRelaunchAfterBackground, (ParameterNames.Duration, minutesAway));
+
+        // A window without focus keeps running, so there may be more to keep than when it was left.
+        Game.Instance.SaveAllToStorage();
+        Game.Reload();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Velvetine;
+
+public enum AgreementReason { None, Initial, VersionUpdate, PublisherUpdate }
+
+public enum CcpaPreference { Share, NotSharing }
+
+/// <summary>Remembers which privacy agreement the player accepted, and whether a Californian lets data be sold.</summary>
+public sealed class PrivacyAgreement(PreferenceStore store)
+{
+    const string VersionKey = "privacy.accepted_version";
+    const string PublisherKey = "privacy.accepted_publisher";
+    const string AdsKey = "privacy.ads_consent";
+    const string CcpaKey = "privacy.ccpa";
+
+    public int Version { get; set; } = 1;
+    public string Publisher { get; set; } = "Velvetine";
+    public bool ShouldShowCcpaButton { get; set; }
+
+    public AgreementReason ReasonToShow =>
+        !store.HasKey(VersionKey) ? AgreementReason.Initial
+        : store.Get(PublisherKey, "") != Publisher ? AgreementReason.PublisherUpdate
+        : store.Get(VersionKey, 0) < Version ? AgreementReason.VersionUpdate
+        : AgreementReason.None;
+
+    public CcpaPreference Ccpa
+    {
+        get => (CcpaPreference)store.Get(CcpaKey, 0);
+        set
+        {
+            store.Set(CcpaKey, (int)value);
+            store.Flush();
+        }
+    }
+
+    public void Accept(bool adsConsent)
+    {
+        store.Set(VersionKey, Version);
+        store.Set(PublisherKey, Publisher);
+        store.Set(AdsKey, adsConsent ? 1 : 0);
+        store.Flush();
+    }
+}

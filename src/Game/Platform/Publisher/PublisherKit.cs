@@ -1,0 +1,36 @@
+namespace Velvetine;
+
+/// <summary>The publisher's kit: knows where the install came from, and makes invite links.</summary>
+public sealed class PublisherKit(AnalyticsFile log)
+{
+    KorbSettingsVO? _settings;
+
+    public bool IsInitialized => _settings != null;
+    public string UserId { get; set; } = "";
+
+    /// <summary>A desktop install comes from no campaign.</summary>
+    public Dictionary<string, object> ConversionData { get; set; } = new() { ["af_status"] = "Organic" };
+
+    /// <summary>What making an invite link fails with, while it is set.</summary>
+    public string? InviteLinkError { get; set; }
+
+    public void Initialize(KorbSettingsVO settings)
+    {
+        _settings = settings;
+        log.Write("publisher", $"started for app {settings.KorbCreds.AppServiceId} on {settings.KorbPlatformAndroid}");
+    }
+
+    public Task<IReadOnlyDictionary<string, object>> GetConversionData() =>
+        Task.FromResult<IReadOnlyDictionary<string, object>>(ConversionData);
+
+    public Task<string> GenerateInviteLink(string? brandDomain)
+    {
+        if (InviteLinkError != null)
+            return Task.FromException<string>(new IOException(InviteLinkError));
+
+        var domain = brandDomain.IsNullOrEmpty() ? "velvetine.example" : brandDomain;
+        var link = $"https://{domain}/{_settings?.AppsflyerSettings.AppInviteOneLinkID}?referrer={Uri.EscapeDataString(UserId)}";
+        log.Write("publisher", $"invite link {link}");
+        return Task.FromResult(link);
+    }
+}

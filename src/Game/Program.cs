@@ -1,0 +1,21 @@
+namespace Velvetine;
+
+static class Program
+{
+    static int Main(string[] arguments)
+    {
+        try
+        {
+            using var launch = new Launch(LaunchOptions.Parse(arguments));
+            using var window = Launch.OpenWindow();
+            Game.Platform.Links.UsesSystemOpener = true;
+            window.Run(Game.CreateScene);
+            return 0;
+        }
+        catch (Exception e) when (e is LaunchException or WindowException)
+        {
+            Console.Error.WriteLine($"Velvetine can't start. {e.Message}");
+            return 1;
+        }
+    }
+}
