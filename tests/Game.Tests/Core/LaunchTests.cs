@@ -1,0 +1,66 @@
+namespace Velvetine.Tests;
+
+public sealed class LaunchTests
+{
+    string _folder = "";
+
+    [SetUp]
+    public void MakePlatform() => Game.Platform = new(_folder = Directory.CreateTempSubdirectory("velvetine").FullName);
+
+    [TearDown]
+    public void DeleteFolder() => Directory.Delete(_folder, recursive: true);
+
+    [TestCase("--fast", "Unknown option '--fast'")]
+    [TestCase("--data", "--data needs a value")]
+    [TestCase("--data --seed 1", "--data needs a value")]
+    [TestCase("--seed x", "--seed needs a whole number")]
+    [TestCase("--server file:///x", "--server needs an address")]
+    public void A_wrong_command_line_is_answered_in_one_line(string line, string answer) =>
+        Assert.That(() => LaunchOptions.Parse(line.Split(' ')), Throws.TypeOf<LaunchException>().With.Message.StartWith(answer));
+
+    [Test]
+    public void A_data_folder_serves_one_game_at_a_time()
+    {
+        using (DataFolderLock.Take(_folder))
+            Assert.That(() => DataFolderLock.Take(_folder), Throws.TypeOf<LaunchException>().With.Message.Contain("Another"));
+        DataFolderLock.Take(_folder).Dispose();
+    }
+
+    [Test]
+    public void Preferences_survive_a_restart_with_their_types()
+    {
+        var date = new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc);
+        AppPlayerPrefs.ToggleBool("switch");
+        AppPlayerPrefs.SetFloat("whole float", 2);
+        AppPlayerPrefs.SetString("text", "2027-03-03T12:00:00Z");
+        AppPlayerPrefs.SetDate("date", date);
+
+        Game.Platform = new(_folder);
+        Assert.That(AppPlayerPrefs.GetInt("switch"), Is.EqualTo(1));
+        Assert.That(AppPlayerPrefs.GetFloat("whole float"), Is.EqualTo(2));
+        Assert.That(AppPlayerPrefs.GetString("text"), Is.EqualTo("2027-03-03T12:00:00Z"));
+        Assert.That(AppPlayerPrefs.GetDate("date", default), Is.EqualTo(date.ToLocalTime()));
+        Assert.That(() => AppPlayerPrefs.SetString("switch", "on"), Throws.InvalidOperationException);
+    }
+
+    [Test]
+    public void Damaged_preferences_are_set_aside()
+    {
+        File.WriteAllText(Game.Platform.PathOf("preferences.json"), "{ \"half");
+        Game.Platform = new(_folder);
+        Assert.That(AppPlayerPrefs.GetInt("half", 7), Is.EqualTo(7));
+        Assert.That(Game.Platform.PathOf("preferences.json.damaged"), Does.Exist);
+    }
+
+    [TestCase("https://velvetine.example/terms", true)]
+    [TestCase("mailto:?subject=Hi&body=", true)]
+    [TestCase("file:///etc/passwd", false)]
+    [TestCase("/bin/sh", false)]
+    [TestCase("calc.exe", false)]
+    [TestCase(null, false)]
+    public void Only_web_and_mail_addresses_are_opened(string? url, bool isOpened)
+    {
+        Game.Platform.Links.Open(url);
+        Assert.That(Game.Platform.Links.Opened, Has.Count.EqualTo(isOpened ? 1 : 0));
+    }
+}
