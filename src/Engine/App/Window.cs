@@ -45,6 +45,7 @@ public sealed unsafe partial class Window : Host
         SDL_SetWindowMinimumSize(_window, 270, 480);
         SDL_ShowWindow(_window);
         FollowSize();
+        Speakers.Open();
     }
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
@@ -101,6 +102,7 @@ public sealed unsafe partial class Window : Host
     {
         foreach (var signal in _signals)
             signal.Dispose();
+        Speakers.Close();
         _surface.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
