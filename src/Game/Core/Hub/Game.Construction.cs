@@ -36,6 +36,9 @@ public sealed partial class Game
         // Store tags, cutscenes and chat themes
 
         // Watchers of the player
+        // PENDING(BenefitsManager): hasPaidBenefit below: VipPass or DailyCalendar
+        // PENDING(SwipesManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
+        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit: false, matches: []);
         // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
         Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
 

@@ -24,6 +24,7 @@ public sealed partial class Game
     public static LocalizationManager LocalizationManager => Get<LocalizationManager>();
     public static AnalyticsController AnalyticsController => Get<AnalyticsController>();
     public static TimeMarkerManager TimeMarkerManager => Get<TimeMarkerManager>();
+    public static AnalyticsThresholder AnalyticsThresholder => Get<AnalyticsThresholder>();
 
     // Server
     public static Client Client => Get<Client>();

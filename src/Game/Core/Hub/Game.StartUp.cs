@@ -52,7 +52,7 @@ public sealed partial class Game
 
         Every(1, Tick);
         AnalyticsController.SendEvent(EventNames.SessionStart);
-        // PENDING(AnalyticsForUaController): Add(new AnalyticsForUaController(…));
+        Add(new AnalyticsForUaController(AnalyticsController, AnalyticsThresholder, Player));
         GameStateHandler.SetGameState(GameState.OnStartSession);
     }
 

@@ -83,7 +83,8 @@ public sealed class AnalyticsController(IAnalyticsService service)
             yield return (LinkedAccount, SsaSnInfo.GetSocialNetworkTypeName(metadata.socialNetworkType));
             yield return (ServerId, metadata.userId);
         }
-        // PENDING(AnalyticsThresholder): if (Game.Find<AnalyticsThresholder>() is { ThresholdCount: not 0 and var count }) yield return (ThresholdValue, count);
+        if (Game.Find<AnalyticsThresholder>() is { ThresholdCount: not 0 } thresholder)
+            yield return (ThresholdValue, thresholder.ThresholdCount);
         // PENDING(ContentStyleController): if (Game.Find<ContentStyleController>() is { IsStyleApplied: true } style) yield return (StyleId, style.AppliedStyleId);
     }
 

@@ -154,8 +154,8 @@ public static class EventNames
     public const string WelcomeBonusByGender = "welcome_bonus_by_gender";
     public const string SlotsMinigameSpin = "slots_minigame_spin";
     public const string SlotsMinigameReceiveReward = "slots_minigame_receive_reward";
-    public const string SmCumulativeSessionTimeCountMin = "sm_cumulative_session_time_{count}min";
-    public const string SmFirstSessionTimeCountMin = "sm_first_session_time_{count}min";
+    public const string SmCumulativeSessionTimeCountmin = "sm_cumulative_session_time_{count}min";
+    public const string SmFirstSessionTimeCountmin = "sm_first_session_time_{count}min";
     public const string CharacterMatchedCount = "character_matched_{count}";
     public const string CharacterMatchedDailyCount = "character_matched_daily_{count}";
     public const string LevelUpCumulativeCount = "level_up_cumulative_{count}";

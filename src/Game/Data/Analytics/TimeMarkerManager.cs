@@ -42,9 +42,6 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
 
     // PENDING(BundlesManager): markers for bundle requests (data is writing them)
 
-    // PENDING(Time): the real time since start
-    static double RealTime => Environment.TickCount64 / 1000.0;
-
     TimeMarkerHandler Start(TimeMarker marker)
     {
         var id = _nextId++;
@@ -59,7 +56,7 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
         if (!_running.Remove(id, out var marker))
             return;
 
-        var now = RealTime;
+        var now = Time.Real;
         Send(eventName, marker,
             [.. parameters, ("stop_time_since_startup", Format(now)), ("time_marker_duration", Format(now - marker.StartTime))]);
     }
@@ -78,7 +75,7 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
 
     sealed record TimeMarker(string Name, EventParameter[] Parameters)
     {
-        public double StartTime { get; } = RealTime;
+        public double StartTime { get; } = Time.Real;
 
         /// <summary>Its own id, or that of the marker it is a part of.</summary>
         public int? ReportedId { get; set; }

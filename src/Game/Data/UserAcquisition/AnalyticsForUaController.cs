@@ -1,0 +1,33 @@
+namespace Velvetine;
+
+/// <summary>Connects the user-acquisition milestones to the game, unless the profile looks tampered with.</summary>
+public sealed class AnalyticsForUaController
+{
+    public AnalyticsForUaController(AnalyticsController analytics, AnalyticsThresholder thresholder, Player player)
+    {
+        if (thresholder.ThresholdCount != 0)
+            return;
+
+        var config = Game.GameBalance.GetConfig<AnalyticsForUaConfig>();
+        var data = Game.Storage.GetOrNew<AnalyticsForUaData>();
+        var milestones = new Milestones(data, analytics);
+        var isNewDay = player.LastEntryToGameDate != default && Game.TimeManager.UtcNow.Date > player.LastEntryToGameDate.Date;
+
+        Game.Instance.OnSlowUpdate += new TimeAnalytics(milestones, config, player).SlowUpdate;
+        Listen(new CharacterAnalytics(milestones, data, config, isNewDay));
+
+        var spending = new CharacterSpendingStatistics(
+            milestones, data, config, Game.GameBalance.GetConfig<AnalyticsForUaCurrencyConfig>());
+        player.OnPurchaseWithGems += spending.OnSpent;
+        // PENDING(CurrenciesManager): Game.CurrenciesManager.OnSpendCurrency += spending.OnSpent;
+        // PENDING(SwipesManager): Game.SwipesManager.OnSwipeSpent += spending.OnSpent;
+    }
+
+    static void Listen(CharacterAnalytics characters)
+    {
+        // PENDING(ChatsManager): Game.ChatsManager.OnUniqueRelationsLevelUp += characters.OnUniqueRelationsLevelUp; the same for OnRelationsLevelUp
+        // PENDING(ChatsManager): Game.ChatsManager.OnChatStarted += () => characters.OnChatStarted(Game.ChatsManager.ChatsCount());
+        // PENDING(ChatsManager): OnDataStateUpdated: Photo -> characters.OnPhotoOpened(GetAllOpenedPhotosCount()), AudioMessages -> OnAudioOpened(GetAllOpenedAudiosCount())
+        // PENDING(SwipesManager): Game.SwipesManager.OnSendMatchCharacterEvent += () => characters.OnCharacterMatched(Game.SwipesManager.MatchedCharactersCount);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Velvetine;
+
+/// <summary>Signs of a tampered profile. The names say little on purpose.</summary>
+[Flags]
+public enum AnalyticsThresholdType : uint
+{
+    No = 0,
+
+    /// <summary>More gems than anybody earns.</summary>
+    Ge = 1,
+
+    /// <summary>A paid benefit without a payment.</summary>
+    Be = 2,
+
+    /// <summary>An epic match that was never bought.</summary>
+    Ep = 4,
+
+    /// <summary>A match without a story.</summary>
+    Du = 8,
+
+    /// <summary>Two matches with one story.</summary>
+    Dup = 16,
+
+    Any = Ge | Be | Ep | Du | Dup,
+}
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class AnalyticsThresholdData
+{
+    public AnalyticsThresholdType thresholdAchievedCount;
+}
+
+/// <summary>Looks once per start for states that honest play can't reach, so that they don't spoil the statistics.</summary>
+public sealed class AnalyticsThresholder(Storage storage, Player player, AnalyticsController analytics)
+{
+    public const int GThreshol = 100_000;
+    const string CrashKey = "AnalyticsTreshold";
+
+    readonly AnalyticsThresholdData _data = storage.GetOrNew<AnalyticsThresholdData>();
+
+    public int ThresholdCount => (int)_data.thresholdAchievedCount;
+
+    public void Update(bool hasPaidBenefit, IReadOnlyList<(string? GroupId, bool IsUnboughtEpic)> matches)
+    {
+        var neverPaid = !player.HasBoughtSomething;
+        var flags = FlagIf(AnalyticsThresholdType.Ge, player.Gems > GThreshol)
+            | FlagIf(AnalyticsThresholdType.Be, neverPaid && hasPaidBenefit)
+            | FlagIf(AnalyticsThresholdType.Ep, neverPaid && matches.Any(match => match.IsUnboughtEpic))
+            | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => string.IsNullOrEmpty(match.GroupId)))
+            | FlagIf(AnalyticsThresholdType.Dup, matches.DistinctBy(match => match.GroupId ?? "").Count() < matches.Count);
+
+        Game.Platform.Analytics.SetCustomKey(CrashKey, $"{flags:D}");
+        if (flags != AnalyticsThresholdType.No && ThresholdCount == 0)
+            analytics.SendEvent(EventNames.AnalyticsThresholdIsAchieved, ParameterNames.AnalyticsThresholdCount, $"{flags:D}");
+        _data.thresholdAchievedCount = flags;
+    }
+
+    static AnalyticsThresholdType FlagIf(AnalyticsThresholdType flag, bool applies) => applies ? flag : AnalyticsThresholdType.No;
+}

@@ -1,0 +1,125 @@
+using System.Reflection;
+using Newtonsoft.Json;
+
+namespace Velvetine.Tests;
+
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
+public class ConfigurationTests
+{
+    const string Key = "sample";
+    const string Shipped = """{"version":{"major":1,"minor":9,"patch":0},"price":10,"bonus":5}""";
+    const string SameVersion = """ "version":{"major":1,"minor":9} """;
+
+    readonly ScratchFolder _folder = new();
+
+    static IEnumerable<TestCaseData> Sections => typeof(Game).Assembly.GetTypes().SelectMany(type =>
+        (type.GetCustomAttribute<BalanceConfigAttribute>()?.Keys ?? []).Select(key => new TestCaseData(key, type)));
+
+    static FolderRemoteConfig Service => Game.Platform.RemoteConfig;
+
+    [SetUp]
+    public void SetUp() => Game.Platform = new(_folder.Path);
+
+    [TearDown]
+    public void TearDown() => _folder.Dispose();
+
+    [TestCase("{" + SameVersion + ""","price":20}""", 20, 0, 0)]
+    [TestCase("""{"version":{"major":1,"minor":10},"price":20}""", 20, 0, 0)]
+    [TestCase("""{"version":{"major":1,"minor":8,"patch":9},"price":20}""", 10, 5, 0)]
+    [TestCase("""{"price":20}""", 10, 5, 0)]
+    [TestCase("null", 10, 5, 0)]
+    [TestCase("{broken", 10, 5, 1)]
+    [TestCase("{" + SameVersion + ""","price":-1}""", 10, 5, 1)]
+    [TestCase("{" + SameVersion + ""","price":20,"checked":null}""", 10, 5, 1)]
+    [TestCase("{" + SameVersion + ""","price":20,"sorted":null}""", 10, 5, 1)]
+    public async Task A_sound_remote_value_replaces_the_whole_section(string remote, int price, int bonus, int errors)
+    {
+        Service.Publish(Key, remote);
+        var balance = await Start();
+
+        var section = balance.GetConfig<Sample>(Key);
+        Assert.That((section.price, section.bonus, _folder.Errors.Count), Is.EqualTo((price, bonus, errors)));
+        Assert.That(section.sorted, Is.Ordered);
+        Assert.That(balance.GetConfig<Sample>(Key), Is.SameAs(section));
+    }
+
+    [Test]
+    public async Task A_failed_fetch_leaves_the_values_of_the_last_run()
+    {
+        Service.Publish(new Sample { price = 20 }, Key);
+        await Start();
+
+        Game.Platform = new(_folder.Path);
+        Service.Publish(new Sample { price = 30 }, Key);
+        Service.Outcome = FetchStatus.Throttled;
+
+        Assert.That((await Start()).GetConfig<Sample>(Key).price, Is.EqualTo(20));
+        Assert.That(_folder.Errors, Is.EqualTo(["Fetch trottled!"]));
+    }
+
+    [Test]
+    public async Task A_new_release_bypasses_the_cache_until_a_fetch_succeeds()
+    {
+        List<double> hours = [];
+        foreach (var (version, outcome) in new[]
+        {
+            ("1.0.0", FetchStatus.Success), ("1.0.0", FetchStatus.Success),
+            ("1.1.0", FetchStatus.Error), ("1.1.0", FetchStatus.Success), ("1.1.0", FetchStatus.Success),
+        })
+        {
+            Game.Platform.Device = Game.Platform.Device with { AppVersion = version };
+            Service.Outcome = outcome;
+            await Start();
+            hours.Add(Service.LastCacheExpiration!.Value.TotalHours);
+        }
+        Assert.That(hours, Is.EqualTo([0, 6, 0, 0, 6]));
+    }
+
+    [Test]
+    public void A_settings_file_gives_the_copy_for_the_platform_or_is_left_out()
+    {
+        var defaults = ConfigToolHelper.CollectDefaults(
+        [
+            ("A", """{"firebaseName":"a","isPlatformDependedConfig":true,"defaultConfig":{},"androidConfig":{"n":1}}"""),
+            ("B", """{"firebaseName":"b","androidConfig":{}}"""),
+            ("C", """{"defaultConfig":{}}"""),
+        ]);
+        Assert.That(defaults, Is.EquivalentTo(new Dictionary<string, string> { ["a"] = """{"n":1}""" }));
+        Assert.That(_folder.Errors, Has.Count.EqualTo(2));
+    }
+
+    [TestCaseSource(nameof(Sections))]
+    public void A_shipped_section_has_no_misspelt_member_and_passes_its_own_check(string key, Type type)
+    {
+        var strict = new JsonSerializerSettings(Json.Settings) { MissingMemberHandling = MissingMemberHandling.Error };
+        var section = JsonConvert.DeserializeObject(ConfigToolHelper.Defaults[key], type, strict);
+
+        var isValid = (section as IValidation)?.IsValid() ?? true;
+        (section as IInitializable)?.Initialize();
+        Assert.That(_folder.Errors, Is.Empty);
+        Assert.That(isValid);
+    }
+
+    [Test]
+    public void Every_shipped_key_has_one_section_class() =>
+        Assert.That(Sections.Select(section => section.Arguments[0]), Is.EquivalentTo(ConfigToolHelper.Defaults.Keys));
+
+    static async Task<GameBalance> Start()
+    {
+        var controller = new RemoteConfigController(Service, new Dictionary<string, string> { [Key] = Shipped });
+        await controller.LoadRemoteConfig();
+        return new(controller);
+    }
+
+    public sealed class Sample : ConfigBase, IValidation, IInitializable
+    {
+        public int price;
+        public int bonus;
+        public List<int> @checked = [1];
+        public List<int> sorted = [2, 1];
+
+        public bool IsValid() => price > 0 && @checked.Count > 0;
+
+        public void Initialize() => sorted.Sort();
+    }
+}
