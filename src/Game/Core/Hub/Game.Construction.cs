@@ -6,13 +6,17 @@ public sealed partial class Game
     async Task InitOnFirebaseLoaded()
     {
         // Texts
-        // PENDING(AppConfigLoader): hand over its AvailableLanguageCodes and the style's language; MergeDownloadedTexts (data does this)
-        LocalizationManager.Init(["EN", "DE"], GameBalance.GetConfig<LocalizationOverridesConfig>());
+        var content = Get<AppConfigLoader>();
+        LocalizationManager.Init(
+            content.AvailableLanguageCodes, GameBalance.GetConfig<LocalizationOverridesConfig>(), StyleController.AppliedLangCode);
+        LocalizationManager.MergeDownloadedTexts(BundlesManager).Forget();
 
         // Rewards and their queue
         // PENDING(CountersManager): Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
 
         // Characters and their content
+        Add(new ChatContentLoader());
+        GameBalance.Characters = Add(new CharacterInfoDB(BundlesManager, GameBalance));
 
         // Consent
 
@@ -23,6 +27,10 @@ public sealed partial class Game
         // Deck
 
         // Chats
+
+        // News: only characters that the deck would show
+        Add(new NewContentNotificationManager(Storage, GameBalance)).Init(content);
+        content.CleanCachedValues();
 
         // Wallet and top-ups
 
@@ -43,5 +51,7 @@ public sealed partial class Game
         Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
 
         // Photos and voices
+        Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));
+        Add(new AssetAsyncLoaderCache<AudioClip>(character => new AudioAsyncLoader(character)));
     }
 }

@@ -32,6 +32,12 @@ public sealed partial class Game
     public static SynchronizationWrapper Synchronization => Get<SynchronizationWrapper>();
 
     // Content
+    public static BundlesManager BundlesManager => Get<BundlesManager>();
+    public static ContentStyleController StyleController => Get<ContentStyleController>();
+    public static ChatContentLoader ChatContentLoader => Get<ChatContentLoader>();
+    public static NewContentNotificationManager NewContentNotificationManager => Get<NewContentNotificationManager>();
+    public static AssetAsyncLoaderCache<Sprite> PhotoAsyncLoaderCache => Get<AssetAsyncLoaderCache<Sprite>>();
+    public static AssetAsyncLoaderCache<AudioClip> AudioAsyncLoaderCache => Get<AssetAsyncLoaderCache<AudioClip>>();
 
     // Interface
 

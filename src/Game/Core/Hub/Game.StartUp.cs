@@ -111,7 +111,8 @@ public sealed partial class Game
         Platform.Analytics.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
 
         // Bundles
-        // PENDING(BundlesManager): Add(new BundlesManager(…, GetCancellationToken()));
+        var bundleFiles = new BundleFiles(Platform.PathOf("_bundlesCache"), LocalStorage);
+        Add(new BundlesManager(new BundlesLoader(Client, bundleFiles, _cancellation.Token), _cancellation.Token));
 
         // Player
         Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
@@ -121,6 +122,8 @@ public sealed partial class Game
         AnalyticsController.UpdateUserProperties(Player);
 
         // Content
-        // PENDING(AppConfigLoader): traffic popup, ContentStyleController, await Add(new AppConfigLoader(…)).InitOnStart();
+        // PENDING(UniversalPopUpView): the question before the first download (delivery wires it)
+        Add(new ContentStyleController(BundlesManager, Storage));
+        await Add(new AppConfigLoader(BundlesManager, StyleController)).InitOnStart();
     }
 }

@@ -5,6 +5,12 @@ public sealed partial class GameBalance(RemoteConfigController remoteConfig)
 {
     readonly Dictionary<string, ConfigBase> _sections = [];
 
+    public CharacterInfoDB Characters
+    {
+        get => field ?? throw new InvalidOperationException("The characters are used before start-up has loaded them");
+        set;
+    }
+
     public PlayerConfigReader PlayerConfigReader { get; } = new();
 
     /// <summary>The key may be left out for a class that has only one. Throws for a key without a shipped default.</summary>

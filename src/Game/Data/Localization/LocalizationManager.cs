@@ -63,14 +63,18 @@ public sealed class LocalizationManager : IDisposable
     }
 
     /// <summary>Lays the downloaded table over the built-in one, unless it is older.</summary>
-    public async Task MergeDownloadedTexts(Func<Task<string>> download)
+    public async Task MergeDownloadedTexts(BundlesManager bundles)
     {
         try
         {
-            var downloaded = Json.Read<LocalizationData>(await download());
-            if (downloaded.timestamp < _texts.timestamp)
+            var downloaded = await bundles.LoadManifest<LocalizationData>(BundlePath);
+            if (downloaded is null || downloaded.timestamp < _texts.timestamp)
                 return;
             _texts = _texts.MergedWith(downloaded);
+        }
+        catch (MissingContentException)
+        {
+            return; // the studio publishes texts only when it has corrections
         }
         catch (Exception e) when (e is not OperationCanceledException)
         {

@@ -1,0 +1,132 @@
+namespace Velvetine;
+
+// Texts, once loaded, stay. Pictures stay while anybody uses them, and a while longer for the next screen.
+public sealed partial class CharacterInfo
+{
+    const float ReleaseDelaySeconds = 20;
+
+    public static readonly Vector2 DefaultAvatarPivot = new(0.5f, 0.5f);
+
+    readonly HashSet<object> _usages = [];
+    CharacterLocalizedInfoVO _texts = new();
+    string? _textsBundleId;
+    CharacterPictures? _pictures;
+    Task _picturesLoad = Task.CompletedTask;
+    Alarm? _release;
+
+    public event Action? OnUpdated;
+    public event Action? OnError;
+    public event Action? OnLocalizedInfoUpdated;
+    public event Action? OnIconsUpdated;
+
+    /// <summary>Like the other texts, empty until loaded.</summary>
+    public string CharName => _texts.characterName;
+
+    public string CharNameShort => _texts.characterNameShort;
+    public string DescShort => _texts.descriptionShort;
+    public string DescLong => _texts.descriptionLong;
+
+    public Sprite? Icon => _pictures?.Icon;
+    public Sprite? Avatar => _pictures?.Avatar;
+
+    /// <summary>The point of the avatar to crop around, with y upwards.</summary>
+    public Vector2 AvatarPivot => _pictures?.AvatarPivot ?? DefaultAvatarPivot;
+
+    public bool IsLocalizedInfoLoaded => _textsBundleId is not null;
+    public bool IsLoaded => IsLocalizedInfoLoaded && _pictures is not null;
+    public bool IsInUse => _usages.Count > 0;
+    public bool IsPendingUnload => _release is not null;
+
+    public async Task<bool> Load(object usageLink) => await Task.WhenAll(LoadLocalization(), LoadIcons(usageLink)) is [true, true];
+
+    /// <summary>The link counts also when the load fails.</summary>
+    public async Task<bool> LoadIcons(object usageLink, bool throwException = false)
+    {
+        _usages.Add(usageLink);
+        CancelRelease();
+        if (_pictures is not null)
+            return true;
+
+        try
+        {
+            await (_picturesLoad = _picturesLoad.IsCompleted ? LoadPictures() : _picturesLoad);
+            return _pictures is not null;
+        }
+        catch (Exception) when (!throwException)
+        {
+            return false;
+        }
+    }
+
+    public async Task<bool> LoadLocalization()
+    {
+        var bundleId = BundlePathConstructor.GetCharacterLocalizedInfoPath(Id);
+        if (bundleId == _textsBundleId)
+            return true;
+
+        CharacterLocalizedInfoVO? texts;
+        try
+        {
+            texts = await Game.BundlesManager.LoadManifest<CharacterLocalizedInfoVO>(bundleId);
+        }
+        catch (Exception)
+        {
+            OnError?.Invoke();
+            return false;
+        }
+
+        if (bundleId != BundlePathConstructor.GetCharacterLocalizedInfoPath(Id))
+            return await LoadLocalization(); // the language changed meanwhile
+        (_texts, _textsBundleId) = (texts ?? new(), bundleId);
+        OnLocalizedInfoUpdated?.Invoke();
+        OnUpdated?.Invoke();
+        return true;
+    }
+
+    public void Unload(object usageLink)
+    {
+        var wasUser = _usages.Remove(usageLink);
+        var hadDestroyedUsers = _usages.RemoveWhere(IsDestroyed) > 0;
+        if (hadDestroyedUsers)
+            Tessel.LogError($"Destroyed users of {Id} were detected: every user must call Unload when it is destroyed", LogChannel);
+        if ((wasUser || hadDestroyedUsers) && !IsInUse)
+            _release = Time.After(ReleaseDelaySeconds, ForceUnload);
+    }
+
+    public void ForceUnload()
+    {
+        CancelRelease();
+        _usages.Clear();
+        _pictures?.Dispose();
+        _pictures = null;
+    }
+
+    async Task LoadPictures()
+    {
+        try
+        {
+            _pictures = await CharacterPictures.Load(Id);
+        }
+        catch (Exception)
+        {
+            OnError?.Invoke();
+            throw;
+        }
+
+        if (!IsInUse && !IsPendingUnload)
+        {
+            ForceUnload();
+            return;
+        }
+        OnIconsUpdated?.Invoke();
+        OnUpdated?.Invoke();
+    }
+
+    void CancelRelease()
+    {
+        _release?.Cancel();
+        _release = null;
+    }
+
+    static bool IsDestroyed(object user) => user is IDestroyable { IsDestroyed: true };
+}

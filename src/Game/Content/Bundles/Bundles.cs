@@ -1,0 +1,19 @@
+namespace Velvetine;
+
+/// <summary>Tells the player that content could not be loaded.</summary>
+public static class Bundles
+{
+    /// <summary>Ends when the popup has closed; what a retry means is up to the caller.</summary>
+    public static Task ShowBundlesErrorPopup(BundlesLoadingError error, bool retry)
+    {
+        var (subType, header, body) = error switch
+        {
+            BundlesLoadingError.Network => ("BundlesNetworkErrorPopup", "title_warning", "txt_connection_error"),
+            BundlesLoadingError.DiskStorage => ("BundlesDiskStorageErrorPopup", "title_warning_storage", "txt_not_enough_storage"),
+            _ => ("BundlesErrorPopup", "error_title", "error_desc"),
+        };
+        var button = retry ? "error_retry" : "btn_continue";
+        // PENDING(UniversalPopUpView): the error popup (delivery wires it)
+        return Time.Delay(1);
+    }
+}

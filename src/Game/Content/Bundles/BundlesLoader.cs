@@ -1,0 +1,165 @@
+namespace Velvetine;
+
+/// <summary>Asks the server which bundles changed, downloads those and opens the others from the disk cache.</summary>
+public sealed class BundlesLoader
+{
+    const string LogChannel = "BundlesLoader";
+    const int DownloadBundleRepeatCount = 3;
+    const float SecondsBetweenTries = 1;
+
+    readonly Client _client;
+    readonly BundleFiles _files;
+    readonly CancellationToken _cancellation;
+    readonly DownloadThrottle _throttle = new(() => Time.Real);
+    readonly HashSet<string> _checkedThisSession = [];
+    readonly List<string> _batchedIds = [];
+    Task<BundleOffers>? _batch;
+
+    public BundlesLoader(Client client, BundleFiles files, CancellationToken cancellation)
+    {
+        _client = client;
+        _files = files;
+        _cancellation = cancellation;
+        Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
+    }
+
+    /// <summary>Raised for each question about changed bundles.</summary>
+    public event BundleRequestHandler? OnRequestChanged;
+
+    /// <summary>The questions of one frame share a request. Without an answer nothing is offered, and the cache serves.</summary>
+    public async Task<BundleOffers> CheckForUpdates(int requestId, List<string> bundleIds, bool onlyOncePerSession)
+    {
+        if (bundleIds.Count == 0 || (onlyOncePerSession && _checkedThisSession.IsSupersetOf(bundleIds)))
+            return [];
+
+        OnRequestChanged?.Invoke(requestId, RequestStatus.Start, bundleIds);
+        _batchedIds.AddRange(bundleIds);
+        try
+        {
+            var offers = await (_batch ??= SendBatch());
+            OnRequestChanged?.Invoke(requestId, RequestStatus.Finish, bundleIds);
+            return offers;
+        }
+        catch (Exception e)
+        {
+            if (!_cancellation.IsCancellationRequested)
+                Tessel.LogError($"Get changed bundles request failed for {string.Join(',', bundleIds)}\n{e}", LogChannel);
+            OnRequestChanged?.Invoke(requestId, RequestStatus.Exception, bundleIds);
+            return [];
+        }
+    }
+
+    public async Task<LoadedBundle> Load(string bundleId, BundleOffers offers)
+    {
+        _cancellation.ThrowIfCancellationRequested();
+        var isCached = _files.Has(bundleId);
+        var offer = offers.GetValueOrDefault(bundleId);
+        LoadedBundle? bundle = null;
+
+        if (isCached && (offer is null || _files.IsCurrent(bundleId, offer.bundle.hash)))
+            bundle = offer is null ? await OpenCached(bundleId) : await TryOpenCached(bundleId);
+        if (bundle is null)
+            return offer is null ? throw NotAvailable(bundleId) : await DownloadOrUseOldCopy(offer, hasOldCopy: isCached);
+
+        _checkedThisSession.Add(bundleId);
+        Report(EventNames.BundlesLoadingFinished, bundleId, offer?.urlSuffix);
+        return bundle;
+    }
+
+    public async Task<LoadedBundle?> LoadFromDiskAsync(string bundleId) => _files.Has(bundleId) ? await OpenCached(bundleId) : null;
+
+    async Task<BundleOffers> SendBatch()
+    {
+        await Time.NextFrame();
+        var request = new GetChangedPublishedBundlesRequest { clientBundles = new(_batchedIds) };
+        _batchedIds.Clear();
+        _batch = null;
+
+        var offers = new BundleOffers();
+        foreach (var offer in (await request.SendAsync(_client)).bundleList.Where(offer => !offer.urlSuffix.IsNullOrEmpty()))
+            offers[offer.id] = offer;
+        return offers;
+    }
+
+    async Task<LoadedBundle> DownloadOrUseOldCopy(BmaDtoServer2ClientBundle offer, bool hasOldCopy)
+    {
+        Report(EventNames.BundlesLoadingStarted, offer.id, offer.urlSuffix);
+        LoadedBundle? bundle;
+        try
+        {
+            bundle = await DownloadRepeating(offer);
+            _checkedThisSession.Add(offer.id);
+        }
+        catch (Exception e) when (!_cancellation.IsCancellationRequested)
+        {
+            Report(EventNames.BundlesLoadingError, offer.id, offer.urlSuffix, e);
+            Tessel.LogError($"bundles_loading_error from sever urlsSuffix:{offer.urlSuffix} bundleId:{offer.id}", LogChannel);
+            bundle = hasOldCopy ? await TryOpenCached(offer.id) : null;
+            if (bundle is null)
+                throw;
+        }
+        Report(EventNames.BundlesLoadingFinished, offer.id, offer.urlSuffix);
+        return bundle;
+    }
+
+    async Task<LoadedBundle> DownloadRepeating(BmaDtoServer2ClientBundle offer)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                var bytes = await _throttle.Run(() => _client.DownloadBundle(offer.urlSuffix));
+                return await _files.Store(offer.id, offer.bundle.hash, bytes, _cancellation);
+            }
+            catch (Exception e) when (!_cancellation.IsCancellationRequested)
+            {
+                Tessel.LogError($"Error while download bundle: {offer.id} exception:{e}", LogChannel);
+                if (attempt == DownloadBundleRepeatCount)
+                    throw;
+            }
+            await Time.Delay(SecondsBetweenTries);
+        }
+    }
+
+    async Task<LoadedBundle> OpenCached(string bundleId)
+    {
+        try
+        {
+            return await _files.Open(bundleId);
+        }
+        catch (Exception e)
+        {
+            Report(EventNames.BundlesLoadingError, bundleId, _files.BundlePath(bundleId), e);
+            Tessel.LogError($"local bundle loading error bundleId:{bundleId}, message{e.Message}", LogChannel);
+            throw;
+        }
+    }
+
+    async Task<LoadedBundle?> TryOpenCached(string bundleId)
+    {
+        try
+        {
+            return await OpenCached(bundleId);
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    static Exception NotAvailable(string bundleId) => Game.Connection.IsInternetAvailable()
+        ? new MissingContentException("No content available on server bundle: " + bundleId)
+        : new NetworkException(NetworkException.NoInternetDescription);
+
+    static void Report(string eventName, string bundleId, string? source, Exception? error = null)
+    {
+        List<EventParameter> parameters =
+            [(ParameterNames.BundleId, bundleId), (ParameterNames.Source, source), (ParameterNames.TimeUtc, Time.DeviceUtcNow)];
+        if (error is not null)
+            parameters.Add(ParameterNames.ErrorMessage, error.Message);
+        Game.AnalyticsController.SendEvent(eventName, parameters);
+    }
+}
+
+/// <summary>The bundles that the server has a file for, by id.</summary>
+public sealed class BundleOffers : Dictionary<string, BmaDtoServer2ClientBundle>;

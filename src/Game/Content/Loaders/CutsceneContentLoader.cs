@@ -1,0 +1,101 @@
+namespace Velvetine;
+
+/// <summary>Reads cutscene manifests and loads the pictures of a cutscene.</summary>
+public static class CutsceneContentLoader
+{
+    /// <summary>Null after the player has closed the error popup.</summary>
+    public static async Task<CutsceneContent?> LoadCutsceneContent(CharacterInfo character, string cutsceneId)
+    {
+        Exception? error = null;
+        try
+        {
+            if (await ReadManifest(character, cutsceneId) is { } manifest)
+                return new CutsceneContent(await Game.BundlesManager.Load(GetContentList(character, manifest)), manifest.version);
+        }
+        catch (Exception e)
+        {
+            error = e;
+        }
+        await ContentLoaderErrorHandler.HandleExceptionPopup(error);
+        return null;
+    }
+
+    public static async Task<CutsceneManifest?> LoadManifest(CharacterInfo character, string cutsceneId)
+    {
+        try
+        {
+            return await ReadManifest(character, cutsceneId);
+        }
+        catch (Exception e)
+        {
+            ContentLoaderErrorHandler.LogException(e);
+            return null;
+        }
+    }
+
+    /// <summary>Lists the cutscenes of the character's story and registers them; null when that fails.</summary>
+    public static async Task<List<ChapterCutscene>?> LoadCutsceneDataIfExists(
+        CharacterInfo character, CancellationToken cancellation = default)
+    {
+        try
+        {
+            var cutscenes = await LoadCutsceneManifests(character);
+            if (cutscenes is null || cancellation.IsCancellationRequested)
+                return null;
+            // PENDING(CutsceneManager): if (cutscenes.Count > 0) Game.CutsceneManager.FillCutsceneDataForCharacter(character, cutscenes);
+            return cutscenes;
+        }
+        catch (Exception e)
+        {
+            if (!cancellation.IsCancellationRequested)
+                ContentLoaderErrorHandler.LogException(e);
+            return null;
+        }
+    }
+
+    static async Task<List<ChapterCutscene>?> LoadCutsceneManifests(CharacterInfo character)
+    {
+        var cutscenes = new List<ChapterCutscene>();
+        for (var n = 1; n <= character.ChaptersAmount; n++)
+        {
+            if (await LoadChapterIfPublished(character, n) is not { } chapter)
+                break;
+            foreach (var id in chapter.cutscenes)
+            {
+                if (await ReadManifest(character, id) is not { } cutscene)
+                    return null;
+                cutscenes.Add(new ChapterCutscene(chapter, cutscene));
+            }
+        }
+        return cutscenes;
+    }
+
+    static async Task<StoryChapterManifest?> LoadChapterIfPublished(CharacterInfo character, int chapter)
+    {
+        try
+        {
+            return await ChatContentLoader.LoadChapterManifest(character, chapter);
+        }
+        catch (MissingContentException)
+        {
+            return null;
+        }
+    }
+
+    static Task<CutsceneManifest?> ReadManifest(CharacterInfo character, string cutsceneId) =>
+        Game.BundlesManager.LoadManifest<CutsceneManifest>(
+            BundlePathConstructor.GetCutsceneManifestPath(character.GroupId, cutsceneId));
+
+    static List<string> GetContentList(CharacterInfo character, CutsceneManifest manifest) =>
+    [
+        BundlePathConstructor.GetCharacterChatPreviewAssetPath(character.Id),
+        .. manifest.characterEmotions.Select(emotion => BundlePathConstructor.GetCharacterEmotionPath(character.Id, emotion)),
+        .. manifest.backgroundIds.Select(BundlePathConstructor.GetCutsceneBackgroundPath),
+    ];
+}
+
+/// <summary>A cutscene's version, and bundles to hand to a <see cref="BundlesHandler"/>.</summary>
+public sealed record CutsceneContent(List<LoadedBundle> Bundles, Version Version);
+
+/// <summary>A cutscene and the chapter that starts it.</summary>
+public sealed record ChapterCutscene(StoryChapterManifest Chapter, CutsceneManifest Cutscene);

@@ -1,0 +1,112 @@
+namespace Velvetine;
+
+/// <summary>Finds what a content update brought, tells it once at start-up, and keeps it in the profile until the next.</summary>
+public sealed class NewContentNotificationManager(Storage storage, GameBalance balance)
+{
+    const string LogChannel = "NewContentNotificationManager";
+
+    readonly NewContentNotificationConfig _config = balance.GetConfig<NewContentNotificationConfig>();
+    readonly CharacterInfoDB _characters = balance.Characters;
+    NewContentData _news = new();
+    bool _isUntold;
+
+    public IReadOnlyList<string> NewLanguageCodes => _news.newLanguageCodes;
+
+    /// <summary>Like <see cref="NewChapters"/>, only those whom this player can play.</summary>
+    public List<CharacterInfo> NewCharacters => Playable(_news.newCharacters);
+
+    public List<CharacterInfo> NewChapters => Playable(_news.newChapters);
+
+    public void Init(AppConfigLoader content)
+    {
+        if (!_config.enabled)
+            return;
+
+        var data = storage.GetOrNew<NewContentNotificationManagerData>();
+        var news = CalculateNewContent(content);
+        _isUntold = HasAnythingToShow(news) && !news.IsSameAs(data.newContentData);
+        if (_isUntold)
+            data.newContentData = news;
+        _news = data.newContentData;
+    }
+
+    public bool ShouldShowOnStartup() => _isUntold;
+
+    public bool ShouldShowInProfile() => _isUntold || HasAnythingToShow(_news);
+
+    public void RegisterShowPopupOnStart() => _isUntold = false;
+
+    public void GoToCard(string characterId)
+    {
+        var isNewCharacter = _news.newCharacters.Contains(characterId);
+        if (_characters.GetCharInfoById(characterId) is not { } character)
+        {
+            var goal = isNewCharacter ? "character" : "chapter";
+            Tessel.LogError($"Unable to go to new {goal}, character not found, characterId = {characterId}", LogChannel);
+        }
+        else if (isNewCharacter)
+        {
+            GoToDeck(character);
+        }
+        else
+        {
+            GoToNewChapter(character);
+        }
+    }
+
+    void GoToNewChapter(CharacterInfo character)
+    {
+        // PENDING(SwipesManager): if (Game.SwipesManager.IsPendingMatch(character)) MainNavigationBar.ToChats(); else
+        // PENDING(ChatScreen): if (character.IsPlayable && Game.ChatsManager.GetAllChats().Contains(character)) open the chat (registered load, marker source "NewContentNotificationPopup"); else
+        GoToDeck(character);
+    }
+
+    void GoToDeck(CharacterInfo character)
+    {
+        // PENDING(SwipesManager): if (_config.topOfDeck && _isUntold) Game.SwipesManager.AddCharacterToTopQueue(character, false);
+        // PENDING(MainNavigationBar): MainNavigationBar.ToSwipes();
+    }
+
+    NewContentData CalculateNewContent(AppConfigLoader content)
+    {
+        var news = new NewContentData();
+        if (content.PreviousAvailableLanguageCodes.Count > 0)
+            news.newLanguageCodes.AddRange(content.AvailableLanguageCodes.Except(content.PreviousAvailableLanguageCodes));
+        if (content is not { PreviousCharactersManifest: { } previous, CurrentCharactersManifest: { } current })
+            return news;
+
+        var before = CalculateManifestDigest(previous);
+        foreach (var (id, chapters) in CalculateManifestDigest(current).Where(entry => IsShown(entry.Key)))
+        {
+            if (!before.TryGetValue(id, out var chaptersBefore))
+                news.newCharacters.Add(id);
+            else if (chapters > chaptersBefore)
+                news.newChapters.Add(id);
+        }
+        return news;
+    }
+
+    /// <summary>The number of chapters of each character's story.</summary>
+    static OrderedDictionary<string, int> CalculateManifestDigest(CharactersManifest manifest)
+    {
+        var digest = new OrderedDictionary<string, int>();
+        foreach (var story in manifest.storiesManifest.charactersForStoriesId)
+        {
+            foreach (var id in story.charactersIds)
+                digest[id] = story.chaptersAmount;
+        }
+        return digest;
+    }
+
+    // PENDING(SwipesManager): && !Game.SwipesManager.ShouldCharacterBeHidden(character)
+    bool IsShown(string id) => _characters.GetCharInfoById(id) is { } character;
+
+    bool HasAnythingToShow(NewContentData news) =>
+        news.newLanguageCodes.Count > 0 || Playable([.. news.newCharacters, .. news.newChapters]).Count > 0;
+
+    List<CharacterInfo> Playable(List<string> ids) =>
+    [
+        .. ids.Select(_characters.GetCharInfoById).OfType<CharacterInfo>()
+            .Where(character => character.IsPlayable && (!_config.matchGenderPreferences || character.MatchesPlayerPreference())),
+    ];
+}
