@@ -4,16 +4,9 @@ namespace Velvetine;
 
 public enum ConflictResolutionResult { Local, Server, ResolutionNotAvailable, UpToDate, BindCanceled }
 
-/// <summary>Decides which of two saves survives, and asks the player when no rule can tell.</summary>
+/// <summary>The rules that decide which of two saves survives, where the player need not be asked.</summary>
 public static class ConflictResolver
 {
-    public static async Task<ConflictResolutionResult> Resolve(
-        SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
-    {
-        var result = bindConflict ? TryToResolveBindConflict(local, server) : TryToResolveStateConflict(local, server);
-        return result == ResolutionNotAvailable ? await ResolveConflictManuallyAsync(local, server, bindConflict) : result;
-    }
-
     public static ConflictResolutionResult TryToResolveStateConflict(SsaRestLongUserState local, SsaRestLongUserState server)
     {
         if (server.stateId == 0)
@@ -43,10 +36,6 @@ public static class ConflictResolver
             return Server;
         return server.playerState.IsDefault() ? Local : ResolutionNotAvailable;
     }
-
-    // PENDING(ConflictsResolutionPopup): popup.ShowResolutionUI(local, server, bindConflict)
-    static async Task<ConflictResolutionResult> ResolveConflictManuallyAsync(
-        SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict) => ResolutionNotAvailable;
 
     static (int?, string?) GemsAndName(SsaPublicPlayerState state) =>
         state.GetPlayerData() is { } player ? (player.Gems, player.Name) : default((int?, string?));

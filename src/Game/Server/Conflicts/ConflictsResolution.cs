@@ -62,7 +62,11 @@ public sealed class ConflictsResolution(Synchronization sync)
 
     async Task<ConflictResolutionResult> Decide(SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
     {
-        var result = await ConflictResolver.Resolve(local, server, bindConflict);
+        var result = bindConflict
+            ? ConflictResolver.TryToResolveBindConflict(local, server)
+            : ConflictResolver.TryToResolveStateConflict(local, server);
+        if (result == ResolutionNotAvailable)
+            result = await sync.Host.ResolveConflictManuallyAsync(local, server, bindConflict);
         sync.Life.ThrowIfCancellationRequested();
         return result;
     }

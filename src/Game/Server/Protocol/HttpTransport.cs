@@ -58,8 +58,9 @@ public sealed class HttpTransport(float connectSeconds, bool useProxy) : IDispos
         var transfer = Work.Run(() => Transfer(build, aborted));
         var first = await Task.WhenAny(transfer, Time.Delay(timeoutSeconds, aborted));
         abort.Cancel();
+        var reply = await Work.Track(transfer); // hanging up takes a moment as well
         Life.ThrowIfCancellationRequested();
-        return first == transfer ? await transfer : new(HttpOutcome.TimedOut);
+        return first == transfer ? reply : new(HttpOutcome.TimedOut);
     }
 
     async Task<HttpReply> Transfer(Func<HttpRequestMessage> build, CancellationToken aborted)

@@ -7,6 +7,10 @@ public interface ISynchronizationHost
     void UnloadGame();
 
     void ReloadGame();
+
+    Task<ConflictResolutionResult> ResolveConflictManuallyAsync(
+        SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict);
+
     Task GameWillReloadAfterErrorPopup();
     Task ShowSignOutMessage();
     Task ShowLocalProfileMessage(SsaSNType network);

@@ -69,6 +69,11 @@ public sealed class SynchronizationWrapper(
         SyncPopups.Wait("SyncUnloadGameWaitPopup");
     }
 
+    // PENDING(ConflictsResolutionPopup): popup.ShowResolutionUI(local, server, bindConflict)
+    async Task<ConflictResolutionResult> ISynchronizationHost.ResolveConflictManuallyAsync(
+        SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict) =>
+        ConflictResolutionResult.ResolutionNotAvailable;
+
     Task ISynchronizationHost.GameWillReloadAfterErrorPopup() => SyncPopups.AnnounceReload();
 
     Task ISynchronizationHost.ShowSignOutMessage() => SyncPopups.Warn("SyncConflictError3Popup", "conflict_error3".Localize());
