@@ -95,7 +95,7 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
 
     void SendFeedback()
     {
-        // PENDING(FeedbackSender): FeedbackSender.SendFeedback("app_config_loader");
+        FeedbackSender.SendFeedback("app_config_loader");
         _isFeedbackSent = true;
     }
 

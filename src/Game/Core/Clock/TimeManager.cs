@@ -58,8 +58,7 @@ public sealed class TimeManager : ITimeManager
             catch (Exception e) when (e is not OperationCanceledException)
             {
                 Log.Warning($"The server doesn't tell the time ({e.Message}), asking the player to try again");
-                // PENDING(Bundles): await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Network, retry: false).ClosedAsync;
-                await Time.Delay(1);
+                await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Network, retry: false);
             }
         }
     }

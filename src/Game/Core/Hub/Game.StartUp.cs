@@ -107,7 +107,7 @@ public sealed partial class Game
         // First synchronization
         Add(new SynchronizationWrapper(Client, Storage, MetadataStorage, RemoteConfig));
         while (!await Synchronization.SynchronizeAsync())
-            await Time.Delay(3); // PENDING(Bundles): await the closing of ShowBundlesErrorPopup(Network, retry: false) instead
+            await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Network, retry: false);
         Platform.Analytics.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
 
         // Bundles
