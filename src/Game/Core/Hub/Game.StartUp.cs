@@ -9,6 +9,7 @@ public sealed partial class Game
         Add(new ServiceInitializeAnnouncer());
         Add(new GameStateHandler());
         Add(new CrashReporter(Platform.Analytics));
+        Add(new AudioManager());
 
         // Interface
         // PENDING(ScreenManager): the scene's layers and blocker, Add(new ScreenManager(…));
@@ -116,6 +117,7 @@ public sealed partial class Game
 
         // Player
         Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
+        AudioManager.InitOnStart(Player.IsBGMusicOn, Player.IsSFXOn);
         Add(new SessionTimeHandler(Player));
         KORBController.SetUserId(Player.UserId);
         Platform.Analytics.SetUserId(Player.UserId);
