@@ -20,7 +20,7 @@ public sealed partial class Game
         // Analytics and texts
         Add(new AnalyticsController(Platform.Analytics));
         Add(new LocalizationManager());
-        Add(new TimeMarkerManager(AnalyticsController));
+        Add(new TimeMarkerManager(AnalyticsController)).WatchBundleRequests(ServiceInitializeAnnouncer);
     }
 
     async Task StartUp()

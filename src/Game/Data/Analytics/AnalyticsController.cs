@@ -52,7 +52,25 @@ public sealed class AnalyticsController(IAnalyticsService service)
 
     public static string GetDateString(DateTime date) => date.ToString(CultureInfo.InvariantCulture);
 
-    // PENDING(CharacterInfo): CreateCharacterEventParameters (data is writing it)
+    public static EventParameter[] CreateCharacterEventParameters(
+        ISwipeableObject card, params IEnumerable<EventParameter>? additionalParameters)
+    {
+        EventParameter[] traits = card is not CharacterInfo character ? [] :
+        [
+            (ParameterNames.Premium, character.IsPremium),
+            (ParameterNames.HeatLevel, character.Heatlevel),
+            (ParameterNames.Epic, character.IsEpic),
+            (ParameterNames.Ultimate, character.IsUltimate),
+            (ParameterNames.Gender, character.SexTag),
+            (ParameterNames.Lgbt, character.IsLgbt),
+            (ParameterNames.GroupId, character.GroupId),
+        ];
+        return
+        [
+            (ParameterNames.CharacterName, card.CharName), (ParameterNames.CharacterId, card.Id),
+            .. traits, .. additionalParameters ?? [],
+        ];
+    }
 
     public static void FillWithCharacterParameters(List<EventParameter> parameters, PurchaseSourceInfo info) =>
         parameters.AddRange(
@@ -85,7 +103,8 @@ public sealed class AnalyticsController(IAnalyticsService service)
         }
         if (Game.Find<AnalyticsThresholder>() is { ThresholdCount: not 0 } thresholder)
             yield return (ThresholdValue, thresholder.ThresholdCount);
-        // PENDING(ContentStyleController): if (Game.Find<ContentStyleController>() is { IsStyleApplied: true } style) yield return (StyleId, style.AppliedStyleId);
+        if (Game.Find<ContentStyleController>() is { IsStyleApplied: true } style)
+            yield return (StyleId, style.AppliedStyleId);
     }
 
     /// <summary>The analytics service knows 64-bit numbers and short texts; 32-bit integers travel as text.</summary>

@@ -34,13 +34,47 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
         return new(-1, this);
     }
 
-    // PENDING(CharacterInfo): the four starts for a character (data is writing them)
+    public TimeMarkerHandler StartMarkerAtChatOpen(CharacterInfo character, string source) =>
+        StartFor(character, TimeMarkerNames.OpenChatMarkerName, (ParameterNames.Source, source));
+
+    public TimeMarkerHandler StartMarkerAtGalleryOpen(CharacterInfo character, string source, string photoId) =>
+        StartFor(character, TimeMarkerNames.OpenGalleryMarkerName, (ParameterNames.Source, source), (ParameterNames.PhotoId, photoId));
+
+    public TimeMarkerHandler StartMarkerAtCardSwiper(ISwipeableObject card) => StartFor(card, TimeMarkerNames.CardSwiperLoadName);
+
+    public TimeMarkerHandler StartMarkerAtProfileTab(CharacterInfo character, string tab) =>
+        StartFor(character, TimeMarkerNames.ContentTabLoad, ("tab", tab));
 
     public void FinishMarker(int id, params EventParameter[] parameters) => Stop(id, TimeMarkerFinishEvent, parameters);
 
     public void CancelMarker(int id, params EventParameter[] parameters) => Stop(id, TimeMarkerCancelEvent, parameters);
 
-    // PENDING(BundlesManager): markers for bundle requests (data is writing them)
+    /// <summary>Gives each request of the content layer a marker, as soon as that layer exists.</summary>
+    public void WatchBundleRequests(ServiceInitializeAnnouncer announcer)
+    {
+        announcer.AddEventListener<BundlesManager>(manager => manager.OnRequestChanged += Measure(TimeMarkerNames.LoadBundles));
+        announcer.AddEventListener<BundlesLoader>(loader => loader.OnRequestChanged += Measure(TimeMarkerNames.ChangedBundlesRequest));
+    }
+
+    BundleRequestHandler Measure(string name) => (requestId, status, bundleIds) =>
+    {
+        if (status == RequestStatus.Start)
+            _bundleRequests[(name, requestId)] = StartForBundles(name, string.Join(",", bundleIds));
+        else if (_bundleRequests.Remove((name, requestId), out var marker))
+            Stop(marker.Id, status == RequestStatus.Finish ? TimeMarkerFinishEvent : TimeMarkerCancelEvent, []);
+    };
+
+    /// <summary>A request for a character's bundles is reported as a part of the oldest running step for that character.</summary>
+    TimeMarkerHandler StartForBundles(string name, string ids) => Start(new(name, [("bundles", ids)])
+    {
+        ReportedId = _running.Values.FirstOrDefault(marker => marker.Subjects.Any(ids.Contains))?.ReportedId,
+    });
+
+    TimeMarkerHandler StartFor(ISwipeableObject card, string name, params EventParameter[] parameters) =>
+        Start(new(name, [(ParameterNames.CharacterId, card.Id), .. parameters])
+        {
+            Subjects = [.. new[] { card.Id, card.GroupId }.Where(id => id != "").Select(id => id.ToLowerInvariant())],
+        });
 
     TimeMarkerHandler Start(TimeMarker marker)
     {

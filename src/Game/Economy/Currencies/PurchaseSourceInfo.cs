@@ -12,7 +12,10 @@ public sealed class PurchaseSourceInfo(string source = "")
     public bool IsLgbtCharacter;
     public string SexTag = "";
 
-    // PENDING(CharacterInfo): constructor (source, ISwipeableObject) and CopyCharacterInfo (data is writing them)
+    public PurchaseSourceInfo(string source, ISwipeableObject card) : this(source) => (CharName, CharId) = (card.CharName, card.Id);
+
+    public void CopyCharacterInfo(CharacterInfo character) =>
+        (CharName, CharId, IsLgbtCharacter, SexTag) = (character.CharName, character.Id, character.IsLgbt, character.SexTag);
 
     public PurchaseSourceInfo Clone() => (PurchaseSourceInfo)MemberwiseClone();
 }
