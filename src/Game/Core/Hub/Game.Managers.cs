@@ -41,6 +41,9 @@ public sealed partial class Game
     public static AssetAsyncLoaderCache<AudioClip> AudioAsyncLoaderCache => Get<AssetAsyncLoaderCache<AudioClip>>();
 
     // Interface
+    public static UILayers UILayers => Get<UILayers>();
+    public static UiBlocker UIBlocker => Get<UiBlocker>();
+    public static ScreenManager ScreenManager => Get<ScreenManager>();
 
     // Economy
     public static WaitForLaunchManager WaitForLaunchManager => Get<WaitForLaunchManager>();

@@ -12,7 +12,9 @@ public sealed partial class Game
         Add(new AudioManager());
 
         // Interface
-        // PENDING(ScreenManager): the scene's layers and blocker, Add(new ScreenManager(…));
+        (Markup.FindSprite, Stage.Backdrop) = (Art.FindInline, Art.StageFrame);
+        Node.Children = [Add(new UILayers()), Add(new UiBlocker())];
+        Add(new ScreenManager(UILayers));
 
         // Counters
         // PENDING(CountersManager): Add(new CountersManager(…));

@@ -1,0 +1,38 @@
+namespace Velvetine;
+
+/// <summary>News for the player: a number or a dot, in a ring of the colour behind it.</summary>
+public class Badge : Plate
+{
+    const float Ring = 6;
+
+    readonly Text _number;
+
+    public Badge() : base(Tone.Cherry, Corners.Full)
+    {
+        (StrokeWidth, CatchesTouches, IgnoresLayout) = (Ring, false, true);
+        Children = [_number = Ui.Tiny().Centered().Fill((12 + Ring, 0))];
+        this.Pin(Align.TopRight, -12, -22).Dressed(under => { StrokeColor = under.Fill.A > 0 ? under.Fill : Look.Room; });
+        Count = 0;
+    }
+
+    /// <summary>The badge is hidden at 0.</summary>
+    public int Count
+    {
+        get;
+        set
+        {
+            (field, IsActive, _number.IsActive) = (value, value > 0, true);
+            _number.Value = value > 99 ? "99+" : $"{value}";
+            PreferredHeight = MinWidth = 48 + 2 * Ring;
+        }
+    }
+
+    /// <summary>A badge without a number, shown and hidden with <see cref="Node.IsActive"/>.</summary>
+    public static Badge Dot()
+    {
+        var dot = new Badge().Pin(Align.TopRight, -6, -10);
+        (dot.IsActive, dot._number.IsActive) = (true, false);
+        dot.PreferredHeight = dot.MinWidth = 28 + 2 * Ring;
+        return dot;
+    }
+}

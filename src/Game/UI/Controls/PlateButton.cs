@@ -1,0 +1,104 @@
+namespace Velvetine;
+
+/// <summary>A button with words, perhaps an icon, and a stub when pressing it takes something.</summary>
+public class PlateButton : TapButton
+{
+    const float StubWidth = 216;
+
+    readonly Row _content;
+    readonly Image _icon;
+    readonly Image _stubIcon;
+    float _stubWidth = StubWidth;
+
+    public PlateButton(string key, Action? action) : base(action)
+    {
+        Plate.Body.Children = [
+            _content = Ui.CenteredRow(20, [_icon = Ui.Icon(null).Hidden(), Label = Ui.Words(key, 50, Fonts.Bold, 1.05f).OneLine().Centered()]),
+        ];
+        Plate.Stub.Children = [
+            Ui.CenteredRow(10, [_stubIcon = Ui.Icon(null), StubLabel = Ui.Words("", 47, Fonts.Bold, 1).OneLine().Centered()]).Fill((16, 0)),
+        ];
+        Children = [Plate];
+        Resize(height: 144, fontSize: 50, Look.Corner, padding: 36);
+    }
+
+    public Ticket Plate { get; } = new(Tone.Cherry, Look.Corner);
+
+    public TextLocalizer Label { get; }
+
+    public TextLocalizer StubLabel { get; }
+
+    public Tone Tone
+    {
+        get => Plate.Tone;
+        set
+        {
+            Get<FollowsTone>()?.Destroy();
+            Plate.Tone = value;
+        }
+    }
+
+    /// <summary>Takes its tone from the surface it stands on.</summary>
+    public PlateButton Toned(Func<Tone, Tone> pick) => this.Dressed(under => Plate.Tone = pick(under));
+
+    public PlateButton Medium() => Resize(height: 112, fontSize: 42, Look.IconCorner, padding: 32);
+
+    public PlateButton Small() => Resize(height: 96, fontSize: 38, Look.TabCorner, padding: 28);
+
+    public PlateButton WithIcon(Sprite? icon)
+    {
+        Show(_icon, icon);
+        return this;
+    }
+
+    /// <summary>Square, with nothing but its icon.</summary>
+    public PlateButton AsIcon(float side, float corner)
+    {
+        (Label.IsActive, Plate.Corners) = (false, corner);
+        _content.Fill();
+        _icon.Square(side * 0.52f);
+        return this.Square(side);
+    }
+
+    /// <summary>For words that are no key, such as a price with nothing beside it.</summary>
+    public PlateButton Showing(string words) => this.With(_ => Label.Showing(words));
+
+    public PlateButton Costing(int amount, CurrencyType currency = CurrencyType.Gems) => WithStub(Art.Of(currency), $"{amount:N0}");
+
+    /// <summary>Paid by a golden ticket.</summary>
+    public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);
+
+    /// <summary>Without a tone the stub is a darker part of the button, or cherry on paper.</summary>
+    public PlateButton WithStub(Sprite? icon, string words = "", Tone? tone = null, float? width = null)
+    {
+        Show(_stubIcon, icon);
+        (StubLabel.Value, StubLabel.IsActive) = (words, words != "");
+        Plate.StubTone = tone ?? (Tone == Tone.Paper ? Tone.Cherry : null);
+        Plate.StubSize = width ?? Math.Max(_stubWidth, StubLabel.Measure().X + (icon is null ? 48 : 118));
+        return this;
+    }
+
+    public PlateButton WithoutStub() => this.With(_ => Plate.StubSize = 0);
+
+    protected override void OnPressedChanged()
+    {
+        base.OnPressedChanged();
+        Plate.Color = IsPressed ? Tone.Well : Tone.Fill;
+    }
+
+    static void Show(Image image, Sprite? sprite)
+    {
+        (image.Sprite, image.IsActive) = (sprite, sprite != null);
+        image.Get<FollowsTone>()?.Apply();
+    }
+
+    PlateButton Resize(float height, float fontSize, float corner, float padding)
+    {
+        (Label.FontSize, StubLabel.FontSize, Plate.Corners) = (fontSize, fontSize * 0.94f, corner);
+        (_content.Spacing, _stubWidth) = (fontSize * 0.36f, StubWidth * fontSize / 50);
+        _content.Fill((padding, 0));
+        _icon.Square(fontSize * 1.2f);
+        _stubIcon.Square(fontSize * 1.2f);
+        return this.Sized(height: height);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Velvetine;
+
+/// <summary>The pictures that ship with the game and keep their own colours.</summary>
+public static class Art
+{
+    public static Sprite Gem => Of(CurrencyType.Gems);
+
+    public static Sprite Seal => Named("seal.png");
+
+    /// <summary>Frames any scene behind it.</summary>
+    public static Sprite StageFrame => Named("stage.webp");
+
+    /// <summary>Heaps of gems, from 1 (a pocketful) to 5 (a bathtub).</summary>
+    public static Sprite GemPack(int size) => Named($"pack-{Math.Clamp(size, 1, 5)}.png");
+
+    public static Sprite Of(CurrencyType currency) => Named($"Currency/{FileOf(currency)}.png");
+
+    public static Sprite Named(string file) => Sprite.FromFile(Resources.PathOf($"Art/{file}"));
+
+    /// <summary>What a sprite tag in a text stands for: an emoji, or a currency by its file's name, such as "gem".</summary>
+    public static object? FindInline(string name) =>
+        GameEmojiToUnicode.TryGetEmojiUnicodeByName(name, out var emoji) && name != FileOf(CurrencyType.Gems) ? emoji
+        : Enum.GetValues<CurrencyType>().Where(currency => FileOf(currency) == name).Select(Of).FirstOrDefault();
+
+    /// <summary>The tag that shows a currency inside a text.</summary>
+    public static string Inline(CurrencyType currency) => $"<sprite name={FileOf(currency)}>";
+
+    static string FileOf(CurrencyType currency) => currency switch
+    {
+        CurrencyType.Gems => "gem",
+        CurrencyType.Booster => "booster",
+        CurrencyType.Swipes => "swipes",
+        CurrencyType.BlowAKissTickets => "kiss-ticket",
+        CurrencyType.PhotoTickets => "photo-ticket",
+        CurrencyType.HotPhotoTickets => "photo-ticket-hot",
+        CurrencyType.VoiceTickets => "voice-ticket",
+        CurrencyType.HotVoiceTickets => "voice-ticket-hot",
+        CurrencyType.LuckyToken => "lucky-token",
+        CurrencyType.RiskFreeLuckyToken => "lucky-token-safe",
+        CurrencyType.GoldenTicketTier1 => "golden-ticket",
+        CurrencyType.GoldenTicketTier2 => "golden-ticket-2",
+        _ => throw new ArgumentOutOfRangeException(nameof(currency), currency, null),
+    };
+}

@@ -1,0 +1,54 @@
+namespace Velvetine;
+
+public static partial class Ui
+{
+    /// <summary>Cherry: the one thing to press on a screen.</summary>
+    public static PlateButton Button(string key, Action action) => Button(key, action, Tone.Cherry);
+
+    public static PlateButton Button(string key, Action action, Tone tone) => new(key, action) { Tone = tone };
+
+    public static PlateButton QuietButton(string key, Action action) => new PlateButton(key, action).Toned(under => under.Quiet);
+
+    /// <summary>Butter: claim, collect.</summary>
+    public static PlateButton RewardButton(string key, Action action) => Button(key, action, Tone.Butter);
+
+    /// <summary>Nothing but words: skip, start over, legal links.</summary>
+    public static PlateButton GhostButton(string key, Action action) => new PlateButton(key, action).Toned(under => under.Ghost).Small();
+
+    public static PlateButton VideoButton(string key, Action action) => Button(key, action, Tone.Mint).WithStub(Icons.Play);
+
+    public static PlateButton IconButton(Sprite icon, Action action) =>
+        QuietButton("", action).WithIcon(icon).AsIcon(104, Look.IconCorner).Named(icon.Name);
+
+    public static PlateButton Close(Action action) => IconButton(Icons.X, action).AsIcon(96, Look.TabCorner).Named("close");
+
+    public static PlateButton Back(Action action) => IconButton(Icons.CaretLeft, action).Named("back");
+
+    /// <summary>Makes anything a button that gives way under the finger.</summary>
+    public static TapButton Tap(Action action, Node content) => new(action) { Children = [content] };
+
+    /// <summary>A row of choices of which one is chosen.</summary>
+    public static Row Tabs(IReadOnlyList<Choice> tabs)
+    {
+        var group = new ToggleGroup();
+        return Row(12, [.. tabs.Select(tab => tab.Grow().With(self => self.Group = group))]);
+    }
+
+    public static Choice Tab(string key, Action chosen) =>
+        new Choice(Label(key).OneLine().Centered().Fill((20, 0)), Look.TabCorner).Sized(height: 96).WhenChosen(chosen);
+
+    public static Choice Chip(Node content) => new Choice(content.Fill((36, 0)), Look.IconCorner).Sized(height: 116);
+
+    /// <summary>Butter for sales and time, cherry for new, mint for free; without a tone it states a fact.</summary>
+    public static Tag Tag(string key = "", Tone? tone = null, Sprite? icon = null) => new(key, tone, icon);
+
+    /// <summary>The biggest number of an offer.</summary>
+    public static Node Seal(Text words, float size = 190) => new Plate(Tone.Butter with { Fill = Color.Clear }, 0)
+    {
+        Rotation = 10,
+        Children = [new Image(Art.Seal), words.OneLine().Centered().Fill(size / 12)],
+    }.Square(size);
+
+    /// <summary>A currency's icon and an amount, side by side.</summary>
+    public static Row Amount(Sprite icon, Text amount) => CenteredRow(10, [Icon(icon, amount.FontSize * 1.3f), amount]);
+}

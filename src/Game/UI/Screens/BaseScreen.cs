@@ -1,0 +1,114 @@
+using SkiaSharp;
+
+namespace Velvetine;
+
+/// <summary>A view that fills the canvas and lives on the <see cref="ScreenManager"/>'s stack.</summary>
+public abstract class BaseScreen : Node
+{
+    const float SlideDistance = 40, SlideSeconds = 0.22f;
+
+    static readonly SKPaint RoomPaint = new() { Color = Look.Room };
+
+    readonly TaskCompletionSource<bool> _closed = new();
+    bool? _isFullscreenOpaque;
+    Tween? _entrance;
+
+    protected BaseScreen() => Attach(new FirstFrame(Open));
+
+    /// <summary>The screen has left the stack.</summary>
+    public event Action? OnClose;
+
+    /// <summary>Ends when the screen has left the stack, whichever way.</summary>
+    public Task<bool> ClosedAsync => _closed.Task;
+
+    /// <summary>Only some screens have one: see <see cref="ScreenIds"/>.</summary>
+    public string? Id => ScreensRegistry.GetScreenId(GetType());
+
+    public bool IsVisible { get; protected set; } = true;
+
+    public bool IsSleeping { get; protected set; }
+
+    /// <summary>Whether a hidden screen is switched off, or only made invisible so that its routines run on.</summary>
+    public virtual bool DisableGameObjectOnSleep => true;
+
+    public virtual bool KeepScreenBelowInteractable => false;
+
+    /// <summary>An opaque screen stands in the room and hides all screens below it.</summary>
+    public bool IsFullscreenOpaque
+    {
+        get => _isFullscreenOpaque ?? IsFullscreenOpaqueInitialValue;
+        protected set
+        {
+            if (value == IsFullscreenOpaque)
+                return;
+            _isFullscreenOpaque = value;
+            Invalidate();
+            Game.ScreenManager.FullscreenOpaqueChanged();
+        }
+    }
+
+    protected virtual bool IsFullscreenOpaqueInitialValue => true;
+
+    /// <summary>False for a screen that makes its own entrance.</summary>
+    protected virtual bool SlidesIn => IsFullscreenOpaque;
+
+    protected override SKRect DrawBounds => IsFullscreenOpaque ? Box : SKRect.Empty;
+
+    public virtual void CloseScreen() => Game.ScreenManager.CloseScreen(this);
+
+    /// <summary>The screen has been shown, or is on top again. The first call follows <see cref="Behaviour.OnStart"/>.</summary>
+    public virtual void OnScreenFocusEnter() => SendFocusEnterEvent();
+
+    /// <summary>The screen is about to be covered or closed.</summary>
+    public virtual void OnScreenFocusLeave() { }
+
+    public virtual void Sleep(bool stayVisible)
+    {
+        _entrance?.Complete();
+        SetState(isSleeping: true, stayVisible);
+    }
+
+    public virtual void WakeUp() => SetState(isSleeping: false, isVisible: true);
+
+    internal void AnnounceClose() => Log.Guard(OnClose);
+
+    internal void ReleaseWaiters() => _closed.TrySetResult(true);
+
+    protected virtual void SendOpenEvent() => SendScreenEvent(EventNames.ScreenOpen);
+
+    protected virtual void SendFocusEnterEvent() => SendScreenEvent(EventNames.ScreenFocusEnter);
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        if (IsFullscreenOpaque)
+            canvas.DrawRect(Box, RoomPaint);
+    }
+
+    private protected virtual void Open()
+    {
+        SendOpenEvent();
+        if (SlidesIn && !IsSleeping)
+        {
+            (Alpha, Y) = (0, -SlideDistance);
+            _entrance = this.Fade(1, SlideSeconds).With(this.MoveY(0, SlideSeconds)).BoundTo(this);
+        }
+        OnScreenFocusEnter();
+    }
+
+    void SetState(bool isSleeping, bool isVisible)
+    {
+        (IsSleeping, IsVisible, BlocksTouches) = (isSleeping, isVisible, !isSleeping);
+        if (DisableGameObjectOnSleep)
+            IsActive = isVisible;
+        else
+            Alpha = isVisible ? 1 : 0;
+    }
+
+    void SendScreenEvent(string name) => Game.AnalyticsController.SendEvent(name, ParameterNames.ScreenName, GetType().Name);
+
+    /// <summary>A component, so that no screen can forget to call its base class.</summary>
+    sealed class FirstFrame(Action action) : Component
+    {
+        protected override void OnStart() => action();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Velvetine;
+
+/// <summary>Says that the server can't be reached, and offers another try.</summary>
+public sealed class LostConnectionPopup : PopupScreen
+{
+    readonly Action _retry;
+
+    public LostConnectionPopup(Action retry)
+    {
+        _retry = retry;
+        Children = [
+            Ui.Popup(close: null, [
+                Ui.Sign(Icons.WifiSlash),
+                Ui.PopupTitle("lost_connection_title"),
+                Ui.PopupBody("lost_connection_desc"),
+                Ui.Buttons([Ui.Button("lost_connection_retry", OnRetry)]),
+            ]),
+        ];
+    }
+
+    public static LostConnectionPopup Show(Action onRetry) => Game.ScreenManager.Show(new LostConnectionPopup(onRetry));
+
+    void OnRetry()
+    {
+        CloseScreen();
+        _retry();
+    }
+}

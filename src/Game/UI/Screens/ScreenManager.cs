@@ -1,0 +1,173 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+/// <summary>The stack of screens: decides which are awake, which sleep in sight and which are hidden.</summary>
+public sealed class ScreenManager
+{
+    const string LogChannel = nameof(ScreenManager);
+
+    readonly List<BaseScreen> _screens = [];
+    readonly UILayers _layers;
+    readonly DelayedScreensQueueManager _delayed;
+    int _latestWalk;
+
+    public ScreenManager(UILayers layers) => (_layers, _delayed) = (layers, new DelayedScreensQueueManager(this));
+
+    public event Action? OnScreensStackChanged;
+    public event Action? OnForceClosedScreensExceptMain;
+
+    /// <summary>Only for screens that have an id.</summary>
+    public event Action<string>? OnScreenClosed;
+
+    /// <summary>From the bottom to the top.</summary>
+    public IReadOnlyList<BaseScreen> Screens => _screens;
+
+    public ScreenLockDependencyController Locks { get; set; } = ScreenLockDependencyController.Shipped();
+
+    /// <summary>Opens a screen that fills itself. Null when the top screen forbids it: then it opens once it may.</summary>
+    public T? CreateScreen<T>() where T : BaseScreen, new()
+    {
+        if (Locks.IsPossibleToShowAnotherScreen(GetTopScreen()?.Id, ScreensRegistry.GetScreenId(typeof(T))))
+            return Show(new T());
+
+        _delayed.TryAddToQueue(typeof(T));
+        return null;
+    }
+
+    public bool TryCreateScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen, new() => (screen = CreateScreen<T>()) != null;
+
+    /// <summary>Without asking the lock rules.</summary>
+    public BaseScreen CreateScreen(Type type) => Show(ScreensRegistry.Create(type));
+
+    public BaseScreen CreateScreen(string screenId) => CreateScreen(ScreensRegistry.GetClassById(screenId));
+
+    /// <summary>Opens a screen that its caller has built. It is never deferred, because nobody could build it later.</summary>
+    public T Show<T>(T screen) where T : BaseScreen
+    {
+        if (_screens.Contains(screen))
+        {
+            Tessel.LogError($"Trying to register a screen, but it's already registered: {screen}", LogChannel);
+            return screen;
+        }
+
+        Log.Guard(() => GetTopScreen()?.OnScreenFocusLeave());
+        _screens.Add(screen);
+        (screen is PopupScreen ? _layers.Popups : _layers.Screens).Add(screen);
+        FullscreenOpaqueChanged();
+        return screen;
+    }
+
+    /// <summary>Empties the stack without saving and without its events; whoever waits for a screen still hears of it.</summary>
+    public T CreateScreenAndDestroyOthers<T>() where T : BaseScreen, new()
+    {
+        var others = _screens.ToArray();
+        _screens.Clear();
+        foreach (var other in others)
+        {
+            Log.Guard(other.OnScreenFocusLeave);
+            other.Destroy();
+        }
+
+        var screen = Show(new T());
+        foreach (var other in others)
+        {
+            other.AnnounceClose();
+            other.ReleaseWaiters();
+        }
+        return screen;
+    }
+
+    /// <summary>Takes a screen off the stack at once. Screens are closed through their own CloseScreen, which ends here.</summary>
+    public void CloseScreen(BaseScreen screen)
+    {
+        if (!_screens.Contains(screen))
+            return;
+
+        Log.Guard(screen.OnScreenFocusLeave);
+        if (!_screens.Remove(screen)) // it has closed itself meanwhile
+            return;
+
+        Game.Find<Storage>()?.Save();
+        if (screen is not PopupScreen)
+            Game.Find<SynchronizationWrapper>()?.RequireSynchronization(important: true);
+
+        UpdateStackVisibility();
+        screen.AnnounceClose();
+        if (screen.Id is { } id)
+            OnScreenClosed?.Invoke(id);
+        OnScreensStackChanged?.Invoke();
+        screen.Destroy();
+        _delayed.TryShowScreensInQueue();
+        screen.ReleaseWaiters();
+    }
+
+    public void CloseScreenIfExists<T>() where T : BaseScreen => FindScreen<T>()?.CloseScreen();
+
+    // PENDING(MainScreenVN): return MainScreenVN: FindScreen<MainScreenVN>() ?? Show(new MainScreenVN())
+    public void CloseScreensExceptMain()
+    {
+        foreach (var screen in _screens.Where(screen => screen.Id != ScreenIds.MainScreen).ToArray())
+            screen.CloseScreen();
+        OnForceClosedScreensExceptMain?.Invoke();
+    }
+
+    /// <summary>Whether every screen on the stack allows that one above it.</summary>
+    public bool CanOpenScreen(string? screenId) => _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId));
+
+    public void FullscreenOpaqueChanged()
+    {
+        UpdateStackVisibility();
+        OnScreensStackChanged?.Invoke();
+    }
+
+    public BaseScreen? GetTopScreen() => GetScreenByIndexFromTop(0);
+
+    public BaseScreen? GetScreenByIndexFromTop(int index) => _screens.ElementAtOrDefault(_screens.Count - 1 - index);
+
+    /// <summary>0 for the top screen, -1 when there is none of that class.</summary>
+    public int GetScreenIndexFormTop<T>() where T : BaseScreen =>
+        _screens.FindLastIndex(screen => screen is T) is var index and >= 0 ? _screens.Count - 1 - index : -1;
+
+    public bool HasScreen(BaseScreen screen) => _screens.Contains(screen);
+
+    public bool HasScreen<T>() where T : BaseScreen => FindScreen<T>() != null;
+
+    public bool HasActivePopups() => _screens.Any(screen => screen is PopupScreen { IsSleeping: false });
+
+    /// <summary>The lowest one.</summary>
+    public T? FindScreen<T>(Func<T, bool>? matches = null) where T : BaseScreen => _screens.OfType<T>().FirstOrDefault(matches ?? (_ => true));
+
+    public bool TryFindScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen => (screen = FindScreen<T>()) != null;
+
+    public bool TryFindLastScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen =>
+        (screen = _screens.OfType<T>().LastOrDefault()) != null;
+
+    public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
+
+    /// <summary>A screen may open or close others as it wakes or falls asleep; the newer walk then takes over.</summary>
+    void UpdateStackVisibility()
+    {
+        var walk = ++_latestWalk;
+        var (isAwake, isOpaqueAbove, isFullScreenAbove) = (true, false, false);
+        for (var i = _screens.Count - 1; i >= 0 && walk == _latestWalk; i--)
+        {
+            var screen = _screens[i];
+            var staysVisible = !isOpaqueAbove && !(isFullScreenAbove && screen is PopupScreen);
+            if (isAwake && screen.IsSleeping)
+            {
+                screen.WakeUp();
+                if (walk == _latestWalk)
+                    Log.Guard(screen.OnScreenFocusEnter);
+            }
+            else if (!isAwake && (!screen.IsSleeping || screen.IsVisible != staysVisible))
+            {
+                screen.Sleep(staysVisible);
+            }
+
+            isOpaqueAbove |= screen.IsFullscreenOpaque;
+            isFullScreenAbove |= screen is not PopupScreen;
+            isAwake &= screen.KeepScreenBelowInteractable;
+        }
+    }
+}

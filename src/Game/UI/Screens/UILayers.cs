@@ -1,0 +1,27 @@
+namespace Velvetine;
+
+/// <summary>What draws over what, from the back to the front.</summary>
+public sealed class UILayers : Node
+{
+    public UILayers() => Children = [
+        new Shape(Look.Room),
+        Screens,
+        CurrencyCountersDefault,
+        Popups,
+        Animation,
+        CurrencyCountersFront,
+        SlidingPanels,
+    ];
+
+    public Node Screens { get; } = new() { Name = nameof(Screens) };
+
+    public Node CurrencyCountersDefault { get; } = new() { Name = nameof(CurrencyCountersDefault) };
+
+    public Node Popups { get; } = new() { Name = nameof(Popups) };
+
+    public Node Animation { get; } = new() { Name = nameof(Animation) };
+
+    public Node CurrencyCountersFront { get; } = new() { Name = nameof(CurrencyCountersFront) };
+
+    public Node SlidingPanels { get; } = new() { Name = nameof(SlidingPanels) };
+}

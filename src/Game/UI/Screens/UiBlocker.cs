@@ -1,0 +1,36 @@
+namespace Velvetine;
+
+/// <summary>Swallows every touch for as long as anybody holds a block.</summary>
+public sealed class UiBlocker : Shape
+{
+    const float DefaultAlpha = 0.8f;
+
+    /// <summary>Most blocks end sooner than this, and should not flash.</summary>
+    const float DimDelay = 0.15f;
+
+    readonly HashSet<object> _holders = [];
+
+    public UiBlocker() : base(Color.Clear) => (IsActive, Children) = (false, [new Spinner(120)]);
+
+    public bool IsBlockerActive => IsActive;
+
+    public void Block(object blockingReference, float? alpha = null)
+    {
+        _holders.Add(blockingReference);
+        Color = Look.Scrim.WithAlpha(alpha ?? DefaultAlpha);
+        Children[0].IsActive = Color.A > 0;
+        IsActive = true;
+    }
+
+    public void Unblock(object blockingReference)
+    {
+        _holders.Remove(blockingReference);
+        IsActive = _holders.Count > 0;
+    }
+
+    protected override void OnEnable()
+    {
+        Alpha = 0;
+        this.Fade(1, 0.2f).Delay(DimDelay).BoundTo(this, TweenLink.KillOnDisable);
+    }
+}
