@@ -27,18 +27,18 @@ sealed class TextEditor
             Anchor = index;
     }
 
-    public void Move(int direction, bool byWord, bool selects)
+    public void Move(int direction, bool selects)
     {
         if (Caret != Anchor && !selects)
             MoveTo((direction < 0 ? Selection.Start : Selection.End).Value, selects);
         else
-            MoveTo(Neighbour(direction, byWord), selects);
+            MoveTo(Neighbour(direction), selects);
     }
 
-    public void Delete(int direction, bool byWord)
+    public void Delete(int direction)
     {
         if (Caret == Anchor)
-            Caret = Neighbour(direction, byWord);
+            Caret = Neighbour(direction);
         Insert("", 0);
     }
 
@@ -53,9 +53,6 @@ sealed class TextEditor
         MoveTo(before.Length + text.Length, selects: false);
     }
 
-    int Neighbour(int direction, bool byWord)
-    {
-        var stops = Stops.Where(stop => !byWord || stop == 0 || stop == Text.Length || (Text[stop - 1] == ' ' && Text[stop] != ' '));
-        return direction < 0 ? stops.LastOrDefault(stop => stop < Caret, 0) : stops.FirstOrDefault(stop => stop > Caret, Text.Length);
-    }
+    int Neighbour(int direction) =>
+        direction < 0 ? Stops.LastOrDefault(stop => stop < Caret, 0) : Stops.FirstOrDefault(stop => stop > Caret, Text.Length);
 }
