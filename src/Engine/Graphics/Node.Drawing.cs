@@ -54,7 +54,7 @@ public partial class Node
         var visible = canvas.LocalClipBounds;
         foreach (var child in _children)
         {
-            if (child._shownInParent.IntersectsWith(visible))
+            if (!child._shownInParent.IsEmpty && child._shownInParent.IntersectsWith(visible))
                 child.Render(canvas);
         }
 
