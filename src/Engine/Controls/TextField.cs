@@ -110,6 +110,9 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
 
     void IDragHandler.OnEndDrag(PointerEvent pointer) { }
 
+    /// <summary>For the look: the text or the focus may have changed, silently too.</summary>
+    protected virtual void OnTextShown() { }
+
     protected override void OnRectChanged() => ShowText();
 
     protected override void OnDisable() => Unfocus();
@@ -166,6 +169,7 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     {
         Label.Value = Value.Insert(_editor.Caret, _composing);
         Placeholder.IsActive = Label.Value == "";
+        OnTextShown();
         _blinking?.Stop();
         (_caret.IsActive, _selection.IsActive) = (false, IsFocused && _editor.Caret != _editor.Anchor);
         if (!IsFocused)

@@ -39,6 +39,25 @@ public static partial class Ui
 
     public static Choice Chip(Node content) => new Choice(content.Fill((36, 0)), Look.IconCorner).Sized(height: 116);
 
+    public static Field Field(string placeholderKey = "", Sprite? icon = null) => new(placeholderKey, icon);
+
+    public static Slider Slider() => new Slider(
+        track: new Shape(Color.Clear, Corners.Full).Sized(height: 24).Colored(tone => tone.Well),
+        fill: new Shape(Look.Cherry, Corners.Full).Sized(height: 24),
+        handle: new Shape(Color.Clear, Corners.Full).Square(64).Colored(tone => tone.IsLight ? Look.Cherry : Look.Paper))
+        .Sized(height: 96);
+
+    /// <summary>A column that scrolls, with the page's margins.</summary>
+    public static ScrollView Scroll(float gap, IReadOnlyList<Node> children) =>
+        new(Column(gap, children).Padded((Look.Margin, 0, Look.Margin, Look.Margin)));
+
+    /// <summary>A row that scrolls sideways, with the page's margins.</summary>
+    public static ScrollView ScrollRow(float gap, IReadOnlyList<Node> children) =>
+        new(Row(gap, children).Padded((Look.Margin, 0)), Axis.Horizontal);
+
+    /// <summary>Its dots are its <see cref="Engine.Carousel.Pagination"/>, which the screen places.</summary>
+    public static Carousel Carousel() => new(() => new PageDot()) { PanelsOffset = Look.Gap };
+
     /// <summary>Butter for sales and time, cherry for new, mint for free; without a tone it states a fact.</summary>
     public static Tag Tag(string key = "", Tone? tone = null, Sprite? icon = null) => new(key, tone, icon);
 

@@ -1,0 +1,85 @@
+namespace Velvetine;
+
+public enum ImageType { None, Background, Foreground }
+
+// The pictures, and how all parts come together on the paper.
+public partial class UniversalPopUpView
+{
+    const float OfferHeight = 560, FigureRise = 90;
+
+    Node? _sign;
+    Node? _portrait;
+    Image? _offerBack;
+    Image? _offerFront;
+    CloseIconStyle _closeIconStyle;
+
+    public enum CloseIconStyle { Default, WhiteWithShadow }
+
+    public void EnableWarningImage() => SetImage(Icons.WarningCircle);
+
+    /// <summary>An icon becomes a sign above the header; a picture stands there as it is.</summary>
+    public void SetImage(Sprite? sprite)
+    {
+        _sign = sprite is null ? null : sprite.Outline is null ? new Image(sprite).Sized(height: 320) : Ui.Sign(sprite);
+        Compose();
+    }
+
+    public void SetupLoadableIcon(CharacterInfo character) =>
+        ShowPortrait(character, Ui.Photo(corner: 120).Square(240), () => character.Icon).Forget();
+
+    public void SetupLoadablePreview(CharacterInfo character)
+    {
+        _sign = null;
+        ShowPortrait(character, Ui.Photo(corner: Look.Corner).Sized(420, 520), () => character.Avatar).Forget();
+    }
+
+    /// <summary>On, an offer's picture is shown whole; off, it fills its frame.</summary>
+    public void SetPreserveAspectActive(bool value, ImageType imageType)
+    {
+        if (imageType != ImageType.None)
+            (imageType == ImageType.Foreground ? _offerFront : _offerBack)?.Fit = value ? ImageFit.Contain : ImageFit.Cover;
+    }
+
+    public void SetCloseIcon(CloseIconStyle style)
+    {
+        _closeIconStyle = style;
+        Compose();
+    }
+
+    async Task ShowPortrait(CharacterInfo character, Image photo, Func<Sprite?> pick)
+    {
+        _portrait = Ui.CenteredRow(0, [photo]).Padded(new Insets(Bottom: 16));
+        Compose();
+        photo.Destroyed += () => character.Unload(photo);
+        await character.Load(photo);
+        photo.Sprite = pick();
+    }
+
+    void SetOfferImages(Sprite? front, Sprite? back, bool isFrontCentered)
+    {
+        if (back is null && (front is null || front.Outline != null))
+        {
+            SetImage(front);
+            return;
+        }
+
+        _offerBack = Ui.Photo(back);
+        _offerFront = isFrontCentered
+            ? new Image(front).DockTop(Ui.PopupPadding, Ui.PopupPadding).Sized(height: OfferHeight - 2 * Ui.PopupPadding)
+            : new Image(front) { Focus = Align.Bottom }.DockTop(-FigureRise).Sized(height: OfferHeight + FigureRise);
+        Compose();
+    }
+
+    void Compose()
+    {
+        var picture = _offerBack is null ? null : Ui.Stack([new Curtain(), _offerBack]).Sized(height: OfferHeight);
+        var roomForClose = _hasCloseButton && (picture ?? _sign ?? _portrait) is null ? Ui.Space(36) : null;
+        Node?[] parts = [roomForClose, _portrait, _sign, _header, _body, _price, Extras, _buttons];
+        var paper = Ui.Popup(_hasCloseButton ? CloseScreen : null, [.. parts.OfType<Node>()], picture);
+        if (_offerFront != null)
+            paper.Insert(1, _offerFront.Floating());
+        if (_hasCloseButton && _closeIconStyle == CloseIconStyle.WhiteWithShadow)
+            ((PlateButton)paper.Children[^1]).Tone = Tone.Night;
+        Children = [paper];
+    }
+}

@@ -1,0 +1,119 @@
+namespace Velvetine;
+
+public enum ButtonType { None, NoShort, YesShort, YesLong, YesLongVideo, PremiumLongPrice }
+
+/// <summary>The message box of the game: a picture, a header, a body and up to two buttons. It takes words, not keys.</summary>
+public partial class UniversalPopUpView : PopupScreen
+{
+    const string LogChannel = nameof(UniversalPopUpView);
+
+    readonly Text _header = Ui.PopupTitle().Hidden();
+    readonly Text _body = Ui.PopupBody().Hidden();
+    readonly Row _price = Ui.CenteredRow(0, []).Hidden();
+    readonly Row _buttons = Ui.Buttons([]).Hidden();
+    bool _hasCloseButton;
+    Action? _afterHiding;
+
+    public UniversalPopUpView()
+    {
+        OnHide += () => _afterHiding?.Invoke();
+        Destroyed += () => OnDestroyAction?.Invoke();
+        Compose();
+    }
+
+    /// <summary>Runs once the popup has hidden after either answer; never for the close button.</summary>
+    public Action? OnYesButton { get; set; }
+
+    public Action? OnDestroyAction { get; set; }
+
+    public bool IsNeedCloseOnButtonClick { get; set; } = true;
+
+    /// <summary>What a derived popup shows between the body and the buttons.</summary>
+    protected Node? Extras
+    {
+        get;
+        set
+        {
+            field = value;
+            Compose();
+        }
+    }
+
+    public static UniversalPopUpView Create(string subType) => Game.ScreenManager.Show(new UniversalPopUpView { SubType = subType });
+
+    /// <summary>An empty text changes nothing.</summary>
+    public void SetHeaderText(string? text) => Write(_header, text);
+
+    public void SetBodyText(string? text) => Write(_body, text);
+
+    public void EnableCloseButton() => SetCloseButton(true);
+
+    public void SetButtonsPanelActive(bool isActive) => _buttons.IsActive = isActive;
+
+    public bool IsButtonsPanelActive() => _buttons.IsActiveInHierarchy;
+
+    public void ShowSingleButton(ButtonType type, string text, Action? action = null, int price = 0)
+    {
+        HideAllButtons(includeCloseButton: true);
+        if (!Enum.IsDefined(type))
+            Tessel.LogError($"Show Single Button Error: Button type {type}", LogChannel);
+        else if (type != ButtonType.None)
+            AddButton(type, text, action, price);
+    }
+
+    public void ShowTwoShortButtons(string noButtonText, string yesButtonText, Action? noButtonAction, Action? yesButtonAction)
+    {
+        HideAllButtons(includeCloseButton: true);
+        AddButton(ButtonType.NoShort, noButtonText, noButtonAction);
+        AddButton(ButtonType.YesShort, yesButtonText, yesButtonAction);
+    }
+
+    public void HideAllButtons(bool includeCloseButton)
+    {
+        (_buttons.Children, _buttons.IsActive) = ([], false);
+        if (includeCloseButton)
+            SetCloseButton(false);
+    }
+
+    public void CleanAllInsidePopup()
+    {
+        foreach (var text in new[] { _header, _body })
+            text.Showing("").Hidden();
+        (_sign, _offerBack, _offerFront, _price.IsActive) = (null, null, null, false);
+        HideAllButtons(includeCloseButton: true);
+    }
+
+    static void Write(Text label, string? text)
+    {
+        if (!string.IsNullOrEmpty(text))
+            label.Showing(text).IsActive = true;
+    }
+
+    void AddButton(ButtonType type, string text, Action? action, int price = 0)
+    {
+        var button = type switch
+        {
+            ButtonType.NoShort => Ui.QuietButton("", Press),
+            ButtonType.YesLongVideo => Ui.VideoButton("", Press),
+            ButtonType.PremiumLongPrice => Ui.Button("", Press).Costing(price),
+            _ => Ui.Button("", Press),
+        };
+        _buttons.Add(button.Showing(text).Named(type == ButtonType.NoShort ? "no" : "yes").Grow());
+        _buttons.IsActive = true;
+
+        void Press()
+        {
+            // A failing action must not leave the player in a popup without a way out.
+            Log.Guard(action);
+            _afterHiding = OnYesButton;
+            if (IsNeedCloseOnButtonClick)
+                CloseScreen();
+        }
+    }
+
+    void SetCloseButton(bool isShown)
+    {
+        _hasCloseButton = isShown;
+        Compose();
+    }
+}
