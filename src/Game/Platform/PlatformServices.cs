@@ -11,6 +11,8 @@ public sealed partial class PlatformServices
         RemoteConfig = new(DataFolder);
         Analytics = new(PathOf("analytics.log"));
         PrivacyAgreement = new(Preferences);
+        ConsentService = new(Preferences);
+        ShareSheet = new(PathOf("shared.jpg"));
         SocialAppEvents = new(Analytics);
         PublisherKit = new(Analytics);
         KORBController = new(PublisherKit);
@@ -29,6 +31,9 @@ public sealed partial class PlatformServices
     public DesktopSignIn GoogleSignIn { get; } = new(SsaSNType.G);
     public DesktopSignIn FacebookSignIn { get; } = new(SsaSNType.F);
     public PrivacyAgreement PrivacyAgreement { get; }
+    public ConsentService ConsentService { get; }
+    public DidomiController? DidomiController { get; set; }
+    public ShareSheet ShareSheet { get; }
     public SocialAppEvents SocialAppEvents { get; }
     public PublisherKit PublisherKit { get; }
     public KORBController KORBController { get; }

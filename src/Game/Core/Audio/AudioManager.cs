@@ -74,10 +74,10 @@ public sealed class AudioManager : IDisposable
         ApplySwitches();
     }
 
-    /// <summary>Told of each change of the screen stack, with the screens from the top down.</summary>
+    /// <summary>Told of each change of the screen stack, with the screens from the bottom up.</summary>
     public void FollowScreens(IEnumerable<object> screens)
     {
-        _screenMusic = screens.OfType<IHasMusic>().FirstOrDefault()?.Music ?? BackgroundMusicType.Background;
+        _screenMusic = screens.OfType<IHasMusic>().LastOrDefault()?.Music ?? BackgroundMusicType.Background;
         ApplySwitches();
     }
 

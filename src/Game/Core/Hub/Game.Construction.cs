@@ -19,6 +19,8 @@ public sealed partial class Game
         GameBalance.Characters = Add(new CharacterInfoDB(BundlesManager, GameBalance));
 
         // Consent
+        Platform.DidomiController ??= new(Platform.ConsentService, GameBalance.Features.IsEnabled(Feature.DidomiTCF));
+        Add(Platform.DidomiController).Init();
 
         // Purchases, benefits and subscriptions
 
@@ -37,6 +39,8 @@ public sealed partial class Game
         // Adverts
 
         // Rating and start screens
+        // PENDING(ChatsManager): relationshipLevelUps: ChatsManager.GetCharProgressLevelUpsSumm
+        Add(new RateUsManager(Storage, GameBalance, relationshipLevelUps: () => 0));
         Add(new CrossPromoManager(GameBalance));
 
         // The store starts once the top-ups have arrived

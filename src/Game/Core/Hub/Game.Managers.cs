@@ -14,6 +14,8 @@ public sealed partial class Game
     public static FacebookController FbController => Get<FacebookController>();
     public static KORBController KORBController => Platform.KORBController;
     public static CrossPromoManager CrossPromoManager => Get<CrossPromoManager>();
+    public static DidomiController DidomiController => Get<DidomiController>();
+    public static RateUsManager RateUsManager => Get<RateUsManager>();
 
     // Data
     public static RemoteConfigController RemoteConfig => Get<RemoteConfigController>();

@@ -14,7 +14,7 @@ public sealed partial class Game
         // Interface
         (Markup.FindSprite, Stage.Backdrop) = (Art.FindInline, Art.StageFrame);
         Node.Children = [Add(new UILayers()), Add(new UiBlocker())];
-        Add(new ScreenManager(UILayers));
+        Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
 
         // Counters
         // PENDING(CountersManager): Add(new CountersManager(…));
@@ -29,6 +29,7 @@ public sealed partial class Game
     {
         try
         {
+            await new GdprController(Platform.PrivacyAgreement).ShowGdprIfNeed();
             await InitOnStart();
             _startUp.SetResult(true);
         }
@@ -40,6 +41,8 @@ public sealed partial class Game
         {
             Tessel.LogError($"Exception on init: {e.Message}; stacktrace: {e.StackTrace}", LogChannel);
             _startUp.SetException(e);
+            await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.None, retry: true);
+            Reload();
         }
     }
 

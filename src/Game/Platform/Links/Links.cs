@@ -26,6 +26,9 @@ public sealed class Links
             HandToSystem(address.AbsoluteUri);
     }
 
+    /// <summary>A desktop has no settings page for a program, so the request is only noted.</summary>
+    public void OpenAppSettings() => Opened.Add("app-settings:");
+
     static void HandToSystem(string url)
     {
         try

@@ -1,0 +1,32 @@
+namespace Velvetine;
+
+/// <summary>The privacy agreement. It opens on the first frame, before there are saves or a remote configuration.</summary>
+public sealed class GdprPopup : PopupScreen
+{
+    readonly Action _accepted;
+
+    public GdprPopup(Action accepted)
+    {
+        (_accepted, SubType) = (accepted, nameof(GdprPopup));
+        Children = [
+            Ui.Popup(close: null, [
+                Ui.Sign(Icons.ShieldCheck),
+                Ui.PopupTitle("popup_gdpr_header"),
+                Ui.PopupBody("popup_gdpr_text_velvet"),
+                Ui.Buttons([
+                    Ui.QuietButton("popup_gdpr_terms", () => Game.Platform.Links.Open(Pages.termsUrl)).Small(),
+                    Ui.QuietButton("popup_gdpr_privacy", () => Game.Platform.Links.Open(Pages.privacyPolicyUrl)).Small(),
+                ]),
+                Ui.Button("popup_gdpr_ok", Accept),
+            ]),
+        ];
+    }
+
+    static AppExternalUrlsConfig Pages => ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
+
+    void Accept()
+    {
+        CloseScreen();
+        _accepted();
+    }
+}

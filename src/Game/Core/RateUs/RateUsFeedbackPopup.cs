@@ -1,0 +1,29 @@
+namespace Velvetine;
+
+/// <summary>Offers a mail to the support team to a player who didn't want to rate the game.</summary>
+public sealed class RateUsFeedbackPopup : PopupScreen
+{
+    public RateUsFeedbackPopup() => Children = [
+        Ui.Popup(NotNow, [
+            Ui.Sign(Icons.EnvelopeSimple),
+            Ui.PopupTitle("rate_us_feedback_title"),
+            Ui.PopupBody("rate_us_feedback_desc"),
+            Ui.Buttons([Ui.QuietButton("rate_us_not_now", NotNow), Ui.Button("rate_us_email", WriteMail)]),
+        ]),
+    ];
+
+    void WriteMail()
+    {
+        Game.RateUsManager.EmailFeedbackSent();
+        FeedbackSender.SendFeedback(FeedbackSender.RateUsSource);
+        CloseWith(RateUsManager.PopupResultEmailFeedback);
+    }
+
+    void NotNow() => CloseWith(RateUsManager.PopupResultNotNow);
+
+    void CloseWith(string result)
+    {
+        CloseScreen();
+        Game.RateUsManager.SendRateUsResultAnalytics(result);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Velvetine;
+
+/// <summary>Decides when to ask for a rating: twice at most, never again after a yes.</summary>
+/// <param name="relationshipLevelUps">The sum of level-ups over all chats.</param>
+public sealed class RateUsManager(Storage storage, GameBalance balance, Func<int> relationshipLevelUps)
+{
+    public const string PopupResultStoreRating = "store_rating";
+    public const string PopupResultEmailFeedback = "email_feedback";
+    public const string PopupResultNotNow = "not_now";
+    public const string PopupResultClosed = "closed";
+
+    readonly RateUsData _data = storage.GetOrNew<RateUsData>("");
+    readonly Config _config = balance.GetConfig<Config>();
+
+    public bool ShouldShowReviewRequest() =>
+        _config.isEnabled && !_data.isAppRated && _data.seenTimes < 2 && HasEarnedTheQuestion() && !IsTooSoonToRepeat();
+
+    public void ShowWindowIfNeeded()
+    {
+        if (!ShouldShowReviewRequest())
+            return;
+        Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
+        if (_config.showInGamePopup)
+        {
+            Game.ScreenManager.CreateScreen<RateUsPopup>();
+            return;
+        }
+        ShowNativeRateUsWindow();
+        WindowSeen(appRated: false);
+    }
+
+    public void ShowNativeRateUsWindow() => UpdateGame.OpenStorePage();
+
+    public void WindowSeen(bool appRated)
+    {
+        _data.isAppRated |= appRated;
+        _data.seenTimes++;
+        _data.lastSeen = Game.TimeManager.UtcNow;
+        storage.Save();
+    }
+
+    public void EmailFeedbackSent()
+    {
+        _data.isAppRated = true;
+        storage.Save();
+    }
+
+    public void SendRateUsResultAnalytics(string result) => Game.AnalyticsController.SendEvent("rate_game", ("result", result));
+
+    bool HasEarnedTheQuestion() =>
+        (_config.paymentsRequired > 0 && Game.Player.HasPaidTimes >= _config.paymentsRequired)
+        || relationshipLevelUps() >= _config.relationshipLevelIncreasesReqired;
+
+    bool IsTooSoonToRepeat() =>
+        _data.seenTimes == 1 && Game.TimeManager.UtcNow < _data.lastSeen.AddDays(_config.timeToFollowUpWindowDays);
+
+    [BalanceConfig(FirebaseNames.RateUsConfig)]
+    public sealed class Config : ConfigBase
+    {
+        public bool isEnabled;
+
+        /// <summary>Without it the store page opens unasked.</summary>
+        public bool showInGamePopup;
+
+        public float timeToFollowUpWindowDays;
+
+        /// <summary>Purchases that earn the question without any chatting; 0 switches this off.</summary>
+        public int paymentsRequired;
+
+        // The remote configuration spells it this way.
+        public int relationshipLevelIncreasesReqired;
+    }
+}
+
+/// <summary>The player's answers so far. Class and field names are keys in the save file.</summary>
+public sealed class RateUsData
+{
+    public int seenTimes;
+    public bool isAppRated;
+    public DateTime lastSeen;
+}
