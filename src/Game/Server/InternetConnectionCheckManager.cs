@@ -36,7 +36,11 @@ public sealed class InternetConnectionCheckManager : INetworkConnection, IDispos
     public async Task<bool> CheckInternetWithPopup()
     {
         await SendPing();
-        // PENDING(UniversalPopUpView): if (!IsAvailable) UniversalPopUpView.Create(UniversalPopUpView.NoInternetErrorPopup)?.ShowErrorPopup("txt_connection_error".Localize(), "btn_continue".Localize(), null, "title_warning".Localize(), false);
+        if (!IsAvailable)
+        {
+            UniversalPopUpView.Create(UniversalPopUpView.NoInternetErrorPopup).ShowErrorPopup(
+                "txt_connection_error".Localize(), "btn_continue".Localize(), null, "title_warning".Localize(), false);
+        }
         return IsAvailable;
     }
 

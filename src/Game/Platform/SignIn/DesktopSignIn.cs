@@ -19,8 +19,7 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
 
     public async Task<SignInCredential> Login()
     {
-        // PENDING(SignInDialog): Outcome == SignInOutcome.Ask ? await SignInDialog.Ask(network) : …
-        var (outcome, account) = (Outcome, Account);
+        var (outcome, account) = Outcome == SignInOutcome.Ask ? await SignInDialog.Ask(network) : (Outcome, Account);
         _userId = outcome switch
         {
             SignInOutcome.Succeed => $"{network}-{account.Replace(' ', '-')}".ToLowerInvariant(),

@@ -1,14 +1,30 @@
 namespace Velvetine;
 
-/// <summary>The plain messages of synchronization.</summary>
+/// <summary>The plain messages and questions of synchronization.</summary>
 public static class SyncPopups
 {
-    // PENDING(UniversalPopUpView): the three popups (server)
-    public static void Wait(string subType)
+    /// <summary>A popup that only its caller can close.</summary>
+    public static UniversalPopUpView Wait(string subType)
     {
+        var popup = UniversalPopUpView.Create(subType);
+        popup.ShowErrorPopup("notification_wait".Localize(), "", null, null, enableCloseButton: false);
+        popup.HideAllButtons(includeCloseButton: true);
+        return popup;
     }
 
-    public static Task AnnounceReload() => Task.CompletedTask;
+    /// <summary>Ends when the popup has closed.</summary>
+    public static Task Tell(string subType, string body, string? headerKey = null, bool enableCloseButton = false)
+    {
+        var popup = UniversalPopUpView.Create(subType);
+        popup.ShowErrorPopup(body, "popup_OK_button".Localize(), null, headerKey.Localize(), enableCloseButton);
+        return popup.ClosedAsync;
+    }
 
-    public static Task Warn(string subType, string text) => Task.CompletedTask;
+    public static void Confirm(string subType, string body, Action yes, string yesKey = "button_yes", string noKey = "button_no")
+    {
+        var popup = UniversalPopUpView.Create(subType);
+        popup.ShowMessagePopupTwoButtons(
+            body, noKey.Localize(), null, yesKey.Localize(), yes, "conflict_prompt".Localize(), enableCloseButton: true);
+        popup.EnableWarningImage();
+    }
 }

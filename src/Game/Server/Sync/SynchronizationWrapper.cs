@@ -66,20 +66,22 @@ public sealed class SynchronizationWrapper(
     void ISynchronizationHost.UnloadGame()
     {
         storage.Save();
-        SyncPopups.Wait("SyncUnloadGameWaitPopup");
+        SyncPopups.Wait(UniversalPopUpView.SyncUnloadGameWaitPopup);
     }
 
-    // PENDING(ConflictsResolutionPopup): popup.ShowResolutionUI(local, server, bindConflict)
-    async Task<ConflictResolutionResult> ISynchronizationHost.ResolveConflictManuallyAsync(
+    Task<ConflictResolutionResult> ISynchronizationHost.ResolveConflictManuallyAsync(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict) =>
-        ConflictResolutionResult.ResolutionNotAvailable;
+        ConflictsResolutionPopup.ShowResolutionUI(local, server, bindConflict);
 
-    Task ISynchronizationHost.GameWillReloadAfterErrorPopup() => SyncPopups.AnnounceReload();
+    Task ISynchronizationHost.GameWillReloadAfterErrorPopup() =>
+        SyncPopups.Tell(UniversalPopUpView.SyncReloadAfterErrorPopup, "connection_lost_restart".Localize());
 
-    Task ISynchronizationHost.ShowSignOutMessage() => SyncPopups.Warn("SyncConflictError3Popup", "conflict_error3".Localize());
+    Task ISynchronizationHost.ShowSignOutMessage() => SyncPopups.Tell(
+        UniversalPopUpView.SyncConflictError3Popup, "conflict_error3".Localize(), "conflict_warning", enableCloseButton: true);
 
-    Task ISynchronizationHost.ShowLocalProfileMessage(SsaSNType network) =>
-        SyncPopups.Warn("ShowLocalProfilePopup", "link_acc_failure_message".Localize("snName", network.DisplayName));
+    Task ISynchronizationHost.ShowLocalProfileMessage(SsaSNType network) => SyncPopups.Tell(
+        UniversalPopUpView.ShowLocalProfilePopup, "link_acc_failure_message".Localize("snName", network.DisplayName),
+        "conflict_warning", enableCloseButton: true);
 
     void ISynchronizationHost.OnSendBindErrorAnalytics(SsaSNType network, string errorLocation, KORBError? error) =>
         Game.AnalyticsController.SendEvent(

@@ -1,0 +1,95 @@
+namespace Velvetine;
+
+/// <summary>The profile's account page: sign in with a network, move to another one, sign out.</summary>
+public sealed class SynchronizationSettingsPanel : Column
+{
+    public SynchronizationSettingsPanel() => Spacing = Look.Gap;
+
+    static SynchronizationWrapper Synchronization => Game.Synchronization;
+
+    static SsaSNType CurrentNetwork => Game.MetadataStorage.socialNetworkType;
+
+    // Linking and signing out end in a reload, so nothing changes while the panel is shown.
+    protected override void OnEnable()
+    {
+        Node[] networks = [.. Synchronization.GetAvailableSocialNetworks().Except([CurrentNetwork]).Select(NetworkButton)];
+        Children = Synchronization.IsLoggedIn() ? Linked(networks) : Unlinked(networks);
+    }
+
+    static Node[] Unlinked(Node[] networks) => [
+        Ui.Card(Ui.Column(Look.Gap, [
+            Ui.Sign(Icons.Link),
+            Ui.PopupBody("link_acc_explanation"),
+            Ui.CenteredRow(Look.Gap, [
+                Ui.Label("link_acc_reward"),
+                Ui.Tag(tone: Tone.Butter, icon: Art.Gem).Showing($"+{Game.BindRewardManager.GetRewardAmount()}"),
+            ]),
+        ])),
+        .. networks,
+    ];
+
+    static Node[] Linked(Node[] networks) => [
+        Ui.Card(Ui.Column(Look.Gap, [
+            Ui.Sign(Icons.CloudCheck),
+            Ui.PopupBody().With(text => text.Localize("link_acc_linked", "network", CurrentNetwork.DisplayName)),
+            Ui.Buttons([Ui.QuietButton("link_acc_sign_out", AskToLogOut).WithIcon(Icons.SignOut)]),
+        ])),
+        Ui.Label("link_acc_transfer").Soft().Centered().Sized(height: 80).With(header => header.IsActive = networks.Length > 0),
+        .. networks,
+    ];
+
+    static PlateButton NetworkButton(SsaSNType network) =>
+        Ui.Button("", () => Choose(network), Synchronization.IsLoggedIn() ? Tone.Seat : Tone.Cherry)
+            .With(button => button.Label.Localize("sign_in_network", "network", network.DisplayName.ToUpperInvariant()))
+            .Named(network.DisplayName);
+
+    static void Choose(SsaSNType network)
+    {
+        if (!Synchronization.IsLoggedIn())
+        {
+            Bind(network).Forget();
+            return;
+        }
+
+        var question = "conflict_option5".Localize(
+            new LocPair("loadFromNetwork", CurrentNetwork.DisplayName), new("transferToNetwork", network.DisplayName));
+        SyncPopups.Confirm(UniversalPopUpView.SyncConflictOption5Popup, question, () => Bind(network).Forget());
+    }
+
+    static async Task Bind(SsaSNType network)
+    {
+        var wait = SyncPopups.Wait(UniversalPopUpView.SyncBindWaitPopup);
+        Game.AnalyticsController.SendEvent(EventNames.BindButtonClicked, "type", network);
+        var result = await Synchronization.BindSocialNetwork(network);
+        Game.AnalyticsController.SendEvent(EventNames.BindResult, ("type", network), ("result", result));
+
+        if (result == BindResult.Failure)
+            wait.ShowErrorPopup("conflict_error1".Localize(), "popup_OK_button".Localize(), null, null, enableCloseButton: true);
+        else
+            wait.CloseScreen();
+        if (result == BindResult.Success)
+            Synchronization.ReloadGame();
+    }
+
+    static void AskToLogOut() => SyncPopups.Confirm(
+        UniversalPopUpView.SyncConflictOption3Popup, "conflict_option3".Localize("network", CurrentNetwork.DisplayName),
+        () => LogOut().Forget());
+
+    static async Task LogOut()
+    {
+        var wait = SyncPopups.Wait(UniversalPopUpView.SyncLogOutWaitPopup);
+        var network = CurrentNetwork;
+        var succeeded = await Synchronization.UnbindSocialNetwork();
+        wait.CloseScreen();
+        Game.AnalyticsController.SendEvent(EventNames.SignOut, ("type", network), ("result", succeeded));
+        if (!succeeded)
+        {
+            await SyncPopups.Tell(UniversalPopUpView.SyncConflictError2Popup, "conflict_error2".Localize());
+            return;
+        }
+
+        var news = "save_progress_saved".Localize("social_network", network.DisplayName);
+        await SyncPopups.Tell(UniversalPopUpView.SyncProgressSavedPopup, news, "conflict_warning");
+        Synchronization.ReloadGame();
+    }
+}

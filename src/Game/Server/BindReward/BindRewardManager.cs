@@ -1,0 +1,86 @@
+namespace Velvetine;
+
+/// <summary>Pays gems once for linking an account, and reminds of them at growing intervals.</summary>
+public sealed class BindRewardManager
+{
+    readonly Storage _storage;
+    readonly SynchronizationWrapper _synchronization;
+    readonly BindRewardConfig _config;
+
+    public BindRewardManager(Storage storage, SynchronizationWrapper synchronization, GameBalance gameBalance)
+    {
+        (_storage, _synchronization, _config) = (storage, synchronization, gameBalance.BindRewardConfig);
+        synchronization.onBindRewardCanBeClaimed += SetBindRewardCanBeClaimed;
+    }
+
+    // Fetched anew each time, because a bind may have replaced the save.
+    BindRewardData Data => _storage.GetOrNew<BindRewardData>("");
+
+    public int GetRewardAmount() => _config.Gems;
+
+    public BaseScreen? ShowRewardPopupsIfNeed()
+    {
+        if (Data.HasReceivedBindReward)
+            return null;
+        if (Data.BindRewardCanBeClaimed)
+            return Game.ScreenManager.CreateScreen<BindRewardClaimPopup>();
+        return HasReachedInfoPopupCondition() && EnoughTimePassedForInfoPopup()
+            ? Game.ScreenManager.CreateScreen<BindRewardInfoPopup>()
+            : null;
+    }
+
+    public bool HasReachedInfoPopupCondition() =>
+        Game.Player.WelcomeBonusCollected
+        && (Game.Player.HasBoughtSomething || FinishedSessions() >= _config.SessionsBeforeFirstPopup);
+
+    public bool EnoughTimePassedForInfoPopup() =>
+        Data.SeenPopupTimes == 0 || (Game.TimeManager.UtcNow - Data.LastBindRewardPopup).TotalDays >= GetInfoPopupDelayDays();
+
+    public float GetInfoPopupDelayDays() => _config.PopupDelayDays is { Length: > 0 } delays
+        ? delays[Math.Clamp(Data.SeenPopupTimes - 1, 0, delays.Length - 1)]
+        : float.PositiveInfinity;
+
+    public void SetInfoPopupSeen()
+    {
+        Data.SeenPopupTimes++;
+        Data.LastBindRewardPopup = Game.TimeManager.UtcNow;
+        Save(important: false);
+    }
+
+    public void ClaimReward()
+    {
+        if (Data.HasReceivedBindReward)
+            return;
+
+        // Adding gems saves the game: mark first, or a crash in between pays twice.
+        Data.HasReceivedBindReward = true;
+        Game.Player.AddGems(_config.Gems, "bind_reward");
+        Save(important: true);
+    }
+
+    void SetBindRewardCanBeClaimed()
+    {
+        if (Data.HasReceivedBindReward)
+            return;
+        Data.BindRewardCanBeClaimed = true;
+        Save(important: true);
+    }
+
+    // PENDING(ChatsManager): inline as Game.ChatsManager.GetTotalFinishedSessions()
+    static int FinishedSessions() => 0;
+
+    void Save(bool important)
+    {
+        _storage.Save();
+        _synchronization.RequireSynchronization(important);
+    }
+
+    /// <summary>Class and field names are keys in the save file.</summary>
+    public sealed class BindRewardData
+    {
+        public bool HasReceivedBindReward;
+        public DateTime LastBindRewardPopup;
+        public int SeenPopupTimes;
+        public bool BindRewardCanBeClaimed;
+    }
+}

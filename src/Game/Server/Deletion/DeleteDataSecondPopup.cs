@@ -1,0 +1,70 @@
+namespace Velvetine;
+
+/// <summary>The last question, after a countdown. A yes deletes the profile on the server and then on this device.</summary>
+public sealed class DeleteDataSecondPopup : PopupScreen
+{
+    const float CountdownSeconds = 5;
+
+    readonly ProgressBar _countdown;
+    readonly PlateButton _confirm;
+
+    public DeleteDataSecondPopup() => Children = [
+        Ui.Popup(CloseScreenAndSendCancelled, [
+            Ui.Sign(Icons.HeartBreak),
+            Ui.PopupTitle("delete_acc_confirm_title"),
+            Ui.PopupBody("delete_acc_confirm_body"),
+            Ui.Space(4),
+            _countdown = new ProgressBar(),
+            Ui.Buttons([
+                _confirm = Ui.QuietButton("", () => DeleteData().Forget()).Named("confirm"),
+                Ui.Button("delete_acc_keep", CloseScreenAndSendCancelled),
+            ]),
+        ]),
+    ];
+
+    protected override void OnEnable() => StartRoutine(CountDown());
+
+    IEnumerator CountDown()
+    {
+        _confirm.Interactable = false;
+        for (var start = Time.Now; Time.Now - start is var elapsed and < CountdownSeconds;)
+        {
+            _countdown.Value = (float)elapsed / CountdownSeconds;
+            _confirm.Label.Localize("delete_acc_timer", "seconds", Math.Ceiling(CountdownSeconds - elapsed));
+            yield return null;
+        }
+        _countdown.Value = 1;
+        _confirm.Label.Localize("delete_btn");
+        _confirm.Interactable = true;
+    }
+
+    void CloseScreenAndSendCancelled()
+    {
+        CloseScreen();
+        SendEvent("cancelled");
+    }
+
+    async Task DeleteData()
+    {
+        CloseScreen();
+        Game.UIBlocker.Block(this);
+        var isArchived = await Game.Synchronization.DeleteUserDataAsync();
+        Game.UIBlocker.Unblock(this);
+        SendEvent(isArchived ? "confirmed" : "failed");
+        if (!isArchived)
+        {
+            await SyncPopups.Tell(UniversalPopUpView.NoSubType, "error_desc".Localize(), "error_title");
+            return;
+        }
+
+        Game.Storage.DeleteData();
+        Game.MetadataStorage.DeleteData();
+        Game.LocalStorage.DeleteData();
+        Preferences.ResetProfile();
+        await SyncPopups.Tell(UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
+        Stage.Quit();
+    }
+
+    static void SendEvent(string result) =>
+        Game.AnalyticsController.SendEvent(EventNames.DeleteProfileConfirmation, "result", result);
+}
