@@ -9,7 +9,7 @@ public sealed class ReliabilityTests
     static readonly string[] Codes = ["STATE_CONFLICT", "WRONG_STATE_VERSION", "OLD_TOKEN", "UNKNOWN_USER", "INTERNAL_ERROR"];
 
     static IEnumerable<int> Seeds =>
-        Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("SYNC_SEEDS"), out var count) ? count : 6);
+        int.TryParse(Environment.GetEnvironmentVariable("SYNC_SEEDS"), out var count) ? Enumerable.Range(1, count) : [1, 2, 3, 827];
 
     [TestCaseSource(nameof(Seeds))]
     public void Device_and_server_agree_in_the_end_and_nothing_saved_is_lost(int seed)

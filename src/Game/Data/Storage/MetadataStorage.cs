@@ -33,7 +33,9 @@ public sealed class MetadataStorage : StorageBase
         [StateKeys.LastSaved] = _metadata.LastSaveDate.ToString("o", CultureInfo.InvariantCulture),
     };
 
-    public void UpdateLastSavedDate() => _metadata.LastSaveDate = _time.UtcNow;
+    /// <summary>Always moves forward: in a conflict with the device's own earlier upload, the later date must win.</summary>
+    public void UpdateLastSavedDate() =>
+        _metadata.LastSaveDate = _time.UtcNow > _metadata.LastSaveDate ? _time.UtcNow : _metadata.LastSaveDate.AddTicks(1);
 
     public void ApplyMetadataFromState(SsaRestLongUserState stateToApply)
     {
