@@ -25,6 +25,7 @@ public sealed partial class Game
         // Purchases, benefits and subscriptions
 
         // Account reward and booster; then the subscriptions start
+        Add(new BindRewardManager(Storage, Synchronization, GameBalance));
 
         // Deck
 

@@ -33,6 +33,7 @@ public sealed partial class Game
     public static Client Client => Get<Client>();
     public static InternetConnectionCheckManager Connection => Get<InternetConnectionCheckManager>();
     public static SynchronizationWrapper Synchronization => Get<SynchronizationWrapper>();
+    public static BindRewardManager BindRewardManager => Get<BindRewardManager>();
 
     // Content
     public static BundlesManager BundlesManager => Get<BundlesManager>();

@@ -7,8 +7,8 @@ public static class SyncPopups
     public static UniversalPopUpView Wait(string subType)
     {
         var popup = UniversalPopUpView.Create(subType);
-        popup.ShowErrorPopup("notification_wait".Localize(), "", null, null, enableCloseButton: false);
-        popup.HideAllButtons(includeCloseButton: true);
+        popup.SetImage(Icons.Hourglass);
+        popup.SetBodyText("notification_wait".Localize());
         return popup;
     }
 
