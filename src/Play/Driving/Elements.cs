@@ -1,0 +1,99 @@
+using System.Reflection;
+using System.Text;
+
+namespace Velvetine.Play;
+
+/// <summary>
+/// Finds what is on the screen by text key, shown text, field name, node name or class, never by pixels.
+/// "name#2" is the second of several; "outer/inner" looks inside another element.
+/// </summary>
+public static class Elements
+{
+    static readonly Dictionary<Type, FieldInfo[]> NodeFields = [];
+
+    /// <summary>In drawing order. What a scroll view holds counts as shown, since it can be scrolled to.</summary>
+    public static IEnumerable<Node> Shown(Node? root = null)
+    {
+        root ??= Stage.Root;
+        return IsShown(root) ? root.Children.SelectMany(Shown).Prepend(root) : [];
+    }
+
+    public static List<Node> Named(string name, Node? root = null)
+    {
+        var shown = Shown(root).ToList();
+        var fields = FieldNames();
+        var exact = shown.FindAll(node => NamesOf(node, fields).Contains(name, StringComparer.OrdinalIgnoreCase));
+        if (exact.Count > 0)
+            return exact;
+
+        if (name.Split('/', 2) is [var outer and not "", var inner and not ""] && Named(outer, root) is [_, ..] outers)
+            return [.. outers.SelectMany(node => Named(inner, node)).Distinct()];
+        if (name.Split('#') is [var many, var number] && int.TryParse(number, out var index))
+            return [.. Named(many, root).Skip(index - 1).Take(1)];
+        return shown.FindAll(node => node is Text text && text.PlainText.Contains(name));
+    }
+
+    /// <summary>One line for each element that has a name worth knowing, indented by nesting.</summary>
+    public static string Tree()
+    {
+        var lines = new StringBuilder();
+        Describe(Stage.Root, 0, FieldNames(), lines);
+        return lines.ToString();
+    }
+
+    static bool IsShown(Node node) => node is { IsActiveInHierarchy: true, Alpha: > 0.02f } && node.Scale.X != 0 && node.Scale.Y != 0;
+
+    static IEnumerable<string> NamesOf(Node node, ILookup<Node, string> fields)
+    {
+        IEnumerable<string?> names = [node.Name, node.GetType().Name, (node as TextLocalizer)?.LocKey, (node as Text)?.PlainText];
+        return names.OfType<string>().Concat(fields[node]).Concat(node.Components.Select(component => component.GetType().Name));
+    }
+
+    static void Describe(Node node, int depth, ILookup<Node, string> fields, StringBuilder lines)
+    {
+        if (!IsShown(node))
+            return;
+
+        if (Description(node, fields) is { } description)
+            lines.Append(' ', 2 * depth++).AppendLine(description);
+        foreach (var child in node.Children)
+            Describe(child, depth, fields, lines);
+    }
+
+    static string? Description(Node node, ILookup<Node, string> fields)
+    {
+        if (node is Text text)
+            return text.Value == "" ? null : $"\"{text.PlainText.ReplaceLineEndings(" ")}\" {(text as TextLocalizer)?.LocKey}".TrimEnd();
+
+        var isPlain = node is Plate or Shade or Image or Group && node.GetType().Name == node.Name
+            && node.GetType() is var type && (type.Assembly == typeof(Node).Assembly || type == typeof(Plate) || type == typeof(Ticket));
+        if (isPlain || node.Name is nameof(Node) or nameof(Shape))
+            return null;
+
+        var state = node switch
+        {
+            BaseScreen { IsSleeping: true } => "(asleep)",
+            { Interactable: false } => "(off)",
+            Toggle { IsOn: true } => "(on)",
+            _ => null,
+        };
+        return string.Join(' ', fields[node].Prepend(node.Name).Append(state).OfType<string>().Distinct());
+    }
+
+    static ILookup<Node, string> FieldNames() => Stage.Root.GetAll<Behaviour>()
+        .SelectMany(owner => FieldsOf(owner.GetType()).Select(field => (Node: field.GetValue(owner) as Node, field.Name)))
+        .Where(found => found.Node != null)
+        .ToLookup(found => found.Node!, found => found.Name.Split('>')[0].TrimStart('_', '<'));
+
+    /// <summary>The fields in which the game's own classes keep nodes.</summary>
+    static FieldInfo[] FieldsOf(Type? type)
+    {
+        if (type is null || type.Assembly == typeof(Node).Assembly)
+            return [];
+        if (NodeFields.TryGetValue(type, out var known))
+            return known;
+
+        var own = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+        return NodeFields[type] = [.. own.Where(field => field.FieldType.IsAssignableTo(typeof(Node))), .. FieldsOf(type.BaseType)];
+    }
+}

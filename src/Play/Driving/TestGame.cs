@@ -1,0 +1,209 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using Velvetine.Studio;
+
+namespace Velvetine.Play;
+
+/// <summary>How a <see cref="TestGame"/> begins.</summary>
+public sealed record TestSetup
+{
+    /// <summary>Served by the remote configuration in place of the shipped ones.</summary>
+    public IReadOnlyList<ConfigBase> Sections { get; init; } = [];
+
+    public int Seed { get; init; } = 1;
+
+    /// <summary>The device's language, as a two-letter code.</summary>
+    public string Language { get; init; } = "en";
+
+    /// <summary>A folder of characters and stories that lies over the shipped content.</summary>
+    public string? ExtraContent { get; init; }
+
+    /// <summary>A new player has yet to consent and to make a profile; anybody else starts on the main screen.</summary>
+    public bool IsNewPlayer { get; init; }
+
+    /// <summary>Off, the test sees start-up from its first frame.</summary>
+    public bool WaitsForStart { get; init; } = true;
+
+    /// <summary>Runs when server and platform exist, before the hub does.</summary>
+    public Action<TestGame>? Before { get; init; }
+}
+
+/// <summary>
+/// The real game without a window: its own data folder, the real studio server, a seeded random source and a clock
+/// that only the test moves. An error line that the test did not expect fails it at the end.
+/// </summary>
+public sealed class TestGame : Driver, IDisposable
+{
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("velvetine-");
+    readonly ConcurrentQueue<string> _errors = [];
+    readonly List<string> _expectedErrors = [];
+    readonly TestSetup _setup;
+    readonly StudioServer _studio;
+
+    TestGame(TestSetup setup) : base(new HeadlessHost())
+    {
+        _setup = setup;
+        Log.Written += NoteError;
+        Rng.Seed(setup.Seed);
+        _studio = StudioServer.Start(new()
+        {
+            WithSwitches = true,
+            Clock = () => Time.DeviceUtcNow - Time.DeviceClockError,
+            ContentFolders = setup.ExtraContent is { } extra ? [ContentCatalog.ShippedFolder, extra] : [ContentCatalog.ShippedFolder],
+        });
+    }
+
+    public StudioSwitches Server => _studio.Switches;
+
+    public string DataFolder => _folder.FullName;
+
+    public BaseScreen? TopScreen => Game.ScreenManager.GetTopScreen();
+
+    public IReadOnlyCollection<string> Errors => _errors;
+
+    public IReadOnlySet<string> MissingTexts => Game.LocalizationManager.MissingKeys;
+
+    public IEnumerable<string> OverflowingTexts => All<Text>().Where(text => text.IsOverflowing).Select(text => text.PlainText);
+
+    public IEnumerable<string> ForgottenListeners => Listeners.Forgotten();
+
+    HeadlessHost Headless => (HeadlessHost)Host;
+
+    public static TestGame Start(params ConfigBase[] sections) => Start(new TestSetup { Sections = sections });
+
+    public static TestGame Start(TestSetup setup)
+    {
+        var game = new TestGame(setup);
+        try
+        {
+            game.Launch(isFirst: true, setup.WaitsForStart, () => setup.Before?.Invoke(game));
+            return game;
+        }
+        catch
+        {
+            game.Release();
+            throw;
+        }
+    }
+
+    /// <summary>Lines that contain this text no longer fail the test.</summary>
+    public void ExpectError(string part) => _expectedErrors.Add(part);
+
+    /// <summary>Jumps ahead; each timed call that has become due is made once.</summary>
+    public void Pass(TimeSpan span)
+    {
+        Headless.Jump(span.TotalSeconds);
+        Host.Step();
+    }
+
+    /// <summary>Closes the game as a player would and starts it again.</summary>
+    public void Restart(TimeSpan after = default, Action? meanwhile = null, bool waitsForStart = true) =>
+        Relaunch(Host.Dispose, after, meanwhile, waitsForStart);
+
+    /// <summary>Ends the game without warning, so that only what was on disk remains, and starts it again.</summary>
+    public void Kill(TimeSpan after = default, Action? meanwhile = null, bool waitsForStart = true)
+    {
+        var onDisk = _folder.GetFiles().ToDictionary(file => file.FullName, file => File.ReadAllBytes(file.FullName));
+        Relaunch(Host.Abandon, after, () =>
+        {
+            foreach (var file in _folder.GetFiles())
+                file.Delete();
+            foreach (var (path, bytes) in onDisk)
+                File.WriteAllBytes(path, bytes);
+            meanwhile?.Invoke();
+        }, waitsForStart);
+    }
+
+    /// <summary>Waits until start-up has run through, also after a reload.</summary>
+    public void WaitForStart()
+    {
+        WaitUntil(() => Game.Instance.LoadIfNeed().IsCompleted, "start-up to end", timeout: 120);
+        if (!Game.Instance.LoadIfNeed().IsCompletedSuccessfully)
+            throw Failure("Start-up failed");
+        Host.Step();
+    }
+
+    /// <summary>Opens any screen alone, with sample data if it needs some.</summary>
+    public BaseScreen Open(Type screen)
+    {
+        var opened = ScreenSamples.Open(screen, this);
+        Settle(atMost: 3);
+        return opened;
+    }
+
+    public T Open<T>() where T : BaseScreen => (T)Open(typeof(T));
+
+    public void CloseTopScreen()
+    {
+        var screen = TopScreen ?? throw Failure("There is no screen to close");
+        screen.CloseScreen();
+        Await(screen.ClosedAsync);
+        Host.Step();
+    }
+
+    public void Dispose()
+    {
+        Release();
+        if (TakeUnexpectedErrors() is [_, ..] errors)
+            throw new PlayException($"The game logged errors:\n{string.Join('\n', errors)}");
+    }
+
+    protected override PlayException Failure(string message) =>
+        base.Failure(string.Join("\nLogged: ", TakeUnexpectedErrors().Prepend(message)));
+
+    void Relaunch(Action end, TimeSpan after, Action? meanwhile, bool waitsForStart)
+    {
+        var now = Time.DeviceUtcNow - Time.DeviceClockError;
+        end();
+        Host = new HeadlessHost(startUtc: now + after);
+        Launch(isFirst: false, waitsForStart, meanwhile);
+    }
+
+    void Launch(bool isFirst, bool waitsForStart, Action? before)
+    {
+        // More held replies than transfers: the server has yet to notice that the game hung up, so wait for it.
+        Headless.ExcusedWork = () => Server.DelayedReplies is var held && held <= Work.Pending ? held : -1;
+        if (!isFirst)
+            before?.Invoke();
+
+        Game.Platform = new PlatformServices(DataFolder) { ServerUrl = _studio.Address };
+        Game.Platform.Device = Game.Platform.Device with { SystemLanguage = CultureInfo.GetCultureInfo(_setup.Language) };
+        if (isFirst)
+            Prepare(before);
+
+        Stage.Load(Game.CreateScene);
+        if (waitsForStart && !(isFirst && _setup.IsNewPlayer))
+            WaitForStart();
+    }
+
+    void Prepare(Action? before)
+    {
+        foreach (var section in _setup.Sections)
+            Game.Platform.RemoteConfig.Publish(section);
+        if (!_setup.IsNewPlayer)
+            Game.Platform.PrivacyAgreement.Accept(false);
+        // PENDING(MainScreenVN): unless IsNewPlayer, give the player a finished profile and wait for a quiet main screen
+        before?.Invoke();
+    }
+
+    void NoteError(LogLevel level, string text, string stackTrace)
+    {
+        if (level == LogLevel.Error)
+            _errors.Enqueue($"{text}\n{stackTrace}".TrimEnd());
+    }
+
+    List<string> TakeUnexpectedErrors()
+    {
+        var unexpected = _errors.Where(error => !_expectedErrors.Any(error.Contains)).Distinct().ToList();
+        _errors.Clear();
+        return unexpected;
+    }
+
+    void Release()
+    {
+        Host.Dispose();
+        Log.Written -= NoteError;
+        _studio.Dispose();
+        _folder.Delete(recursive: true);
+    }
+}

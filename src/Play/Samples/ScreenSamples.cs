@@ -1,0 +1,34 @@
+using System.Reflection;
+
+namespace Velvetine.Play;
+
+/// <summary>
+/// Sample data for the screens that need some. A sample is a static method that takes the game and returns the screen,
+/// opened or not; each feature keeps its own in a file of this class.
+/// </summary>
+public static partial class ScreenSamples
+{
+    public static BaseScreen Open(Type screen, TestGame game)
+    {
+        var sample = typeof(ScreenSamples).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).FirstOrDefault(method =>
+            method.ReturnType == screen && method.GetParameters() is [{ ParameterType.Name: nameof(TestGame) }]);
+        var made = sample?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null) as BaseScreen ?? ScreensRegistry.Create(screen);
+        return Game.ScreenManager.HasScreen(made) ? made : Game.ScreenManager.Show(made);
+    }
+
+    /// <summary>Writes a picture of each screen whose name holds the filter, in each language.</summary>
+    public static void TakePictures(string folder, string filter = "")
+    {
+        foreach (var screen in ScreensRegistry.Classes.Where(screen => screen.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)))
+        {
+            foreach (var language in new[] { "en", "de" })
+            {
+                using var game = TestGame.Start(new TestSetup { Language = language });
+                game.Open(screen);
+                game.Host.SavePicture(Path.Combine(folder, $"{screen.Name}.{language}.png"));
+            }
+        }
+    }
+
+    static LostConnectionPopup LostConnection(TestGame _) => new(retry: () => { });
+}

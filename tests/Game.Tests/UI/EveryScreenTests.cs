@@ -1,0 +1,21 @@
+namespace Velvetine.Tests;
+
+public class EveryScreenTests
+{
+    [Test]
+    public void Opens_with_all_its_texts_and_leaves_no_listener_behind(
+        [ValueSource(typeof(ScreensRegistry), nameof(ScreensRegistry.Classes))] Type screen,
+        [Values("en", "de")] string language)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = language });
+
+        var opened = game.Open(screen);
+        game.Host.TakePicture().Dispose();
+        Assert.That(game.MissingTexts, Is.Empty);
+        Assert.That(game.OverflowingTexts, Is.Empty);
+
+        Game.ScreenManager.CloseScreen(opened);
+        game.Wait(0.1);
+        Assert.That(game.ForgottenListeners, Is.Empty);
+    }
+}
