@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Velvetine;
 
 /// <summary>News for the player: a number or a dot, in a ring of the colour behind it.</summary>
@@ -35,4 +37,8 @@ public class Badge : Plate
         dot.PreferredHeight = dot.MinWidth = 28 + 2 * Ring;
         return dot;
     }
+
+    // Inside the ring only, or the cherry would shimmer through its smoothed outer edge.
+    protected override void DrawBody(SKCanvas canvas, SKPaint paint) =>
+        canvas.DrawRoundRect(SKRect.Inflate(Box, -Ring / 2, -Ring / 2), (Box.Height - Ring) / 2, (Box.Height - Ring) / 2, paint);
 }

@@ -1,0 +1,97 @@
+namespace Velvetine.Tests;
+
+public class ScreenStackTests
+{
+    static ScreenManager Screens => Game.ScreenManager;
+
+    [Test]
+    public void A_screen_stays_in_sight_under_a_popup_and_is_hidden_under_another_screen()
+    {
+        using var game = TestGame.Start();
+        var below = Screens.Show(new Page());
+        var popup = Screens.Show(new Question());
+        Assert.That((below.IsSleeping, below.IsVisible), Is.EqualTo((true, true)));
+
+        var above = Screens.Show(new Page());
+        Assert.That((below.IsActive, popup.IsActive), Is.EqualTo((false, false)));
+
+        above.TurnSeeThrough();
+        Assert.That((below.IsActive, popup.IsActive), Is.EqualTo((true, false)), "a popup never shows under a full screen");
+    }
+
+    [Test]
+    public void A_popup_keeps_touches_from_the_screen_below_until_it_has_shrunk_away()
+    {
+        using var game = TestGame.Start();
+        var page = Screens.Show(new Page());
+        var popup = Screens.Show(new Question());
+        game.Settle();
+
+        game.ClickAt(new Vector2(20, 20));
+        Assert.That((page.Clicks, game.TopScreen), Is.EqualTo((0, popup)));
+
+        game.Click("close");
+        Assert.That(popup.ClosedAsync.IsCompleted, Is.False);
+        game.Wait(PopupScreen.HidePopupDuration + 0.05);
+        game.ClickAt(new Vector2(20, 20));
+        Assert.That((page.Clicks, popup.ClosedAsync.IsCompleted, popup.Exists()), Is.EqualTo((1, true, false)));
+    }
+
+    [Test]
+    public void Whoever_waits_for_a_screen_hears_of_it_once_whichever_way_it_leaves([Values("twice", "at once", "replaced")] string way)
+    {
+        using var game = TestGame.Start();
+        var popup = Screens.Show(new Question());
+        var closings = 0;
+        popup.OnClose += () => closings++;
+
+        if (way == "replaced")
+            Screens.CreateScreenAndDestroyOthers<Page>();
+        else if (way == "at once")
+            popup.CloseImmediately();
+        popup.CloseScreen();
+        popup.CloseScreen();
+
+        game.Await(popup.ClosedAsync);
+        Assert.That(closings, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_screen_that_opens_another_as_it_wakes_ends_up_asleep_under_it()
+    {
+        using var game = TestGame.Start();
+        var page = Screens.Show(new Page());
+        var cover = Screens.Show(new Page());
+        page.Woken = () => Screens.Show(new Question());
+
+        cover.CloseScreen();
+        Assert.That((page.IsSleeping, page.IsVisible, game.TopScreen is Question { IsSleeping: false }), Is.EqualTo((true, true, true)));
+    }
+
+    [TestCase(true, new[] { "B" }, true, false)]
+    [TestCase(false, new[] { "B" }, false, true)]
+    [TestCase(true, new string[0], false, false)]
+    public void A_lock_lists_either_what_it_allows_or_what_it_refuses(bool allows, string[] listed, bool opensB, bool opensC)
+    {
+        var locks = new ScreenLockDependencyController([new() { id = "A", isAllowedScreenIdsMode = allows, dependentScreenIds = [.. listed] }]);
+        Assert.That(new[] { "B", "C", null }.Select(id => locks.IsPossibleToShowAnotherScreen("A", id)), Is.EqualTo(new[] { opensB, opensC, true }));
+    }
+
+    sealed class Page : BaseScreen
+    {
+        public Page() => Children = [new Button(() => Clicks++)];
+
+        public int Clicks { get; private set; }
+
+        public Action? Woken { get; set; }
+
+        public void TurnSeeThrough() => IsFullscreenOpaque = false;
+
+        public override void OnScreenFocusEnter() => Woken?.Invoke();
+    }
+
+    sealed class Question : PopupScreen
+    {
+        public Question() => Children = [Ui.Popup(CloseScreen, [Ui.PopupTitle("error_title")])];
+    }
+}
