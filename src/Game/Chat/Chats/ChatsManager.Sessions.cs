@@ -1,0 +1,115 @@
+namespace Velvetine;
+
+// The wait between two sessions, and the ways to end it.
+public sealed partial class ChatsManager
+{
+    readonly HashSet<string> _refreshRequired = [];
+
+    /// <summary>A status line has ended a session; gives the character's id and the new state.</summary>
+    public event Action<string, ChatState>? OnChatReachedBlowAKiss;
+
+    public event Action<string>? OnGoldenTicketChanged;
+
+    /// <summary>Brings back the characters whose wait is over.</summary>
+    public void SlowUpdate()
+    {
+        if (GetAllChats().Count(UpdateCharOnlineStatus) > 0)
+            NotifyStatusChanged();
+    }
+
+    public DateTime GetCharacterOnlineTime(CharacterInfo character) => Find(character)?.OnlineTime ?? default;
+
+    /// <summary>A time that has passed brings the character back at once.</summary>
+    public void SetCharacterOnlineTime(CharacterInfo character, DateTime time)
+    {
+        Find(character)?.OnlineTime = time;
+        UpdateCharOnlineStatus(character);
+    }
+
+    public bool ShouldCharacterBeOnline(CharacterInfo character) =>
+        Find(character) is { State: not ChatState.Online, nextSessionPaid: false } chat
+        && chat.OnlineTime != default && chat.OnlineTime <= Game.TimeManager.Now
+        && character.IsPlayable && !IsRefreshRequired(character.Id) && !IsPremiumCharacterLocked(character);
+
+    public void RegisterCharacterAsBecameOnline(string characterId) => Find(characterId)?.IsBecameOnline = true;
+
+    public void RemoveCharacterFromBecameOnlineList(string characterId) => Find(characterId)?.IsBecameOnline = false;
+
+    public bool IsCharacterBecameOnline(string characterId) => Find(characterId) is { IsBecameOnline: true };
+
+    public bool IsCharacterBecameOnlineProcessAndReset(string characterId)
+    {
+        var becameOnline = IsCharacterBecameOnline(characterId);
+        RemoveCharacterFromBecameOnlineList(characterId);
+        return becameOnline;
+    }
+
+    /// <summary>New content has revived the chat, and only opening it can tell how the story goes on.</summary>
+    public bool IsRefreshRequired(string characterId) => _refreshRequired.Contains(characterId);
+
+    public void SetRefreshRequired(string characterId, bool refreshRequired)
+    {
+        if (refreshRequired)
+            _refreshRequired.Add(characterId);
+        else
+            _refreshRequired.Remove(characterId);
+    }
+
+    public void InvokeChatReachedBlowAKiss(string characterId, ChatState state) =>
+        OnChatReachedBlowAKiss?.Invoke(characterId, state);
+
+    public bool IsNextSessionPaid(CharacterInfo character) =>
+        Find(character) is { State: ChatState.Inactive, nextSessionPaid: true };
+
+    public bool IsBlowKissState(CharacterInfo character) =>
+        Find(character) is { State: ChatState.Inactive, nextSessionPaid: false };
+
+    public bool IsPremiumCharacterLocked(CharacterInfo character) =>
+        GetCharacterState(character) != ChatState.Online
+        // PENDING(PremiumCharactersManager): && PremiumCharactersManager.IsPremiumCharacterLocked(character), in place of the next line
+        && character.IsPremium;
+
+    public void SetNextSessionPaidFlag(CharacterInfo character, bool value, bool stateUpdate)
+    {
+        Find(character)?.nextSessionPaid = value;
+        if (stateUpdate)
+            SlowUpdate();
+    }
+
+    public float GetBlowAKissProgressCount(CharacterInfo character) => Find(character)?.blowKissProgressPercent ?? 0;
+
+    public void SetBlowAKissProgressPercentage(CharacterInfo character, float percentage)
+    {
+        if (Find(character) is { } chat)
+            chat.blowKissProgressPercent = percentage;
+        else
+            Tessel.LogError("No character info for " + character.Id, LogChannel);
+    }
+
+    public bool IsGoldenTicketPurchased(CharacterInfo character) => Find(character) is { isGoldenTicketPurchased: true };
+
+    public int GetPurchasedGoldenTicketTier(CharacterInfo character) => Find(character)?.purchasedGoldenTicketTier ?? 0;
+
+    public void SetGoldenTicketPurchased(CharacterInfo character, int ticketTier, bool value = true)
+    {
+        if (Find(character) is not { } chat || chat.isGoldenTicketPurchased == value)
+            return;
+
+        chat.isGoldenTicketPurchased = value;
+        chat.purchasedGoldenTicketTier = ticketTier;
+        OnGoldenTicketChanged?.Invoke(character.Id);
+    }
+
+    bool UpdateCharOnlineStatus(CharacterInfo character)
+    {
+        if (!ShouldCharacterBeOnline(character))
+            return false;
+
+        SetNewChatStatus(character, ChatState.Online, notify: false);
+        RegisterCharacterAsBecameOnline(character.Id);
+        HistoryOf(character).SetSessionTransition(GetCurrentSessionNumber(character), SessionTransitionType.TimeoutOutOfChat);
+        return true;
+    }
+
+    static ChatHistoryManager HistoryOf(CharacterInfo character) => Game.ChatHistories.For(character);
+}

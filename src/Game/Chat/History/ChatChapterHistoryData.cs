@@ -1,0 +1,147 @@
+using System.Globalization;
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+/// <summary>How far the player has come in one chapter, and by which answers. Every change raises the revision.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class ChatChapterHistoryData
+{
+    [JsonProperty("userChoiceIndexes")]
+    readonly List<string?> _choiceIds = [];
+
+    [JsonProperty("emojisMessageData")]
+    readonly List<DynamicEmojiMessageData> _emojis = [];
+
+    [JsonProperty("sessionTransitionData")]
+    readonly List<SessionTransitionData> _transitions = [];
+
+    // Null in saves from before purchases were recorded.
+    [JsonProperty("paidChoiceIndices")]
+    HashSet<string>? _paidChoiceIds;
+
+    public ChatChapterHistoryData(string id)
+    {
+        chapterId = id;
+        _paidChoiceIds = [];
+    }
+
+    [JsonConstructor]
+    ChatChapterHistoryData() => chapterId = "";
+
+    /// <summary>Of the content that was played.</summary>
+    [JsonProperty]
+    public Version version { get; set => Change(ref field, value); } = Version.Default;
+
+    [JsonProperty]
+    public string chapterId { get; private set; }
+
+    /// <summary>The story's own state. It is uploaded, but a replay never reads it.</summary>
+    [JsonProperty]
+    public string? incState { get; set => Change(ref field, value); }
+
+    /// <summary>The number of counted messages shown; a replay stops there.</summary>
+    [JsonProperty]
+    public int lastMessageIndex { get; set => Change(ref field, value); }
+
+    /// <summary>The furthest that the player came before a reset. Saves spell it this way.</summary>
+    [JsonProperty]
+    public int maxAchivedMessageIndex { get; private set => Change(ref field, value); }
+
+    [JsonProperty]
+    public DateTime startInactiveDate { get; private set => Change(ref field, value); }
+
+    [JsonProperty]
+    public DateTime nextOnlineDate { get; private set => Change(ref field, value); }
+
+    [JsonProperty]
+    public DateTime completedDate { get; private set => Change(ref field, value); }
+
+    public long Revision { get; private set; }
+    public int? Number => int.TryParse(chapterId, CultureInfo.InvariantCulture, out var number) ? number : null;
+    public bool IsCompleted => completedDate != default;
+    public bool IsNewChat => lastMessageIndex <= 0;
+
+    /// <summary>The story's choices that the player took, in order.</summary>
+    public IReadOnlyList<string?> ChoiceIds => _choiceIds;
+
+    public IReadOnlySet<string> PaidChoiceIds => _paidChoiceIds ?? [];
+    public IReadOnlyList<DynamicEmojiMessageData> Emojis => _emojis;
+
+    public void SaveUserChoice(string choiceId) => Changing(_choiceIds).Add(choiceId);
+
+    public void ReplaceChoices(IEnumerable<string> choiceIds)
+    {
+        Changing(_choiceIds).Clear();
+        _choiceIds.AddRange(choiceIds);
+    }
+
+    public void AddPaidChoiceId(string choiceId) => Changing(_paidChoiceIds ??= []).Add(choiceId);
+
+    /// <summary>The first completion wins.</summary>
+    public void SaveChapterCompletedDate(DateTime date) => completedDate = IsCompleted ? completedDate : date;
+
+    public void SaveNextOnlineDate(DateTime date) => (startInactiveDate, nextOnlineDate) = (Game.TimeManager.Now, date);
+
+    public DynamicEmojiMessageData? FindEmoji(string saveId) => _emojis.Find(emoji => emoji.id == saveId);
+
+    public void SetEmoji(DynamicEmojiMessageData emoji) => Put(_emojis, emoji, other => other.id == emoji.id);
+
+    public void RemoveEmoji(DynamicEmojiMessageData emoji) => Changing(_emojis).Remove(emoji);
+
+    public SessionTransitionData? FindSessionTransition(int sessionId) => _transitions.Find(other => other.sessionId == sessionId);
+
+    public void SetSessionTransition(SessionTransitionData transition) =>
+        Put(_transitions, transition, other => other.sessionId == transition.sessionId);
+
+    /// <summary>Without a record of purchases, no answer that was taken is charged again.</summary>
+    public void TryMigrateChapterHistory()
+    {
+        if (_paidChoiceIds is null)
+            Change(ref _paidChoiceIds, [.. _choiceIds.OfType<string>()]);
+    }
+
+    /// <summary>The story no longer offers a stored answer, so the chapter goes on from before it.</summary>
+    public void CutBack(int messageIndex, string storyState) =>
+        (lastMessageIndex, incState, completedDate) = (messageIndex, storyState, default);
+
+    /// <summary>Starts the chapter over. Purchases stay, and so does what keeps points from being earned twice.</summary>
+    public void Reset()
+    {
+        maxAchivedMessageIndex = Math.Max(maxAchivedMessageIndex, lastMessageIndex);
+        CutBack(0, "");
+        startInactiveDate = nextOnlineDate = default;
+        _choiceIds.Clear();
+        _transitions.Clear();
+        for (var i = 0; i < _emojis.Count; i++)
+            _emojis[i] = _emojis[i].WithEmoji(_emojis[i].emoji).WithEmoji(null);
+    }
+
+    void Put<T>(List<T> list, T item, Predicate<T> isSame)
+    {
+        if (Changing(list).FindIndex(isSame) is >= 0 and var index)
+            list[index] = item;
+        else
+            list.Add(item);
+    }
+
+    void Change<T>(ref T member, T value) => member = Changing(value);
+
+    T Changing<T>(T member)
+    {
+        Revision++;
+        return member;
+    }
+}
+
+/// <summary>How the wait after a session ended. Member names are keys in the save file.</summary>
+public sealed record SessionTransitionData(int sessionId, SessionTransitionType type);
+
+public enum SessionTransitionType
+{
+    None,
+    BlowKissPurchased,
+    BlowKissTimeOut,
+    PaidSessionPurchased,
+    TimeoutOutOfChat,
+}

@@ -1,0 +1,22 @@
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+/// <summary>The emoji picker of one message. Member names are keys in the save file.</summary>
+/// <param name="messageIndex">The chapter's message count once the message was shown.</param>
+/// <param name="emojiChoiceArguments">The emojis on offer, while the picker is open.</param>
+/// <param name="choices">Every emoji ever picked here: only the first pick gives points.</param>
+[JsonObject(ItemNullValueHandling = NullValueHandling.Ignore)]
+public sealed record DynamicEmojiMessageData(
+    string id, int messageIndex = 0, string? emojiChoiceArguments = null, string? emoji = null, string[]? choices = null)
+{
+    public bool HasPreviousChoices() => choices is [_, ..];
+
+    /// <summary>Closes the picker, with an emoji or without.</summary>
+    public DynamicEmojiMessageData WithEmoji(string? picked) => this with
+    {
+        emoji = picked,
+        emojiChoiceArguments = null,
+        choices = picked.IsNullOrEmpty() ? choices : [.. (choices ?? []).Union([picked])],
+    };
+}

@@ -1,0 +1,20 @@
+using Velvetine.Ink;
+
+namespace Velvetine;
+
+/// <summary>The variables through which chats and cutscenes learn the two names.</summary>
+public static class ChatInkVariablesKeys
+{
+    public const string PlayerName = "player_name";
+    public const string CharacterName = "character_name";
+    public const string CharacterNameShort = "character_name_short";
+
+    public static void SetNames(Story story, CharacterInfo character)
+    {
+        // Lines are shown as rich text, and a player's name may hold any sign.
+        if (!Game.Player.Name.IsNullOrEmpty())
+            story.SetVariable(PlayerName, Markup.Escape(Game.Player.Name));
+        story.SetVariable(CharacterName, character.CharName);
+        story.SetVariable(CharacterNameShort, character.CharNameShort);
+    }
+}

@@ -1,0 +1,39 @@
+using Velvetine.Ink;
+
+namespace Velvetine;
+
+/// <summary>Winds a story forward to, or past, a cutscene, taking the first answer at every choice.</summary>
+public static class InkStoryUtil
+{
+    // A first answer that leads back would otherwise be taken for ever.
+    const int MaxSkippedLines = 20_000;
+
+    /// <summary>Without an id any cutscene will do.</summary>
+    public static bool IsRequiredCutsceneFound(MessageMetadata tags, string? cutsceneId) =>
+        tags.ContainsTag(MessageMetadata.StartCutscene)
+        && (cutsceneId.IsNullOrEmpty() || cutsceneId.Equals(tags[MessageMetadata.CutsceneId], StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>A cutscene off the first answers' path is looked for in the knot of its name, in capitals.</summary>
+    public static bool TrySkipTillCutscene(Story story, string? cutsceneId)
+    {
+        return Search() || (!cutsceneId.IsNullOrEmpty() && story.TryJumpTo(cutsceneId.ToUpperInvariant()) && Search());
+
+        bool Search() => SkipUntil(story, tags => IsRequiredCutsceneFound(tags, cutsceneId));
+    }
+
+    /// <summary>Leaves the story on the cutscene's last line. False when it has none.</summary>
+    public static bool SkipCutscene(Story story) => SkipUntil(story, tags => tags.ContainsTag(MessageMetadata.EndCutscene));
+
+    static bool SkipUntil(Story story, Predicate<MessageMetadata> isWanted)
+    {
+        for (var lines = 0; !isWanted(new MessageMetadata(story.CurrentTags)); lines++)
+        {
+            if (story.CurrentChoices.Count > 0)
+                story.Choose(0);
+            if (!story.CanContinue || lines == MaxSkippedLines)
+                return false;
+            story.Continue();
+        }
+        return true;
+    }
+}
