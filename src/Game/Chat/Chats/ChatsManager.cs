@@ -19,7 +19,7 @@ public sealed partial class ChatsManager : IDisposable
         _characters = balance.Characters;
         _migration = new HiddenCharactersMigration(this, _data);
         ChatContinuationController = new ChatsContinuationController(this, _characters, balance.StoryTimings);
-        ContentViewsController = new ChatContentViewsController(_data.chatStates);
+        ContentViewsController = new ChatContentViewsController(this);
         // PENDING(PremiumCharactersManager): build it here, and publish it as the property PremiumCharactersManager.
     }
 

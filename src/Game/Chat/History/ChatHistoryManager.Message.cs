@@ -32,13 +32,15 @@ public sealed partial class ChatHistoryManager
             _ => new(MessageType.NpcMessage, line.Text) { Metadata = line.Metadata, IsCounted = !line.Dialogue.IsEmpty },
         };
 
-        /// <summary>The notice that opens a session, after a wait that ended in this way.</summary>
-        public static Message? After(SessionTransitionType? transition) => transition switch
-        {
-            SessionTransitionType.BlowKissPurchased or SessionTransitionType.BlowKissTimeOut => new(MessageType.BlowKiss),
-            SessionTransitionType.PaidSessionPurchased => new(MessageType.PaidSessionPurchased),
-            _ => null,
-        };
+        /// <summary>The notice at the top of a session: the age warning in the first, later what ended the wait.</summary>
+        public static Message? Opening(ChatHistoryData history, int chapter, int session) => session == 1
+            ? new(MessageType.AgeWarning)
+            : history.FindSessionTransition(chapter, session - 1)?.type switch
+            {
+                SessionTransitionType.BlowKissPurchased or SessionTransitionType.BlowKissTimeOut => new(MessageType.BlowKiss),
+                SessionTransitionType.PaidSessionPurchased => new(MessageType.PaidSessionPurchased),
+                _ => null,
+            };
 
         public override string ToString() => $"{Type} {MediaId ?? Text}".TrimEnd();
 

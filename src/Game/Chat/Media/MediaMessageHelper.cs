@@ -8,6 +8,10 @@ public static class MediaMessageHelper
     public const string AudioMessage = "audio";
     public const string HotAudioMessage = "hot_audio";
 
+    public static string PreviewOf(ChatHistoryManager.Message media, CharacterInfo sender) => media.Type == MessageType.Photo
+        ? new PhotoManager(sender).IsHot(media.MediaId ?? "") ? HotPhotoMessage : PhotoMessage
+        : new AudioMessagesManager(sender).IsHot(media.MediaId ?? "") ? HotAudioMessage : AudioMessage;
+
     public static bool IsMediaMessage(string text) => IsPhoto(text) || IsAudio(text);
 
     public static bool IsPhoto(string text) => text is PhotoMessage or HotPhotoMessage;

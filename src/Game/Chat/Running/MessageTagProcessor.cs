@@ -1,0 +1,189 @@
+using System.Globalization;
+using Message = Velvetine.ChatHistoryManager.Message;
+
+namespace Velvetine;
+
+/// <summary>
+/// Does what a line's tags say: begins and ends sessions, pauses, reacts with emojis and gives points.
+/// A status line runs a second time when the chat is reopened right behind it, and must be harmless then.
+/// </summary>
+public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen screen, ChatRunner runner)
+{
+    const string LogChannel = "MessageTagProcessor";
+
+    readonly ChatsManager _chats = Game.ChatsManager;
+    readonly ChatHistoryManager _history = Game.ChatHistories.For(character);
+
+    public event Action? OnStatusOnlineAchieved;
+    public event Action? OnStatusInactiveAchieved;
+    public event Action? OnStatusOfflineAchieved;
+
+    int Chapter => screen.CurrentChapterNumber;
+    int Session => screen.CurrentSessionNumber;
+
+    /// <summary>The player has been further before: nobody waits twice for the same session.</summary>
+    bool IsOldSession => _history.GetAchievedSessionId() > Session;
+
+    bool HasWaitEnded => _history.Data.FindSessionTransition(Chapter, Session) is not null;
+
+    public void ProcessServiceMessageTags(MessageMetadata metadata)
+    {
+        foreach (var (key, argument) in metadata.Tags)
+        {
+            switch (key)
+            {
+                case MessageMetadata.StatusOnline:
+                    BeginSession();
+                    break;
+                case MessageMetadata.StatusInactive:
+                    EndSession(argument);
+                    break;
+                case MessageMetadata.StatusOffline:
+                    EndChapter();
+                    break;
+                case MessageMetadata.StartCutscene:
+                    screen.CheckCutsceneAndSetup(metadata);
+                    break;
+                case MessageMetadata.Pause when float.TryParse(argument, CultureInfo.InvariantCulture, out var seconds):
+                    runner.Typist.Pause(seconds);
+                    break;
+            }
+        }
+    }
+
+    /// <summary>The character's reaction to the player's last answer.</summary>
+    public void ProcessLastOutMessageTags(MessageMetadata metadata, bool isLive)
+    {
+        if (CharEmojiData.From(metadata) is not { } emoji)
+            return;
+        if (_history.ChatHistory.LastOrDefault(message => message.Type == MessageType.UserChoice) is not { } answer)
+        {
+            Tessel.LogError("Previous UserChoice message is not found", LogChannel);
+            return;
+        }
+
+        if (isLive)
+        {
+            runner.Progress.TryAddProgressForCharEmoji(emoji);
+            runner.After(runner.Typist.RemainingDelay + Game.GameBalance.ChatSettings.CharReactionDelaySec, React);
+        }
+        else
+        {
+            React();
+        }
+
+        void React()
+        {
+            // From its tags the answer's view restores the emoji after it was scrolled away.
+            answer.Metadata = metadata;
+            screen.AddCharEmoji(answer, emoji, isLive);
+        }
+    }
+
+    public void ProcessNewMessage(Message message)
+    {
+        var isAnswer = message.Type == MessageType.UserChoice;
+        if (!isAnswer && message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
+            screen.AddPlayerEmoji(message, offer);
+        if (message.Metadata.TryGetArgumentForTag(MessageMetadata.FillBar, out var key))
+            runner.Progress.TryUpdateProgressOnFillBar(key);
+        if (isAnswer)
+            CloseOldPickers();
+    }
+
+    void CloseOldPickers()
+    {
+        foreach (var picker in _history.GetOldPlayerEmojies())
+        {
+            _history.SaveEmoji(picker.id, null);
+            screen.RemoveEmoji(picker.id);
+        }
+    }
+
+    void BeginSession()
+    {
+        screen.ChatState = ChatState.Online;
+        _chats.SetNewChatStatus(character, ChatState.Online);
+        _chats.RemoveCharacterFromBecameOnlineList(character.Id);
+        _history.SaveNextOnlineDate(default);
+        if (TagsUtil.TryParseSessionId(screen.Story, out var session))
+        {
+            screen.SetCurrentSessionNumber(session);
+            _history.Data.SetAchievedSessionId(session);
+        }
+        screen.TrackChatMinutes(true);
+
+        // A kiss that was blown just now is already there.
+        if (Message.Opening(_history.Data, Chapter, Session) is { } notice && _history.ChatHistory.LastOrDefault()?.Type != notice.Type)
+            _history.AppendMessageToHistory(notice);
+
+        AnalyticsForChatScreen.SendAnalyticsSessionStart(character.Id, Chapter, Session);
+        OnStatusOnlineAchieved?.Invoke();
+    }
+
+    void EndSession(string? wait)
+    {
+        if (_chats.IsCharacterBecameOnlineProcessAndReset(character.Id) || IsOldSession || HasWaitEnded)
+            return;
+
+        AnalyticsForChatScreen.SendAnalyticsSessionEnd(character.Id, Chapter, Session);
+        Leave(ChatState.Inactive, ReturnTime(wait));
+        screen.ShowSessionTransitionWidget();
+        screen.TrackChatMinutes(false);
+        OnStatusInactiveAchieved?.Invoke();
+    }
+
+    void EndChapter()
+    {
+        if (HasWaitEnded)
+            return;
+        if (_chats.IsCharacterBecameOnlineProcessAndReset(character.Id))
+        {
+            if (screen.ChatState != ChatState.Inactive)
+                _history.AppendMessageToHistory(new Message(MessageType.CharacterIsBack));
+            screen.TrackChatMinutes(false);
+            return;
+        }
+
+        _chats.RegisterChatAction(ChatActionType.ChatSessionCompleted);
+        AnalyticsForChatScreen.SendAnalyticsSessionEnd(character.Id, Chapter, Session);
+        _history.SaveChapterCompleted(Game.TimeManager.Now);
+
+        if (_chats.ChatContinuationController.IsNextStoryChapterAvailable(character))
+            WaitForNextChapter();
+        else if (screen.StoryChapterManifest.isLastChapter)
+            screen.ProcessStoryCompletion();
+        else
+            GoOffline();
+    }
+
+    void WaitForNextChapter()
+    {
+        OnStatusOfflineAchieved?.Invoke();
+        if (!IsOldSession)
+            Leave(ChatState.Inactive, ReturnTime(TagsUtil.InactiveTimeTagBetweenChapters));
+    }
+
+    void GoOffline()
+    {
+        Leave(ChatState.Offline, Game.TimeManager.Now.AddYears(TagsUtil.OfflineYearsOffset));
+        screen.ShowOfflinePopup();
+        _history.AppendMessageToHistory(new Message(MessageType.CharacterOffline));
+    }
+
+    DateTime ReturnTime(string? wait) =>
+        Game.GameBalance.StoryTimings.TryGetCharOfflineTime(character.GroupId, Session, out var minutes)
+            ? Game.TimeManager.Now.AddMinutes(minutes)
+            : TagsUtil.ParseNextOnlineTime(wait);
+
+    void Leave(ChatState state, DateTime returnTime)
+    {
+        runner.SetStoryBlocked(true);
+        screen.ChatState = state;
+        _history.SaveNextOnlineDate(returnTime);
+        _chats.SetNewChatStatus(character, state);
+        _chats.SetCharacterOnlineTime(character, returnTime);
+        _chats.InvokeChatReachedBlowAKiss(character.Id, state);
+        screen.StartCharIsOnlineCheck();
+    }
+}

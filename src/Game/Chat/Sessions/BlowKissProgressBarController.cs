@@ -1,0 +1,72 @@
+namespace Velvetine;
+
+/// <summary>How far the session has come, in percent: a step for each group of its choices, and a nudge for other answers.</summary>
+public sealed class BlowKissProgressBarController
+{
+    const int Complete = 100;
+    const float Nudge = 0.1f;
+
+    // "S1.0.g-0.c-2" is a choice of the session itself; a longer path lies inside another choice.
+    const int MaxPathParts = 4;
+
+    readonly CharacterInfo _character;
+    readonly IChatStoryController _story;
+    readonly Action<float> _show;
+    List<string> _groups = [];
+    float _nextControlPoint;
+
+    /// <param name="show">Called with the percentage, at once and after every change.</param>
+    public BlowKissProgressBarController(CharacterInfo character, IChatStoryController story, ChatRunner runner, Action<float> show)
+    {
+        (_character, _story, _show) = (character, story, show);
+        var hasNewSessionBegun = Percentage == Complete && Game.ChatsManager.GetCharacterState(character) == ChatState.Online;
+        StartSessionAt(hasNewSessionBegun ? 0 : Percentage);
+
+        runner.OnChoiceAccepted += IncreasePercentageIfNeed;
+        runner.TagProcessor.OnStatusOnlineAchieved += SetPercentageToZero;
+        runner.TagProcessor.OnStatusInactiveAchieved += SetPercentageComplete;
+        runner.TagProcessor.OnStatusOfflineAchieved += SetPercentageComplete;
+    }
+
+    float Percentage
+    {
+        get => Game.ChatsManager.GetBlowAKissProgressCount(_character);
+        set
+        {
+            Game.ChatsManager.SetBlowAKissProgressPercentage(_character, value);
+            _show(value);
+        }
+    }
+
+    int Step => Complete / (_groups.Count + 1);
+
+    public void SetPercentageToZero() => StartSessionAt(0);
+
+    void SetPercentageComplete() => Percentage = Complete;
+
+    void StartSessionAt(float percentage)
+    {
+        _groups = [.. _story.Story.ChoiceTargetPaths.Where(IsInSession).Select(GroupOf).OfType<string>().Distinct()];
+        _nextControlPoint = percentage + Step;
+        Percentage = percentage;
+    }
+
+    void IncreasePercentageIfNeed(InkChoiceVO choice)
+    {
+        if (_groups.Count == 0 || GroupOf(choice.SourcePath) is not { } group)
+        {
+            Percentage += (_nextControlPoint - Percentage) * Nudge;
+        }
+        else if (_groups.IndexOf(group) is >= 0 and var index)
+        {
+            Percentage = Step * (index + 1);
+            _nextControlPoint = Percentage + Step;
+        }
+    }
+
+    bool IsInSession(string path) =>
+        path.StartsWith('S') && TagsUtil.TryParseSessionId(path, out var session) && session == _story.CurrentSessionNumber;
+
+    static string? GroupOf(string? path) =>
+        path?.Split('.') is { Length: <= MaxPathParts } parts ? string.Join('.', parts[..^1]) : null;
+}
