@@ -1,6 +1,6 @@
 namespace Velvetine.Ink;
 
-/// <summary>Sends text to the line, or to the innermost open string or tag, and sorts tags into the line's and a choice's.</summary>
+/// <summary>Sends text to the line or the innermost open string or tag, and tells a line's tags from a choice's.</summary>
 sealed class Output
 {
     readonly List<TextBuffer> _buffers = [new()];

@@ -42,7 +42,7 @@ sealed partial record SavedState(string Story, StoryState State)
                 writer.WriteStringValue(Encode(value));
         }
 
-        public override object Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.TokenType switch
+        public override object Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions _) => reader.TokenType switch
         {
             JsonTokenType.Number => reader.GetInt32(),
             JsonTokenType.String => Decode(reader.GetString()),

@@ -25,7 +25,7 @@ public sealed partial class CharacterInfo
             return false;
 
         FillPhotosData(photos);
-        // PENDING(ChatsManager): Game.Find<ChatsManager>()?.FillAllExistingCharacterPhotos(this, photos);
+        Game.Find<ChatsManager>()?.FillAllExistingCharacterPhotos(this, photos);
         return true;
     }
 
@@ -38,7 +38,7 @@ public sealed partial class CharacterInfo
         {
             AudioMessages = messages;
             OnAudioMessagesUpdated?.Invoke();
-            // PENDING(ChatsManager): Game.Find<ChatsManager>()?.FillAllExistingCharacterAudioMessages(this, messages);
+            Game.Find<ChatsManager>()?.FillAllExistingCharacterAudioMessages(this, messages);
         }
         return manifest is not null;
     }

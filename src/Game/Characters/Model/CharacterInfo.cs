@@ -42,7 +42,7 @@ public sealed partial class CharacterInfo(CharacterInfoVO info, string? groupId 
     /// <summary>The length of the story in the current language.</summary>
     public int ChaptersAmount => Game.GameBalance.Characters.GetStoryManifest(GroupId)?.chaptersAmount ?? 0;
 
-    // PENDING(CharacterProgressController): public CharacterProgressController CharacterProgressController => field ??= new(this);
+    public CharacterProgressController CharacterProgressController => field ??= new(this);
 
     public bool MatchesPlayerPreference() => (!IsLgbt || Game.Player.IsLgbtPreferred) && Game.Player.PreferredGender switch
     {

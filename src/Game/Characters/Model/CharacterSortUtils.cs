@@ -5,5 +5,22 @@ public static class CharacterSortUtils
 {
     public static void SortByPriority(List<CharacterInfo> characters) => characters.Sort((a, b) => b.Priority.CompareTo(a.Priority));
 
-    // PENDING(ChatsManager): public static void SortForChatsTab(List<CharacterInfo> characters)
+    public static void SortForChatsTab(List<CharacterInfo> characters)
+    {
+        var chats = Game.ChatsManager;
+        var lastOpened = chats.GetAllChats().MaxBy(chats.GetLastOpenedDate);
+        var sorted = characters
+            .OrderBy(character => Rank(chats.GetStoryState(character)))
+            .ThenBy(character => chats.IsPinned(character) ? chats.GetPinTimeStamp(character) : DateTime.MaxValue)
+            .ThenByDescending(character => character.Id == lastOpened?.Id)
+            .ThenByDescending(chats.IsBlowKissState)
+            .ThenBy(chats.IsLastMessageRead)
+            .ThenByDescending(chats.IsNextSessionPaid)
+            .ThenByDescending(chats.GetLastOpenedDate)
+            .ToList();
+        characters.Clear();
+        characters.AddRange(sorted);
+    }
+
+    static int Rank(StoryState state) => state == StoryState.Unknown ? 0 : state == StoryState.Completed ? 2 : 1;
 }

@@ -32,8 +32,8 @@ public sealed class CharacterProgressController(CharacterInfo character)
         if (Level > level)
         {
             Game.ChatsManager.AddRelation(character);
-            Game.AnalyticsController.SendEvent(
-                EventNames.LevelUp, [.. AnalyticsController.CreateCharacterEventParameters(character), (ParameterNames.Source, source)]);
+            Game.AnalyticsController.SendEvent(EventNames.LevelUp,
+                AnalyticsController.CreateCharacterEventParameters(character, (ParameterNames.Source, source)));
         }
         OnProgressChanged?.Invoke(value);
     }

@@ -60,7 +60,8 @@ public sealed partial class ChatsManager
         NotifyDataUpdated(DataType.AudioMessages);
     }
 
-    public bool IsChatPhotoBlurred(CharacterInfo character, string imageId) => FindPhoto(character, imageId) is { IsBlurred: true };
+    public bool IsChatPhotoBlurred(CharacterInfo character, string imageId) =>
+        FindPhoto(character, imageId) is { IsBlurred: true };
 
     /// <summary>A message that the chat doesn't list counts as not bought, unless it lists none at all.</summary>
     public bool IsAudioMessageNotBought(CharacterInfo character, string audioId) =>

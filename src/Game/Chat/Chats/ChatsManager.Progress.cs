@@ -16,7 +16,8 @@ public sealed partial class ChatsManager
 
     public void SetCharProgress(CharacterInfo character, float progress) => Find(character)?.CharProgress = progress;
 
-    public int GetCharProgressLevelUpsSumm() => ChatToState.Values.Sum(chat => CharacterProgressController.LevelOf(chat.CharProgress));
+    public int GetCharProgressLevelUpsSumm() =>
+        ChatToState.Values.Sum(chat => CharacterProgressController.LevelOf(chat.CharProgress));
 
     /// <summary>The relationship with the character has risen a level.</summary>
     public void AddRelation(CharacterInfo character)
@@ -37,10 +38,12 @@ public sealed partial class ChatsManager
             SendMilestone(EventNames.CharacterCompletedCount, UniqueCharacterCompleted.Count);
     }
 
-    public bool IsStoryCompletionRewardClaimed(CharacterInfo character) => Find(character) is { isStoryCompletionRewardClaimed: true };
+    public bool IsStoryCompletionRewardClaimed(CharacterInfo character) =>
+        Find(character) is { isStoryCompletionRewardClaimed: true };
 
     public void ClaimStoryCompletedReward(CharacterInfo character) => Find(character)?.isStoryCompletionRewardClaimed = true;
 
     static void SendMilestone(string name, int count) =>
-        Game.AnalyticsController.SendEvent(name.Replace("{count}", $"{count}"), AnalyticsOptions.All | AnalyticsOptions.AppsflyerClear);
+        Game.AnalyticsController.SendEvent(
+            name.Replace("{count}", $"{count}"), AnalyticsOptions.All | AnalyticsOptions.AppsflyerClear);
 }

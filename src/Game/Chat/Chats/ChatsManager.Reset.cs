@@ -30,7 +30,7 @@ public sealed partial class ChatsManager
         if (_characters.GetCharInfoById(characterId) is not { } character)
             return;
 
-        SendEvent(EventNames.Unmatch, character);
+        Report(EventNames.Unmatch, character);
         // PENDING(SwipesManager): Game.SwipesManager.UnmatchCharacterIfAlreadyMatched(characterId);
         WindStoryBack(character);
         if (_data.chatStates.Remove(characterId, out var chat))
@@ -49,7 +49,8 @@ public sealed partial class ChatsManager
             return;
 
         OnBeforeStoryReset?.Invoke(character);
-        SendEvent(EventNames.ChatHistoryReset, character, (ParameterNames.ChapterNumber, HistoryOf(character).GetPlayedChaptersCount()));
+        var chapters = HistoryOf(character).GetPlayedChaptersCount();
+        Report(EventNames.ChatHistoryReset, character, (ParameterNames.ChapterNumber, chapters));
         WindStoryBack(character);
         Find(character)?.ResetForChatReset();
         NotifyStatusChanged();
@@ -62,7 +63,8 @@ public sealed partial class ChatsManager
         // PENDING(CutsceneManager): Game.CutsceneManager.ResetCutscenes(character.GroupId);
     }
 
-    void SendEvent(string name, CharacterInfo character, params EventParameter[] more) => Game.AnalyticsController.SendEvent(name, [
+    void Report(string name, CharacterInfo character, params EventParameter[] more) => Game.AnalyticsController.SendEvent(name,
+    [
         (ParameterNames.CharacterId, character.Id),
         (ParameterNames.GroupId, character.GroupId),
         .. more,

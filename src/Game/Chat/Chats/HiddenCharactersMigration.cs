@@ -9,7 +9,7 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
 
     public void MigrateHiddenCharacters()
     {
-        foreach (var story in chats.GetAllChats().Where(character => character.HasGroupId).GroupBy(character => character.GroupId))
+        foreach (var story in chats.GetAllChats().Where(chat => chat.HasGroupId).GroupBy(chat => chat.GroupId))
         {
             var kept = story.Aggregate((best, next) => IsRatherKept(next, best) ? next : best);
             // PENDING(SwipesManager): Game.SwipesManager.EnsureMatchesDataExists(kept.Id);
@@ -40,6 +40,7 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
 
         Game.Player.AddGems(refund, "refund", new EventParameter(ParameterNames.CharacterId, hidden.Id));
         Tessel.LogError(
-            $"Migrated hidden character = {hidden.Id}, saved character = {kept.Id}, refunded = {refund}", ChatsManager.LogChannel);
+            $"Migrated hidden character = {hidden.Id}, saved character = {kept.Id}, refunded = {refund}",
+            ChatsManager.LogChannel);
     }
 }

@@ -89,7 +89,8 @@ public sealed class ChatChapterHistoryData
 
     public void RemoveEmoji(DynamicEmojiMessageData emoji) => Changing(_emojis).Remove(emoji);
 
-    public SessionTransitionData? FindSessionTransition(int sessionId) => _transitions.Find(other => other.sessionId == sessionId);
+    public SessionTransitionData? FindSessionTransition(int sessionId) =>
+        _transitions.Find(other => other.sessionId == sessionId);
 
     public void SetSessionTransition(SessionTransitionData transition) =>
         Put(_transitions, transition, other => other.sessionId == transition.sessionId);

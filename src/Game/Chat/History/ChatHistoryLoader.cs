@@ -102,7 +102,9 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
         var manifest = GetChapterManifest(number) ?? throw new InvalidDataException($"Chapter {number} has no manifest");
         var isWiped = AdoptVersion(_history.Data.EnsureChapter(number), manifest.version);
         var replay = await Replay(number, story, ChoiceProcessorType.CurrentChapter, MessageSource.NextChapterLoad);
-        var reset = isWiped ? ChapterResetStatus.Full : replay.IsCutShort ? ChapterResetStatus.Partial : ChapterResetStatus.NoReset;
+        var reset = isWiped ? ChapterResetStatus.Full
+            : replay.IsCutShort ? ChapterResetStatus.Partial
+            : ChapterResetStatus.NoReset;
         return new(story, manifest, number, replay.SessionNumber, replay.ChoicesTaken, reset);
     }
 

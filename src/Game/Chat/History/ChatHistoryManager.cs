@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>One character's history: the visible messages of the open chat, and the record from which they are replayed.</summary>
+/// <summary>One character's history: the open chat's visible messages, and the record that they are replayed from.</summary>
 public sealed partial class ChatHistoryManager(string characterId, Storage storage, ChatSettings settings)
 {
     readonly List<Message> _messages = [];
@@ -54,8 +54,11 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
             return;
 
         Chapter.lastMessageIndex++;
-        if (message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
-            Chapter.SetEmoji(new(message.SaveId, CurrentMessageIndex, offer, choices: Chapter.FindEmoji(message.SaveId)?.choices));
+        if (!message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
+            return;
+
+        var earlierPicks = Chapter.FindEmoji(message.SaveId)?.choices;
+        Chapter.SetEmoji(new(message.SaveId, CurrentMessageIndex, offer, choices: earlierPicks));
     }
 
     /// <summary>A cutscene counts as one message, whether it was played or skipped.</summary>

@@ -13,7 +13,7 @@ public interface IChatResourceLoader
     CutsceneManifest? GetCutsceneManifest(string cutsceneId);
 }
 
-/// <summary>Reads a chat's content from the bundles that it is handed or loads later, and gives them all back in the end.</summary>
+/// <summary>Reads a chat's content from the bundles that it is handed or loads later, and gives them back in the end.</summary>
 public sealed class ChatResourceLoader(BundlesManager manager, CharacterInfo character, IEnumerable<LoadedBundle> bundles)
     : IChatResourceLoader, IDisposable
 {

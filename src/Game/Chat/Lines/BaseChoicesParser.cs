@@ -1,5 +1,3 @@
-using Velvetine.Ink;
-
 namespace Velvetine;
 
 /// <summary>Reads an answer's text: "ID c42 $price_1 Take me out", where id and price may be left out.</summary>
@@ -7,7 +5,7 @@ public static class BaseChoicesParser
 {
     const string LogChannel = "BaseChoicesParser";
 
-    public static List<InkChoiceVO> Parse(IEnumerable<Choice> choices) =>
+    public static List<InkChoiceVO> Parse(IEnumerable<Ink.Choice> choices) =>
         [.. choices.Select(choice => ParseText(choice.Text) with { ChoiceIndex = choice.Index, SourcePath = choice.SourcePath })];
 
     public static InkChoiceVO Parse(DialogueLineData line)
@@ -37,7 +35,7 @@ public static class BaseChoicesParser
             Tessel.LogError($"Chat Balance can't find key <{tier}>! Returned default_price.", LogChannel);
             tier = ChatBalance.DefaultChoicePriceKey;
         }
-        return new InkChoiceVO(DialogueLineParser.WithoutAmpersand(answer)) { Price = balance.GetIntValue(tier), PriceTier = tier };
+        return new(DialogueLineParser.WithoutAmpersand(answer)) { Price = balance.GetIntValue(tier), PriceTier = tier };
     }
 
     static (string Word, string Remainder) SplitOffWord(string text) =>

@@ -11,7 +11,8 @@ public static class InkStoryUtil
     /// <summary>Without an id any cutscene will do.</summary>
     public static bool IsRequiredCutsceneFound(MessageMetadata tags, string? cutsceneId) =>
         tags.ContainsTag(MessageMetadata.StartCutscene)
-        && (cutsceneId.IsNullOrEmpty() || cutsceneId.Equals(tags[MessageMetadata.CutsceneId], StringComparison.OrdinalIgnoreCase));
+        && (cutsceneId.IsNullOrEmpty()
+            || cutsceneId.Equals(tags[MessageMetadata.CutsceneId], StringComparison.OrdinalIgnoreCase));
 
     /// <summary>A cutscene off the first answers' path is looked for in the knot of its name, in capitals.</summary>
     public static bool TrySkipTillCutscene(Story story, string? cutsceneId)

@@ -16,7 +16,7 @@ public sealed class AudioMessagesManager(CharacterInfo character)
         if (GetAudioMessageDataById(id) is { } message)
             return message.type;
 
-        Tessel.LogError($"{character.Id} has no audio message '{id}' in this language, taking it for a plain one", "AudioMessages");
+        Tessel.LogError($"{character.Id} has no audio message '{id}' in this language, it counts as not hot", "AudioMessages");
         return AudioMessageType.Default;
     }
 }

@@ -9,7 +9,8 @@ public sealed class ChatContentViewsController(ChatsManager chats)
 
     public bool HasUnviewedPhotos(CharacterInfo character) => chats.GetCharPhotos(character).Any(photo => photo.viewed == 0);
 
-    public bool HasUnviewedAudioMessages(CharacterInfo character) => AudibleMessages(character).Any(message => message.viewed == 0);
+    public bool HasUnviewedAudioMessages(CharacterInfo character) =>
+        AudibleMessages(character).Any(message => message.viewed == 0);
 
     // PENDING(CutsceneManager): HasUnviewedCutscenes(character): a record never completed, with viewedCount <= 0 and a manifest in this language.
     // PENDING(CutsceneManager): SetCutsceneViewed(character, cutsceneId): viewedCount++ and OnViewsDataUpdated(Cutscenes), if there is a record.

@@ -12,9 +12,11 @@ public sealed class CharacterProgressHelper(CharacterInfo character)
 
     public void UpdateProgressForOpenPhoto() => UpdateProgress(_balance.GetValue(ChatBalance.OpenPhotoProgressKey));
 
-    public void UpdateProgressOnAudioMessagePurchase() => UpdateProgress(_balance.GetValue(ChatBalance.OpenAudioMessageProgressKey));
+    public void UpdateProgressOnAudioMessagePurchase() =>
+        UpdateProgress(_balance.GetValue(ChatBalance.OpenAudioMessageProgressKey));
 
-    public void TryUpdateProgressOnPremiumOption() => UpdateProgress(_balance.GetValue(ChatBalance.PaidOptionProgressOverrideKey));
+    public void TryUpdateProgressOnPremiumOption() =>
+        UpdateProgress(_balance.GetValue(ChatBalance.PaidOptionProgressOverrideKey));
 
     public void TryAddProgressForCharEmoji(CharEmojiData emoji) => TryUpdateProgressOnFillBar(emoji.FillBarValue);
 

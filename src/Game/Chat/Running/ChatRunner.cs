@@ -3,7 +3,7 @@ using Message = Velvetine.ChatHistoryManager.Message;
 
 namespace Velvetine;
 
-/// <summary>Plays a chat's story line by line, offers its choices and takes the answers. While it waits, it does nothing.</summary>
+/// <summary>Plays a chat's story line by line, offers its choices and takes the answers. It sleeps while it waits.</summary>
 public sealed class ChatRunner : Component
 {
     const string LogChannel = "ChatRunner";

@@ -114,7 +114,8 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         screen.TrackChatMinutes(true);
 
         // A kiss that was blown just now is already there.
-        if (Message.Opening(_history.Data, Chapter, Session) is { } notice && _history.ChatHistory.LastOrDefault()?.Type != notice.Type)
+        var notice = Message.Opening(_history.Data, Chapter, Session);
+        if (notice is not null && _history.ChatHistory.LastOrDefault()?.Type != notice.Type)
             _history.AppendMessageToHistory(notice);
 
         AnalyticsForChatScreen.SendAnalyticsSessionStart(character.Id, Chapter, Session);

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>How far the session has come, in percent: a step for each group of its choices, and a nudge for other answers.</summary>
+/// <summary>How far the session has come, in percent: a step for each group of choices, a nudge for other answers.</summary>
 public sealed class BlowKissProgressBarController
 {
     const int Complete = 100;
@@ -16,7 +16,8 @@ public sealed class BlowKissProgressBarController
     float _nextControlPoint;
 
     /// <param name="show">Called with the percentage, at once and after every change.</param>
-    public BlowKissProgressBarController(CharacterInfo character, IChatStoryController story, ChatRunner runner, Action<float> show)
+    public BlowKissProgressBarController(
+        CharacterInfo character, IChatStoryController story, ChatRunner runner, Action<float> show)
     {
         (_character, _story, _show) = (character, story, show);
         var hasNewSessionBegun = Percentage == Complete && Game.ChatsManager.GetCharacterState(character) == ChatState.Online;

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Keeps chats in step with the published chapters: a new one revives a chat, a withdrawn one sends it offline.</summary>
+/// <summary>Follows the published chapters: a new one revives a chat, a withdrawn one sends it offline.</summary>
 public sealed class ChatsContinuationController(ChatsManager chats, CharacterInfoDB characters, StoryTimings timings)
 {
     const int DefaultInactiveDurationMin = 120;

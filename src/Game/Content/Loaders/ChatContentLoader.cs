@@ -8,7 +8,7 @@ public sealed class ChatContentLoader
 
     public Task<ChatContent?> LoadLastChapterContent(CharacterInfo character, CancellationToken cancellation = default)
     {
-        var played = 0; // PENDING(ChatsHistoryManagersCache): var played = ChatsHistoryManagersCache.GetChatHistoryManagerForCharacter(character.Id).GetPlayedChaptersCount();
+        var played = Game.ChatHistories.For(character).GetPlayedChaptersCount();
         return LoadContent(character, Math.Max(1, Math.Min(played, character.ChaptersAmount)), cancellation);
     }
 

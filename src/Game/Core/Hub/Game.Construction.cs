@@ -30,6 +30,8 @@ public sealed partial class Game
         // Deck
 
         // Chats
+        Add(new ChatsHistoryManagersCache(Storage, GameBalance.ChatSettings));
+        Add(new ChatsManager(GameBalance, Storage)).InitOnStart();
 
         // News: only characters that the deck would show
         Add(new NewContentNotificationManager(Storage, GameBalance)).Init(content);
@@ -40,8 +42,7 @@ public sealed partial class Game
         // Adverts
 
         // Rating and start screens
-        // PENDING(ChatsManager): relationshipLevelUps: ChatsManager.GetCharProgressLevelUpsSumm
-        Add(new RateUsManager(Storage, GameBalance, relationshipLevelUps: () => 0));
+        Add(new RateUsManager(Storage, GameBalance, relationshipLevelUps: ChatsManager.GetCharProgressLevelUpsSumm));
         Add(new CrossPromoManager(GameBalance));
 
         // The store starts once the top-ups have arrived

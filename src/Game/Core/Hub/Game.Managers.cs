@@ -54,6 +54,8 @@ public sealed partial class Game
     // Characters
 
     // Chat
+    public static ChatsManager ChatsManager => Get<ChatsManager>();
+    public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
 
     // Store, subscriptions and adverts
 }

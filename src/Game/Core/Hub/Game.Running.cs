@@ -20,7 +20,7 @@ public sealed partial class Game
     {
         Log.Guard(SessionTimeHandler.UpdatePlayedTime);
         // PENDING(SwipesManager): Log.Guard(SwipesManager.UpdateTimers);
-        // PENDING(ChatsManager): Log.Guard(ChatsManager.SlowUpdate);
+        Log.Guard(ChatsManager.SlowUpdate);
         // PENDING(BoosterManager): Log.Guard(BoosterManager.CheckBoosterTime);
         // PENDING(RewardController): Log.Guard(RewardController.RefreshBonusesStatus);
         // PENDING(TopUpsManager): Log.Guard(TopUpsManager.SlowUpdate);

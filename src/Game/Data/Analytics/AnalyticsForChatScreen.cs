@@ -15,7 +15,7 @@ public static class AnalyticsForChatScreen
     public static void SendAnalyticsCharacterCompleted(CharacterInfo character, int chapterNumber)
     {
         SendCharacter(EventNames.CharacterCompleted, character, chapterNumber);
-        // PENDING(ChatsManager): Game.ChatsManager.AddCharacterCompleted(character);
+        Game.ChatsManager.AddCharacterCompleted(character);
     }
 
     public static void SendAnalyticsChatStart(string characterId, int chapterNumber, int sessionNumber) =>

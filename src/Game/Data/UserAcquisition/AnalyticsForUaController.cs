@@ -25,9 +25,17 @@ public sealed class AnalyticsForUaController
 
     static void Listen(CharacterAnalytics characters)
     {
-        // PENDING(ChatsManager): Game.ChatsManager.OnUniqueRelationsLevelUp += characters.OnUniqueRelationsLevelUp; the same for OnRelationsLevelUp
-        // PENDING(ChatsManager): Game.ChatsManager.OnChatStarted += () => characters.OnChatStarted(Game.ChatsManager.ChatsCount());
-        // PENDING(ChatsManager): OnDataStateUpdated: Photo -> characters.OnPhotoOpened(GetAllOpenedPhotosCount()), AudioMessages -> OnAudioOpened(GetAllOpenedAudiosCount())
+        var chats = Game.ChatsManager;
+        chats.OnUniqueRelationsLevelUp += characters.OnUniqueRelationsLevelUp;
+        chats.OnRelationsLevelUp += characters.OnRelationsLevelUp;
+        chats.OnChatStarted += () => characters.OnChatStarted(chats.ChatsCount());
+        chats.OnDataStateUpdated += type =>
+        {
+            if (type == ChatsManager.DataType.Photo)
+                characters.OnPhotoOpened(chats.GetAllOpenedPhotosCount());
+            else if (type == ChatsManager.DataType.AudioMessages)
+                characters.OnAudioOpened(chats.GetAllOpenedAudiosCount());
+        };
         // PENDING(SwipesManager): Game.SwipesManager.OnSendMatchCharacterEvent += () => characters.OnCharacterMatched(Game.SwipesManager.MatchedCharactersCount);
     }
 }

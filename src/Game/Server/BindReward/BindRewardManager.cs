@@ -31,7 +31,7 @@ public sealed class BindRewardManager
 
     public bool HasReachedInfoPopupCondition() =>
         Game.Player.WelcomeBonusCollected
-        && (Game.Player.HasBoughtSomething || FinishedSessions() >= _config.SessionsBeforeFirstPopup);
+        && (Game.Player.HasBoughtSomething || Game.ChatsManager.GetTotalFinishedSessions() >= _config.SessionsBeforeFirstPopup);
 
     public bool EnoughTimePassedForInfoPopup() =>
         Data.SeenPopupTimes == 0 || (Game.TimeManager.UtcNow - Data.LastBindRewardPopup).TotalDays >= GetInfoPopupDelayDays();
@@ -65,9 +65,6 @@ public sealed class BindRewardManager
         Data.BindRewardCanBeClaimed = true;
         Save(important: true);
     }
-
-    // PENDING(ChatsManager): inline as Game.ChatsManager.GetTotalFinishedSessions()
-    static int FinishedSessions() => 0;
 
     void Save(bool important)
     {

@@ -12,13 +12,13 @@ public sealed class ConflictStateView : Plate
         : base(Tone.Room, Look.Corner)
     {
         var player = Read(state.GetPlayerData);
-        // PENDING(ChatsManagerData): var chats = Read(() => state.GetObject<ChatsManagerData>()?.chatStates.Values.ToArray()) ?? []; their count and opened photos below
+        var chats = Read(() => state.GetObject<ChatsManagerData>()?.chatStates.Values.ToArray()) ?? [];
         Children = [
             Ui.Column(Look.Gap, [
                 Ui.Label().Showing(stateName).Soft().OneLine().Centered(),
                 Ui.CenteredRow(0, [Avatar(player, HasActiveSubscription(state))]),
                 Ui.Heading().Showing(Markup.Escape(player?.Name ?? "")).Clipped().Centered().Sized(height: 64),
-                Figures(player?.Gems, 0, 0),
+                Figures(player?.Gems, chats.Length, chats.Sum(chat => chat.Photos.Count(photo => photo.IsOpened))),
                 Ui.Tiny().Showing($"{"conflict_last_save".Localize()} {LastSeen(player)}").Soft().OneLine().Centered(),
                 Ui.Button("conflict_select", select).Medium().Named(buttonName),
             ]).Fill(28),
