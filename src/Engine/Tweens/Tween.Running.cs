@@ -44,6 +44,13 @@ public abstract partial class Tween
     public static Tween Count(long from, long to, float seconds, Action<long> set, Ease ease = Ease.OutQuad) =>
         new ValueTween<long>(() => from, (start, t) => start + (long)Math.Round((to - start) * (double)t), set, seconds, ease);
 
+    /// <summary>An authored track: values at given seconds, eased from each to the next. Tracks join by <see cref="With"/>.</summary>
+    public static Tween Keys(Action<float> set, (float Seconds, float Value)[] keys, Ease ease = Ease.InOutSine)
+    {
+        Func<float, float, float, float> blend = (from, to, share) => float.Lerp(from, to, ease.At(share));
+        return Value(0, keys[^1].Seconds, keys[^1].Seconds, time => set(Keyframes.At(keys, time, blend)), Ease.Linear);
+    }
+
     public static Tween Wait(float seconds) => new Interval(Math.Max(0, seconds));
 
     public static Tween After(float seconds, Action action) => Wait(seconds).OnComplete(action);

@@ -1,0 +1,52 @@
+namespace Velvetine.Engine.Tests;
+
+sealed class PointerTests
+{
+    [TestCase(0, 250, 0, true)]
+    [TestCase(90, 250, 0, false)]
+    [TestCase(90, 0, 250, true)]
+    [TestCase(45, 180, 180, true)]
+    [TestCase(45, 180, -180, false)]
+    public void A_turned_button_is_hit_where_it_is_seen(float degrees, float x, float y, bool isHit)
+    {
+        using var stage = new TestStage();
+        var clicked = false;
+        var button = stage.Show(new Button(() => clicked = true) { Rotation = degrees }.Pin(Align.Center).Sized(600, 100));
+
+        stage.Click(button.Center + new Vector2(x, y));
+        Assert.That(clicked, Is.EqualTo(isHit));
+    }
+
+    static readonly (string Name, Action<Node> Change, string Clicked)[] Covers =
+    [
+        ("invisible", cover => cover.Alpha = 0, "front"),
+        ("not interactable", cover => cover.Interactable = false, ""),
+        ("letting touches pass", cover => cover.BlocksTouches = false, "back"),
+        ("masking the button", cover => cover.ClipsChildren = true, "back"),
+        ("destroyed", cover => cover.Destroy(), "back"),
+    ];
+
+    [TestCaseSource(nameof(Covers))]
+    public void A_group_decides_who_hears_a_click((string Name, Action<Node> Change, string Clicked) cover)
+    {
+        using var stage = new TestStage();
+        var clicked = "";
+        var back = stage.Show(new Button(() => clicked = "back"));
+        cover.Change(stage.Show(new Node().Pin(Align.Center).Square(100).Holding(new Button(() => clicked = "front").Fill(-200))));
+
+        stage.Click(back.Center + new Vector2(150, 0));
+        Assert.That(clicked, Is.EqualTo(cover.Clicked));
+    }
+
+    [Test]
+    public void A_redirected_drag_begins_anew_with_its_new_receiver()
+    {
+        using var stage = new TestStage();
+        var other = stage.Show(new ScrollView(new Node().Sized(height: 9000)));
+        var first = stage.Show(new ScrollView(new Node().Sized(height: 9000)));
+        first.OnBeginDragEvent += _ => Pointer.RedirectDrag(other);
+
+        stage.Drag(first.Center, 0, 300);
+        Assert.That((first.Offset, other.Offset), Is.EqualTo((0f, 300f)));
+    }
+}
