@@ -34,6 +34,7 @@ public sealed class HeadlessHost : Host
     public void Run(double seconds)
     {
         var end = Time.Real + seconds;
+        FinishWork();
         while (end - Time.Real > 1e-6)
         {
             var rest = IsBusy ? Time.FrameSeconds : Math.Max(Time.FrameSeconds, Time.NextAlarm - Time.Real);
