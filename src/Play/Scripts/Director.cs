@@ -1,0 +1,133 @@
+using Velvetine.Studio;
+
+namespace Velvetine.Play;
+
+/// <summary>Plays a script: keeps the studio running, starts and ends the game's process, and hands it the other steps.</summary>
+sealed class Director : IDisposable
+{
+    readonly HttpClient _http = new(new SocketsHttpHandler { UseProxy = false });
+    readonly List<string[]> _allowances = [];
+    readonly PlayOptions _options;
+    readonly LaunchOptions _launch;
+    readonly StudioServer? _server;
+    GameProcess? _game;
+
+    /// <summary>How far the script has moved the game's clock, and with it the studio's.</summary>
+    TimeSpan _ahead;
+
+    public Director(PlayOptions options)
+    {
+        _options = options;
+        var data = options.KeepsData ? options.Launch.DataFolder : Directory.CreateTempSubdirectory("velvetine-").FullName;
+        if (options.Launch.ServerUrl == null)
+            _server = StudioServer.Start(new() { DataFolder = Path.Combine(data, "studio"), WithSwitches = true, Clock = () => Now });
+        _launch = options.Launch with { DataFolder = data, ServerUrl = _server?.Address ?? options.Launch.ServerUrl };
+    }
+
+    DateTime Now => DateTime.UtcNow + _ahead;
+
+    /// <summary>False when a step failed. Steps from the keyboard go on after a failure, those of a file don't.</summary>
+    public async Task<bool> Play()
+    {
+        var isTyped = _options.Script == "-";
+        using var script = isTyped ? Console.In : File.OpenText(_options.Script);
+        var (number, hasPassed) = (0, true);
+        while ((hasPassed || isTyped) && script.ReadLine() is { } line && Step.Words(line) is not ["quit"] and var step)
+            hasPassed &= await Attempt($"{++number}: {line.Trim()}", () => Play(step));
+        return hasPassed && await Attempt(" at the end", CloseGame);
+    }
+
+    public void Dispose()
+    {
+        _game?.Dispose();
+        _server?.Dispose();
+        if (!_options.KeepsData)
+            Directory.Delete(_launch.DataFolder, recursive: true);
+    }
+
+    async Task<bool> Attempt(string where, Func<Task> step)
+    {
+        try
+        {
+            await step();
+            return true;
+        }
+        catch (Exception e) when (e is StepException or HttpRequestException)
+        {
+            Console.Error.WriteLine($"FAILED {_options.Script}:{where}: {e.Message}");
+            return false;
+        }
+    }
+
+    async Task Play(string[] step)
+    {
+        switch (step)
+        {
+            case []:
+                break;
+            case ["restart"]:
+                await CloseGame();
+                break;
+            case ["kill"]:
+                KillGame();
+                break;
+            case ["server", var name, .. var fields]:
+                await Switch(name, fields);
+                break;
+            case ["clock", var span] when _server == null && Step.Seconds(span) is { } seconds:
+                await Switch("moveTime", $"seconds={(long)seconds}");
+                await Hand(step);
+                break;
+            case ["allow", _]:
+                _allowances.Add(step);
+                await (_game?.Play(step) ?? Task.CompletedTask);
+                break;
+            default:
+                await Hand(step);
+                break;
+        }
+    }
+
+    // The game starts with the first step that needs it, so that a script can prepare the studio before a start.
+    async Task Hand(string[] step)
+    {
+        if (_game == null)
+        {
+            _game = new(new(_launch, _options.InWindow, Now));
+            foreach (var allowance in _allowances)
+                await _game.Play(allowance);
+        }
+
+        var result = await _game.Play(step);
+        _ahead = result.UtcNow - DateTime.UtcNow;
+        Console.Write(result.Output);
+        if (result.Failure != null)
+            throw new StepException(result.Failure);
+    }
+
+    async Task CloseGame()
+    {
+        using var game = _game;
+        _game = null;
+        await (game?.Close() ?? Task.CompletedTask);
+    }
+
+    void KillGame()
+    {
+        _game?.Dispose();
+        _game = null;
+    }
+
+    async Task Switch(string name, params string[] fields)
+    {
+        var form = fields.Select(field => field.Split('=', 2) is [var key, var value]
+            ? KeyValuePair.Create(key, value)
+            : throw new StepException($"\"{field}\" is not of the form name=value"));
+        using var response = await _http.PostAsync($"{_launch.ServerUrl}/switches/{name}", new FormUrlEncodedContent(form));
+        var reply = await response.Content.ReadAsStringAsync();
+        if (!response.IsSuccessStatusCode)
+            throw new StepException($"the studio answers {reply}");
+        if (reply != "{}")
+            Console.WriteLine(reply);
+    }
+}
