@@ -19,8 +19,8 @@ sealed class Director : IDisposable
     {
         _options = options;
         var data = options.KeepsData ? options.Launch.DataFolder : Directory.CreateTempSubdirectory("velvetine-").FullName;
-        if (options.Launch.ServerUrl == null)
-            _server = StudioServer.Start(new() { DataFolder = Path.Combine(data, "studio"), WithSwitches = true, Clock = () => Now });
+        var studio = new StudioOptions { DataFolder = Path.Combine(data, "studio"), WithSwitches = true, Clock = () => Now };
+        _server = options.Launch.ServerUrl == null ? StudioServer.Start(studio) : null;
         _launch = options.Launch with { DataFolder = data, ServerUrl = _server?.Address ?? options.Launch.ServerUrl };
     }
 
@@ -71,12 +71,18 @@ sealed class Director : IDisposable
             case ["kill"]:
                 KillGame();
                 break;
+            case ["erase", .. var files]:
+                Erase(files);
+                break;
             case ["server", var name, .. var fields]:
                 await Switch(name, fields);
                 break;
             case ["clock", var span] when _server == null && Step.Seconds(span) is { } seconds:
                 await Switch("moveTime", $"seconds={(long)seconds}");
                 await Hand(step);
+                break;
+            case ["config", var key, var json]:
+                new FolderRemoteConfig(_launch.DataFolder).Publish(key, json);
                 break;
             case ["allow", _]:
                 _allowances.Add(step);
@@ -116,6 +122,12 @@ sealed class Director : IDisposable
     {
         _game?.Dispose();
         _game = null;
+    }
+
+    void Erase(string[] patterns)
+    {
+        foreach (var file in patterns.SelectMany(pattern => Directory.GetFiles(_launch.DataFolder, Path.GetFileName(pattern))))
+            File.Delete(file);
     }
 
     async Task Switch(string name, params string[] fields)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using System.Text;
 using System.Text.Json;
 
@@ -25,7 +26,7 @@ sealed class GameProcess : IDisposable
     public GameProcess(Briefing briefing)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "Velvetine.Play.dll");
-        var runtime = Path.GetFullPath("../../../dotnet", System.Runtime.InteropServices.RuntimeEnvironment.GetRuntimeDirectory());
+        var runtime = Path.GetFullPath("../../../dotnet", RuntimeEnvironment.GetRuntimeDirectory());
         _process = Process.Start(new ProcessStartInfo(runtime, [program, Option])
         {
             RedirectStandardInput = true,
@@ -84,7 +85,7 @@ sealed class GameProcess : IDisposable
     }
 
     async Task<int> Status() =>
-        await Task.Run(() => _process.WaitForExit(Patience)) ? _process.ExitCode : throw new StepException("the game doesn't end");
+        await Task.Run(() => _process.WaitForExit(Patience)) ? _process.ExitCode : throw new StepException("the game hangs");
 
     static async Task<T> WithinTime<T>(Task<T> task, TimeSpan time) =>
         await Task.WhenAny(task, Task.Delay(time)) == task ? await task : throw new StepException("the game hangs");

@@ -1,0 +1,137 @@
+using System.Collections.Concurrent;
+using System.Text.Json;
+
+namespace Velvetine.Play;
+
+/// <summary>The game's side of a script: runs in the <see cref="GameProcess"/> and carries out its steps.</summary>
+sealed class Performer(Host host)
+{
+    // A window's clock is the real one, which goes on while a busy machine gets nothing done.
+    readonly Driver _driver = new(host) { Timeout = host is Window ? 45 : 20 };
+    readonly ConcurrentQueue<string> _errors = [];
+    readonly List<string> _allowedErrors = [];
+
+    public static void Run()
+    {
+        var briefing = JsonSerializer.Deserialize<Briefing>(Console.ReadLine()!)!;
+        using var launch = new Launch(briefing.Launch);
+        using Host host = briefing.InWindow ? Launch.OpenWindow() : new HeadlessHost(startUtc: briefing.UtcNow);
+        Time.Skip(Math.Max(0, (briefing.UtcNow - Time.DeviceUtcNow).TotalSeconds));
+        new Performer(host).Perform();
+    }
+
+    void Perform()
+    {
+        Log.Written += NoteError;
+        Stage.Load(Game.CreateScene);
+        while (NextStep() is { } step)
+            Answer(output => Play(step, output));
+        Answer(_ => host.Dispose());
+    }
+
+    string[]? NextStep()
+    {
+        var line = Task.Run(Console.ReadLine);
+        while (host is Window && !((IAsyncResult)line).AsyncWaitHandle.WaitOne(1) && !Stage.IsQuitting)
+            host.Step();
+        return !Stage.IsQuitting && line.GetAwaiter().GetResult() is { } json ? JsonSerializer.Deserialize<string[]>(json) : null;
+    }
+
+    void Answer(Action<StringWriter> step)
+    {
+        var (output, failures) = (new StringWriter(), new List<string>());
+        try
+        {
+            step(output);
+        }
+        catch (Exception e) when (e is PlayException or StepException or IOException or UnauthorizedAccessException)
+        {
+            failures.Add(e.Message);
+        }
+
+        while (_errors.TryDequeue(out var error))
+        {
+            if (!_allowedErrors.Exists(error.Contains))
+                failures.Add($"The game logged: {error}");
+        }
+        var failure = failures is [] ? null : string.Join('\n', failures.Distinct());
+        var result = new StepResult(Time.DeviceUtcNow, $"{output}", failure);
+        Console.WriteLine(GameProcess.ResultMark + JsonSerializer.Serialize(result));
+    }
+
+    void Play(string[] step, StringWriter output)
+    {
+        Action action = step switch
+        {
+            ["wait", var span] when Step.Seconds(span) is { } seconds => () => _driver.Wait(seconds),
+            ["clock", var span] when Step.Seconds(span) is { } seconds => () => MoveClock(seconds),
+            ["expect", "started"] => ExpectStart,
+            ["expect", "event", var name] => () => ExpectEvent(name),
+            ["expect", "no", var name] => () => _driver.ExpectGone(name),
+            ["expect" or "wait", var name] => () => _driver.Expect(name),
+            ["click", var name] => () => _driver.Click(name),
+            ["type", var text] => () => _driver.Type(text),
+            ["type", var name, var text] => () => TypeInto(name, text),
+            ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => _driver.Press(key),
+            ["drag", var name, var way, .. var far] =>
+                () => _driver.Drag(name, Direction(way) * Amount(far, 500), fling: far is []),
+            ["wheel", var name, "up", .. var notches] => () => _driver.Wheel(name, Amount(notches, 1)),
+            ["wheel", var name, "down", .. var notches] => () => _driver.Wheel(name, -Amount(notches, 1)),
+            ["tree"] => () => output.Write(SettledTree()),
+            ["shot", var file] => () => _driver.Shot(file),
+            ["allow", var error] => () => _allowedErrors.Add(error),
+            _ => throw new StepException("there is no such step; the README lists them"),
+        };
+        action();
+    }
+
+    void MoveClock(double seconds)
+    {
+        Time.Skip(seconds);
+        host.Step();
+    }
+
+    void ExpectStart()
+    {
+        _driver.WaitUntil(() => Game.Instance.LoadIfNeed().IsCompleted, "start-up to end");
+        if (!Game.Instance.LoadIfNeed().IsCompletedSuccessfully)
+            throw new StepException("start-up failed");
+    }
+
+    void ExpectEvent(string name) =>
+        _driver.WaitUntil(() => Game.Platform.Analytics.Events.Any(sent => sent.Name == name), $"the event \"{name}\"");
+
+    void TypeInto(string name, string text)
+    {
+        _driver.Click(name);
+        _driver.Type(text);
+    }
+
+    string SettledTree()
+    {
+        _driver.Settle();
+        return _driver.Tree();
+    }
+
+    void NoteError(LogLevel level, string text, string stackTrace)
+    {
+        if (level == LogLevel.Error)
+            _errors.Enqueue($"{text}\n{stackTrace}".TrimEnd());
+    }
+
+    static Vector2 Direction(string word) => word switch
+    {
+        "left" => -Vector2.UnitX,
+        "right" => Vector2.UnitX,
+        "up" => Vector2.UnitY,
+        "down" => -Vector2.UnitY,
+        _ => throw new StepException($"\"{word}\" is not left, right, up or down"),
+    };
+
+    static int Amount(string[] words, int usual) => words switch
+    {
+        [] => usual,
+        [var word] when int.TryParse(word, out var amount) => amount,
+        _ => throw new StepException($"\"{string.Join(' ', words)}\" is not a whole number"),
+    };
+}
