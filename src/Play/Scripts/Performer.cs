@@ -121,10 +121,10 @@ sealed class Performer(Host host)
 
     static Vector2 Direction(string word) => word switch
     {
-        "left" => -Vector2.UnitX,
-        "right" => Vector2.UnitX,
-        "up" => Vector2.UnitY,
-        "down" => -Vector2.UnitY,
+        "left" => new(-1, 0),
+        "right" => new(1, 0),
+        "up" => new(0, 1),
+        "down" => new(0, -1),
         _ => throw new StepException($"\"{word}\" is not left, right, up or down"),
     };
 
