@@ -36,5 +36,5 @@ public static partial class StringExtensions
         };
 
     [GeneratedRegex("<sprite name=([^>]*)>")]
-    private static partial Regex SpriteTag { get; }
+    static partial Regex SpriteTag { get; }
 }
