@@ -141,7 +141,8 @@ public class StorageTests
     public void A_partial_state_has_only_the_named_chat_histories()
     {
         WriteData("""{"ChatHistoryData.a":{},"ChatHistoryData.b":{},"Purse":{}}""");
-        Assert.That(Open().GetPartialState(["ChatHistoryData.b"]).Keys, Is.EquivalentTo(["ChatHistoryData.b", "Purse", "__version"]));
+        Assert.That(Open().GetPartialState(["ChatHistoryData.b"]).Keys,
+            Is.EquivalentTo(["ChatHistoryData.b", "Purse", "__version"]));
     }
 
     [Test]

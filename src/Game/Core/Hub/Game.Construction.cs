@@ -55,6 +55,7 @@ public sealed partial class Game
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit: false, matches: []);
         // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
         Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
+        Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage));
 
         // Photos and voices
         Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));

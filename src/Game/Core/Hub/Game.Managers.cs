@@ -25,6 +25,7 @@ public sealed partial class Game
     public static MetadataStorage MetadataStorage => Get<MetadataStorage>();
     public static Player Player => Get<Player>();
     public static LocalizationManager LocalizationManager => Get<LocalizationManager>();
+    public static LanguageChangeProposalManager LanguageChangeProposalManager => Get<LanguageChangeProposalManager>();
     public static AnalyticsController AnalyticsController => Get<AnalyticsController>();
     public static TimeMarkerManager TimeMarkerManager => Get<TimeMarkerManager>();
     public static AnalyticsThresholder AnalyticsThresholder => Get<AnalyticsThresholder>();

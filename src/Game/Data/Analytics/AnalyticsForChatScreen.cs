@@ -56,7 +56,8 @@ public static class AnalyticsForChatScreen
     ];
 
     static void SendCharacter(string name, CharacterInfo character, int chapterNumber) =>
-        Game.AnalyticsController.SendEvent(name, CreateCharacterEventParameters(character, GetChatScreenParameters(chapterNumber)));
+        Game.AnalyticsController.SendEvent(name,
+            CreateCharacterEventParameters(character, GetChatScreenParameters(chapterNumber)));
 
     static void SendSession(string name, string characterId, int chapterNumber, int sessionNumber) =>
         Game.AnalyticsController.SendEvent(name,

@@ -5,8 +5,8 @@ public enum CutsceneFinishResult { Aborted, Ended }
 /// <summary>The events of unlocking, opening, skipping and closing a cutscene.</summary>
 public static class AnalyticsForCutscene
 {
-    public static void SendCutsceneOpened(
-        CharacterInfo character, string cutsceneId, int sessionNumber, int chapterNumber, Version cutsceneVersion, string source) =>
+    public static void SendCutsceneOpened(CharacterInfo character, string cutsceneId, int sessionNumber, int chapterNumber,
+        Version cutsceneVersion, string source) =>
         Game.AnalyticsController.SendEvent(EventNames.CutsceneOpened,
             (ParameterNames.CharacterId, character.Id),
             (ParameterNames.CharacterName, character.CharName),

@@ -38,7 +38,8 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
         StartFor(character, TimeMarkerNames.OpenChatMarkerName, (ParameterNames.Source, source));
 
     public TimeMarkerHandler StartMarkerAtGalleryOpen(CharacterInfo character, string source, string photoId) =>
-        StartFor(character, TimeMarkerNames.OpenGalleryMarkerName, (ParameterNames.Source, source), (ParameterNames.PhotoId, photoId));
+        StartFor(character, TimeMarkerNames.OpenGalleryMarkerName,
+            (ParameterNames.Source, source), (ParameterNames.PhotoId, photoId));
 
     public TimeMarkerHandler StartMarkerAtCardSwiper(ISwipeableObject card) => StartFor(card, TimeMarkerNames.CardSwiperLoadName);
 
@@ -53,7 +54,8 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
     public void WatchBundleRequests(ServiceInitializeAnnouncer announcer)
     {
         announcer.AddEventListener<BundlesManager>(manager => manager.OnRequestChanged += Measure(TimeMarkerNames.LoadBundles));
-        announcer.AddEventListener<BundlesLoader>(loader => loader.OnRequestChanged += Measure(TimeMarkerNames.ChangedBundlesRequest));
+        announcer.AddEventListener<BundlesLoader>(loader =>
+            loader.OnRequestChanged += Measure(TimeMarkerNames.ChangedBundlesRequest));
     }
 
     BundleRequestHandler Measure(string name) => (requestId, status, bundleIds) =>
@@ -64,7 +66,7 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
             Stop(marker.Id, status == RequestStatus.Finish ? TimeMarkerFinishEvent : TimeMarkerCancelEvent, []);
     };
 
-    /// <summary>A request for a character's bundles is reported as a part of the oldest running step for that character.</summary>
+    /// <summary>A request for a character's bundles counts as a part of the oldest running step for that character.</summary>
     TimeMarkerHandler StartForBundles(string name, string ids) => Start(new(name, [("bundles", ids)])
     {
         ReportedId = _running.Values.FirstOrDefault(marker => marker.Subjects.Any(ids.Contains))?.ReportedId,

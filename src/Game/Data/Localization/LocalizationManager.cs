@@ -54,7 +54,8 @@ public sealed class LocalizationManager : IDisposable
     static string SavedCode => AppPlayerPrefs.GetString(AssetName);
 
     /// <param name="styleLanguage">The language of the applied content style, which goes before the saved choice.</param>
-    public void Init(IReadOnlyList<string>? contentLanguages, LocalizationOverridesConfig? overrides, string? styleLanguage = null)
+    public void Init(
+        IReadOnlyList<string>? contentLanguages, LocalizationOverridesConfig? overrides, string? styleLanguage = null)
     {
         _isInitialized = true;
         _overrides = overrides;
@@ -100,7 +101,8 @@ public sealed class LocalizationManager : IDisposable
 
         if (!TryGetLocalizedValue(key, out var text, logErrorOnMissingKey: true))
         {
-            Tessel.LogError($"Couldn't find localized string with key \"{key}\" for language code: {CurrentLanguageCode}", LogChannel);
+            Tessel.LogError(
+                $"Couldn't find localized string with key \"{key}\" for language code: {CurrentLanguageCode}", LogChannel);
             return $"[{key}]";
         }
 

@@ -9,7 +9,8 @@ public sealed class LocalizationOverridesConfig : ConfigBase
     /// <summary>Keys whose first use tells analytics that the player has met the experiment.</summary>
     public Dictionary<string, List<string>?>? keysForActivationEvents;
 
-    public bool Activates(string language, string key) => keysForActivationEvents?.GetValueOrDefault(language)?.Contains(key) == true;
+    public bool Activates(string language, string key) =>
+        keysForActivationEvents?.GetValueOrDefault(language)?.Contains(key) == true;
 
     public string Replace(string language, string key) =>
         keyOverrides?.GetValueOrDefault(language)?.GetValueOrDefault(key) is { Length: > 0 } replacement ? replacement : key;

@@ -55,8 +55,8 @@ public sealed partial class Player
     /// Takes the price, or offers the missing gems in the mini-store. Paying saves the game, so call this inside
     /// <see cref="StorageBase.HoldSaves"/> and record the goods there too.
     /// </summary>
-    public bool TryPurchaseWithGems(int price, GemsSpentReason spentReason, PurchaseSourceInfo info, object? sourceScreen = null,
-        IEnumerable<EventParameter>? additionalParameters = null, float discount = 0)
+    public bool TryPurchaseWithGems(int price, GemsSpentReason spentReason, PurchaseSourceInfo info,
+        BaseScreen? sourceScreen = null, IEnumerable<EventParameter>? additionalParameters = null, float discount = 0)
     {
         if (price < 0)
         {

@@ -115,8 +115,8 @@ public abstract class StorageBase(string folder, string fileName)
         }
         catch (Exception e)
         {
-            Tessel.LogError(
-                data == null ? $"Exception while loading from {path}\n{e}" : $"Error applying data from {path}:\n{e}", LogChannel);
+            var failure = data == null ? $"Exception while loading from {path}" : $"Error applying data from {path}:";
+            Tessel.LogError($"{failure}\n{e}", LogChannel);
             return false;
         }
     }
@@ -137,7 +137,7 @@ public abstract class StorageBase(string folder, string fileName)
         }
         catch (Exception e)
         {
-            Tessel.LogError($"The backup can't take the place of {SavePath} ({e.Message}), going on with its content", LogChannel);
+            Tessel.LogError($"The backup can't replace {SavePath} ({e.Message}), going on with its content", LogChannel);
         }
     }
 

@@ -56,9 +56,12 @@ public sealed class StorageMigrator(string folder)
 
     static string? ReadLegacy(string path, Func<JToken, JToken> convert)
     {
+        if (!File.Exists(path))
+            return null;
+
         try
         {
-            return File.Exists(path) ? convert(Member(Json.Parse(File.ReadAllText(path)), "data")).ToString(Formatting.None) : null;
+            return convert(Member(Json.Parse(File.ReadAllText(path)), "data")).ToString(Formatting.None);
         }
         catch (Exception e)
         {

@@ -43,12 +43,12 @@ public static class AnalyticsForUA
     }
 
     // The reports expect the format as the unit's name, and the instance as the format.
-    static void SendAdsEvent(string name, AdImpression impression, double revenue) => Game.AnalyticsController.SendClearEvent(name,
+    static void SendAdsEvent(string name, AdImpression ad, double revenue) => Game.AnalyticsController.SendClearEvent(name,
         (ParameterNames.AdPlatform, "ironSource"),
-        (ParameterNames.AdSource, impression.AdNetwork),
-        (ParameterNames.AdUnitName, impression.AdFormat),
-        (ParameterNames.AdFormat, impression.InstanceName),
-        (ParameterNames.Placement, impression.Placement),
+        (ParameterNames.AdSource, ad.AdNetwork),
+        (ParameterNames.AdUnitName, ad.AdFormat),
+        (ParameterNames.AdFormat, ad.InstanceName),
+        (ParameterNames.Placement, ad.Placement),
         CurrencyParam,
         MakeValueParam(revenue));
 }

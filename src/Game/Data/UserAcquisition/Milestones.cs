@@ -5,7 +5,7 @@ public sealed class Milestones(AnalyticsForUaData data, AnalyticsController anal
 {
     public static string GetEventName(string eventId, int count) => eventId.Replace(AnalyticsForUaData.Count, $"{count}");
 
-    /// <summary>A value that jumped over milestones catches up: with the first if none was sent yet, else with the last.</summary>
+    /// <summary>After a jump over milestones it catches up: with the first if none was sent yet, else with the last.</summary>
     public void SendEventIfNeed(int value, AnalyticsForUaEventConfig config)
     {
         foreach (var (step, repeats) in config.eventConfiguration)

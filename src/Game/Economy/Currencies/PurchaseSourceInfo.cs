@@ -12,7 +12,8 @@ public sealed class PurchaseSourceInfo(string source = "")
     public bool IsLgbtCharacter;
     public string SexTag = "";
 
-    public PurchaseSourceInfo(string source, ISwipeableObject card) : this(source) => (CharName, CharId) = (card.CharName, card.Id);
+    public PurchaseSourceInfo(string source, ISwipeableObject card) : this(source) =>
+        (CharName, CharId) = (card.CharName, card.Id);
 
     public void CopyCharacterInfo(CharacterInfo character) =>
         (CharName, CharId, IsLgbtCharacter, SexTag) = (character.CharName, character.Id, character.IsLgbt, character.SexTag);

@@ -12,7 +12,7 @@ public sealed record SentEvent(string Name, IReadOnlyList<EventParameter> Parame
         string.Join("  ", [Name, .. Parameters.Select(p => string.Create(CultureInfo.InvariantCulture, $"{p.key}={p.value}"))]);
 }
 
-/// <summary>The analytics and crash reporting of the desktop: a line in a file for each call. Nothing leaves the machine.</summary>
+/// <summary>Analytics and crash reporting on the desktop: a line in a file per call. Nothing leaves the machine.</summary>
 public sealed class AnalyticsFile(string path) : IAnalyticsService
 {
     const int RememberedEvents = 5000;
@@ -37,10 +37,11 @@ public sealed class AnalyticsFile(string path) : IAnalyticsService
 
     public Task<DependencyStatus> CheckAndFixDependencies() => Task.FromResult(Status);
 
-    public void LogEvent(string name, IReadOnlyList<EventParameter> parameters) => Record("event", _events, new(name, parameters));
+    public void LogEvent(string name, IReadOnlyList<EventParameter> parameters) =>
+        Record("event", _events, new(name, parameters));
 
     public void LogAttributionEvent(string name, IReadOnlyDictionary<string, object?> values) =>
-        Record("attribution", _attributionEvents, new(name, [.. values.Select(pair => new EventParameter(pair.Key, pair.Value))]));
+        Record("attribution", _attributionEvents, new(name, [.. values.Select(p => new EventParameter(p.Key, p.Value))]));
 
     public void SetUserProperty(string name, string value) => Set("property", name, value);
 

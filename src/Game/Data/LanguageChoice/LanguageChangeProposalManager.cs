@@ -1,0 +1,69 @@
+namespace Velvetine;
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class LanguageChangeProposalManagerData
+{
+    /// <summary>Swiped or matched, in any language.</summary>
+    public readonly HashSet<string> seenCharacters = [];
+
+    public bool haveSeenLanguageWindowAfterSwipe;
+    public bool dontShowAgain;
+}
+
+/// <summary>Proposes English, once, to a player who has seen everybody in another language while English has more.</summary>
+public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, Storage storage)
+{
+    const string English = LocalizationUtililty.DefaultLanguageCode;
+
+    readonly LanguageChangeProposalManagerData _data = storage.GetOrNew<LanguageChangeProposalManagerData>();
+
+    public bool DontShowAgain { get => _data.dontShowAgain; set => _data.dontShowAgain = value; }
+
+    public bool IsPossibleToShowOnCurrentLanguage => !DontShowAgain && CurrentLanguage != English;
+
+    static string CurrentLanguage => BundlePathConstructor.GetLanguageCode();
+
+    // PENDING(SwipesManager): Init(swipes), called by the hub: add to _data.seenCharacters every id of GetCharactersStates() in state PendingMatch, Matched, Disliked or SecondaryPool; on OnAnyCharacterSwiped (LastShowedCharacter) and OnAnyCharacterMatched, if the state is one of these four: OnSeen(id, state is Disliked or SecondaryPool)
+
+    public void OnSeen(string characterId, bool isTurnedDown)
+    {
+        _data.seenCharacters.Add(characterId);
+        if (!isTurnedDown || !ShouldProposeAfterSwipe())
+            return;
+
+        Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes));
+        _data.haveSeenLanguageWindowAfterSwipe = true;
+    }
+
+    public void SendWindowOpenedAnalytics()
+    {
+        var english = OfferOf(English);
+        Game.AnalyticsController.SendEvent(EventNames.ChangeLanguagePopup,
+        [
+            .. Counts(OfferOf(CurrentLanguage), ""),
+            .. Counts(english, "_en"),
+            (ParameterNames.UniquePlayableCharactersCountEn, english.CountFresh(_data.seenCharacters)),
+        ]);
+    }
+
+    bool ShouldProposeAfterSwipe() =>
+        IsPossibleToShowOnCurrentLanguage && !_data.haveSeenLanguageWindowAfterSwipe
+        && !OfferOf(CurrentLanguage).HasUnseenCharacters(_data.seenCharacters)
+        && OfferOf(English).CountFresh(_data.seenCharacters) > 0;
+
+    // PENDING(SwipesManager): the matches are Game.SwipesManager.GetMatchesData()
+    LanguageOffer OfferOf(string language) => new(characters.GetCharactersManifest(language), []);
+
+    bool IsPlayedOut(CharacterMatchVO match) =>
+        characters.GetCharInfoById(match.id) is not { } character
+        || Game.ChatsManager.GetCharacterState(character) == ChatState.Offline;
+
+    EventParameter[] Counts(LanguageOffer offer, string suffix) =>
+    [
+        (ParameterNames.TotalCharactersCount + suffix, offer.CharactersCount),
+        (ParameterNames.PlayableCharactersCount + suffix, offer.PlayableCount),
+        (ParameterNames.MatchedCharactersCount + suffix, offer.Matches.Count),
+        (ParameterNames.CompleteCharactersCount + suffix, offer.Matches.Count(IsPlayedOut)),
+        (ParameterNames.CharacterGroupsCount + suffix, offer.GroupsCount),
+    ];
+}

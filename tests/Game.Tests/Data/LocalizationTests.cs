@@ -1,0 +1,145 @@
+using Velvetine.Archives;
+
+namespace Velvetine.Tests;
+
+public class LocalizationTests
+{
+    [TestCase("de", "Frauen")]
+    [TestCase("fr", "Women")]
+    [TestCase("hi", "Women")]
+    public void The_device_language_is_spoken_from_the_first_frame_if_the_game_has_it(string device, string text)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = device, WaitsForStart = false });
+        Assert.That("gender_female".Localize(), Is.EqualTo(text));
+
+        game.WaitForStart();
+        Assert.That("gender_female".Localize(), Is.EqualTo(text));
+    }
+
+    [Test]
+    public void German_needs_a_confirmation_changes_hidden_texts_too_and_outlasts_a_restart()
+    {
+        using var game = TestGame.Start();
+        var screen = Game.ScreenManager.Show(new PickerScreen());
+        screen.Label.IsActive = false;
+
+        game.Click("Deutsch");
+        game.Click("close");
+        Assert.That(Game.LocalizationManager.CurrentLanguageCode, Is.EqualTo("EN"));
+
+        game.Click("Deutsch");
+        game.Click("popup_OK_button".Localize());
+        game.Settle();
+        Assert.That(screen.Label.Value, Is.EqualTo("Frauen"));
+        Assert.That(game.All<LanguageItem>().Select(item => item.IsOn), Is.EqualTo([false, true]));
+
+        game.Kill();
+        screen = Game.ScreenManager.Show(new PickerScreen());
+        Assert.That(screen.Label.Value, Is.EqualTo("Frauen"));
+        game.Click("English");
+        Assert.That(screen.Label.Value, Is.EqualTo("Women"));
+    }
+
+    [Test]
+    public void A_language_that_lost_its_content_gives_way_to_English_for_good()
+    {
+        using var game = TestGame.Start(new TestSetup { Language = "de" });
+        var texts = Game.LocalizationManager;
+
+        texts.AvailableLanguageCodes = ["EN", "FR"];
+        texts.SetLanguage("fr");
+        Assert.That(texts.CurrentLanguageCode, Is.EqualTo("EN"), "French has content but no texts");
+
+        texts.AvailableLanguageCodes = ["EN", "DE"];
+        Assert.That(texts.CurrentLanguageCode, Is.EqualTo("EN"));
+    }
+
+    [TestCase(0, "Ladies")]
+    [TestCase(-1, "Women")]
+    public void Downloaded_texts_count_unless_they_are_older(long newerBy, string text)
+    {
+        using var game = StartWithDownloaded(new() { ["gender_female"] = "Ladies" }, newerBy);
+        Assert.That(("gender_female".Localize(), "gender_male".Localize()), Is.EqualTo((text, "Men")));
+    }
+
+    [Test]
+    public void Placeholders_are_filled_and_a_missing_text_shows_its_key_rather_than_English()
+    {
+        using var game = StartWithDownloaded(new() { ["score"] = "  ${n}:${n} ${other}" });
+        Assert.That("score".Localize("n", 5), Is.EqualTo("5:5 ${other}"));
+
+        game.ExpectError("for language code: DE");
+        Game.LocalizationManager.SetLanguage("de");
+        Assert.That("score".Localize("n", 5), Is.EqualTo("[score]"));
+        Assert.That(game.MissingTexts, Is.EquivalentTo(["score"]));
+    }
+
+    [Test]
+    public void An_override_swaps_the_text_and_reports_its_first_use()
+    {
+        using var game = TestGame.Start(new LocalizationOverridesConfig
+        {
+            keyOverrides = new() { ["EN"] = new() { ["interest_art"] = "interest_wine", ["interest_pets"] = "" } },
+            keysForActivationEvents = new() { ["EN"] = ["interest_art", "interest_pets"] },
+        });
+
+        Assert.That(("interest_art".Localize(), "interest_pets".Localize()), Is.EqualTo(("Wine", "Pets")));
+        Assert.That(Sent.Named(EventNames.LocalizationOverrideActivationEvent), Has.Count.EqualTo(1));
+    }
+
+    [TestCase(true, "one", new[] { 1, 21, 101, -1 })]
+    [TestCase(true, "few", new[] { 2, 4, 22, 104 })]
+    [TestCase(true, "many", new[] { 0, 5, 11, 12, 19, 111, int.MinValue })]
+    [TestCase(false, "one", new[] { 1, -1 })]
+    [TestCase(false, "many", new[] { 0, 2, 21 })]
+    public void Plural_forms(bool isSlavic, string form, int[] counts) => Assert.That(
+        counts.Select(count => new LocalizationManager().GetPluralizedKey("one", "few", "many", count, isSlavic)),
+        Is.All.EqualTo(form));
+
+    [TestCase("de", true)]
+    [TestCase("en", false)]
+    public void Turning_down_the_last_unseen_character_proposes_English_once(string language, bool isProposed)
+    {
+        using var content = new ScratchFolder();
+        content.Write("characters/ivy/character.json", """
+            { "sexTag": "female", "zodiac": "Leo", "story": "mei", "picturesOf": "mei",
+              "texts": { "en": { "name": "Ivy", "nameShort": "Ivy", "descriptionShort": "Hi", "descriptionLong": "Hello" } } }
+            """);
+        using var game = TestGame.Start(new TestSetup { Language = language, ExtraContent = content.Path });
+        Game.Player.SetPreferredGender(Gender.Everyone);
+        var proposal = Game.LanguageChangeProposalManager;
+        var ids = Game.GameBalance.Characters.GetCharactersManifest()!.characters.Select(entry => entry.id).ToList();
+
+        ids.ForEach(id => proposal.OnSeen(id, isTurnedDown: id != ids[^1]));
+        Assert.That(Game.ScreenManager.HasScreen<LanguageChangeProposalPopup>(), Is.False, "a like never proposes");
+
+        proposal.OnSeen(ids[0], isTurnedDown: true);
+        proposal.OnSeen(ids[0], isTurnedDown: true);
+        game.Settle();
+        Assert.That(Sent.Named(EventNames.ChangeLanguagePopup), Has.Count.EqualTo(isProposed ? 1 : 0));
+    }
+
+    static TestGame StartWithDownloaded(Dictionary<string, string> english, long newerBy = 0)
+    {
+        var table = new LocalizationData
+        {
+            timestamp = LocalizationData.BuiltIn.timestamp + newerBy,
+            translationDictionary = { ["EN"] = english },
+        };
+        var game = TestGame.Start(new TestSetup
+        {
+            Before = game => game.Server.Publish(
+                LocalizationManager.BundlePath, [Asset.Text(LocalizationManager.AssetName, Json.Write(table))]),
+        });
+        game.Wait(1);
+        return game;
+    }
+
+    sealed class PickerScreen : BaseScreen
+    {
+        public PickerScreen() =>
+            Children = [Ui.Column(Look.Gap, [Label, new LanguagesDropdown(CloseScreen)]).DockTop(Look.Margin, Look.Margin)];
+
+        public TextLocalizer Label { get; } = Ui.Title("gender_female");
+    }
+}
