@@ -8,6 +8,7 @@ static unsafe class Speakers
 {
     static readonly List<Voice> Voices = [];
     static SDL_AudioDeviceID _device;
+    static Alarm? _refill;
 
     static Speakers()
     {
@@ -37,8 +38,14 @@ static unsafe class Speakers
         Voices.Clear();
     }
 
-    /// <summary>Runs in every frame, and so at least once a second: loops are queued further ahead than that.</summary>
-    public static void Update() => Voices.RemoveAll(voice => !voice.Update());
+    public static void Update()
+    {
+        Voices.RemoveAll(voice => !voice.Update());
+
+        // Loops are queued only a few seconds ahead, and would run dry while the frames rest.
+        if (Voices.Count > 0 && _refill is not { IsPending: true })
+            _refill = Time.After(1, Update);
+    }
 
     public static Voice? Play(AudioSource source, AudioClip clip, float volume, bool loop, Func<int> position)
     {
@@ -46,6 +53,7 @@ static unsafe class Speakers
             return null;
         var voice = new Voice(_device, source, clip, volume, loop);
         Voices.Add(voice);
+        Update();
         voice.StartWhenDecoded(position).Forget();
         return voice;
     }

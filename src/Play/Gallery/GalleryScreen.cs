@@ -17,6 +17,9 @@ public sealed partial class GalleryScreen : BaseScreen
             .. Section("If it costs, it has a stub", Stubs()),
             .. Section("Icon buttons, seal, badges, tags", Marks(), Tags()),
             .. Section("Tabs, bar, punches, switches", Tabs(), Meters()),
+            .. Section("Fields, slider, carousel", Fields(), Ui.Slider().With(slider => slider.Value = 0.4f), Pages()),
+            .. Section("Effects: press to play", Effects()),
+            .. Section("Message boxes", MessageBoxes()),
             .. Section("Type", TypeScale(), Scripts()),
         ]).Padded(Look.Margin)),
     ];

@@ -30,5 +30,9 @@ public static partial class ScreenSamples
         }
     }
 
+    static UniversalPopUpView Universal(TestGame _) => UniversalPopUpView.Create(UniversalPopUpView.NoSubType).With(popup =>
+        popup.ShowErrorPopupTwoButtons("txt_connection_error".Localize(), "cancel_button".Localize(), null,
+            "btn_continue".Localize(), null, "title_warning".Localize(), enableCloseButton: true));
+
     static LostConnectionPopup LostConnection(TestGame _) => new(retry: () => { });
 }
