@@ -1,0 +1,209 @@
+using Velvetine.Play;
+using Velvetine.Studio;
+
+namespace Velvetine.Tests;
+
+public sealed class AccountTests
+{
+    const string Robin = "Robin Vale";
+
+    static string Ok => "popup_OK_button".Localize();
+
+    [Test]
+    public void Linking_an_account_reloads_the_game_and_pays_once()
+    {
+        using var game = TestGame.Start();
+        game.Progress("Ada");
+        var gems = Game.Player.Gems;
+        Link(game);
+        Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Name), Is.EqualTo((true, "Ada")));
+
+        Assert.That(Game.ScreenManager.FindScreen<BindRewardClaimPopup>() ?? Game.BindRewardManager.ShowRewardPopupsIfNeed(), Is.Not.Null);
+        game.Click("bind_reward_collect");
+        Game.BindRewardManager.ClaimReward();
+        game.Kill();
+        Assert.That(Game.Player.Gems, Is.EqualTo(gems + 200));
+        Assert.That(Game.BindRewardManager.ShowRewardPopupsIfNeed(), Is.Null);
+    }
+
+    [Test]
+    public void A_bind_that_answers_with_an_empty_state_keeps_the_progress()
+    {
+        using var game = TestGame.Start();
+        game.ProgressAndUpload("Ada");
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.Expect(Robin);
+        game.Server.EditState(state => state.Clear());
+
+        game.ExpectReload(() => game.Click(Robin));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
+    }
+
+    [TestCase("server", "Ada")]
+    [TestCase("local", "Grace")]
+    public void An_account_that_holds_another_profile_lets_the_player_choose_or_back_out(string card, string name)
+    {
+        using var game = TestGame.Start();
+        game.Progress("Ada");
+        Link(game);
+        game.RestartWithout("data", "local", "metadata", "device-id");
+        game.Progress("Grace");
+
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.Click(Robin);
+        game.Click("ConflictsResolutionPopup/close");
+        game.Click("Facebook");
+        game.Click(card);
+        game.ExpectReload(() => game.Click("btn_continue_upper".Localize()));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name, Game.Synchronization.IsLoggedIn()), Is.EqualTo((name, name, true)));
+    }
+
+    [Test]
+    public void A_device_whose_account_went_elsewhere_is_told_so_and_signs_in_again()
+    {
+        using var game = TestGame.Start();
+        game.Progress("Ada");
+        Link(game);
+        var firstDevice = Directory.GetFiles(game.DataFolder).ToDictionary(path => path, File.ReadAllBytes);
+        game.RestartWithout("data", "local", "metadata", "device-id");
+        game.Progress("Grace");
+        Link(game, then: ["local", "btn_continue_upper".Localize()]);
+
+        game.Restart(waitsForStart: false, meanwhile: () => firstDevice.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value)));
+        game.Expect<UniversalPopUpView>();
+        game.Click(Ok);
+        game.Click(Robin);
+        game.WaitForStart();
+        Assert.That(Game.Player.Name, Is.EqualTo("Grace"));
+    }
+
+    [Test]
+    public void An_old_token_is_renewed_by_one_bind_that_loses_nothing()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("SetPartial request result is null");
+        Link(game);
+        game.Server.Fails("setPartialState", "OLD_TOKEN");
+
+        game.ProgressAndUpload("Ada");
+        Assert.That((game.CountRequests("bindFb"), Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo((2, "Ada", "Ada")));
+    }
+
+    [Test]
+    public void Signing_out_leaves_a_copy_on_the_device()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Unbind failed");
+        Link(game);
+        game.Progress("Ada");
+        game.Server.Refuses("unBindSn", times: 1);
+        OpenPanel(game);
+        SignOut();
+        game.Expect("conflict_error2".Localize());
+        game.Click(Ok);
+
+        SignOut();
+        game.ExpectReload(() => game.Click(Ok));
+        Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Name), Is.EqualTo((false, "Ada")));
+
+        void SignOut()
+        {
+            game.Click("link_acc_sign_out");
+            game.Click("button_yes".Localize());
+        }
+    }
+
+    [Test]
+    public void A_bind_that_cannot_succeed_ends_in_a_message([Values] bool isOffline)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("[Sync.Binding");
+        Game.Platform.FacebookSignIn.Outcome = SignInOutcome.Fail;
+        if (isOffline)
+            game.Server.Refuses();
+        game.Progress("Ada");
+
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.Expect("conflict_error1".Localize(), timeout: 16);
+        game.Click(Ok);
+        Assert.That(Game.Platform.Analytics.Events.Count(sent => sent.Name == "bind_error"), Is.EqualTo(isOffline ? 0 : 1));
+    }
+
+    [TestCase(new[] { 7f, 14f }, new[] { 0, 7, 21, 35 })]
+    [TestCase(new float[0], new[] { 0 })]
+    public void Reminders_come_at_growing_intervals(float[] delays, int[] expectedDays)
+    {
+        using var game = TestGame.Start(new BindRewardConfig { PopupDelayDays = delays });
+        var days = new List<int>();
+        for (var day = 0; day < 40; day++, game.Pass(TimeSpan.FromDays(1)))
+        {
+            if (!Game.BindRewardManager.EnoughTimePassedForInfoPopup())
+                continue;
+            days.Add(day);
+            Game.BindRewardManager.SetInfoPopupSeen();
+        }
+        Assert.That(days, Is.EqualTo(expectedDays));
+    }
+
+    [Test]
+    public void Deleting_takes_a_tick_and_five_seconds_and_leaves_nothing_behind()
+    {
+        using var game = TestGame.Start();
+        game.ProgressAndUpload("Ada");
+        ConfirmDeletion(game);
+        game.Expect("delete_acc_popup_title".Localize());
+
+        game.Progress("Ghost");
+        game.Wait(30);
+        game.Click(Ok);
+        game.WaitUntil(() => Stage.IsQuitting);
+        Assert.That(game.Server.Profiles, Is.Empty);
+        Assert.That(Directory.GetFiles(game.DataFolder).Select(Path.GetFileName), Has.None.Match("^(data|local|metadata)"));
+    }
+
+    [Test]
+    public void Deleting_while_offline_gives_up_and_keeps_everything()
+    {
+        using var game = TestGame.Start();
+        game.Server.Refuses(times: StudioSwitches.Always);
+        game.Progress("Ada");
+        ConfirmDeletion(game);
+        game.Expect("error_desc".Localize(), timeout: 16);
+        game.Click(Ok);
+
+        game.Kill(meanwhile: game.Server.Heal);
+        Assert.That(game.PlayerOnServer.Name, Is.EqualTo("Ada"));
+    }
+
+    static void OpenPanel(TestGame game)
+    {
+        Game.ScreenManager.Show(new PanelScreen());
+        game.Settle();
+    }
+
+    static void Link(TestGame game, params string[] then)
+    {
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.ExpectReload(() => then.Prepend(Robin).ToList().ForEach(game.Click));
+    }
+
+    static void ConfirmDeletion(TestGame game)
+    {
+        game.Open<DeleteDataFirstPopup>();
+        Assert.That(game.Expect("proceed").Interactable, Is.False);
+        game.Click("confirmation");
+        game.Click("delete_acc_proceed");
+        game.Wait(4.5);
+        Assert.That(game.Expect("confirm").Interactable, Is.False);
+        game.Click("delete_btn");
+    }
+
+    sealed class PanelScreen : BaseScreen
+    {
+        public PanelScreen() => Children = [new SynchronizationSettingsPanel().DockTop(Look.ContentTop, Look.Margin)];
+    }
+}

@@ -1,0 +1,131 @@
+using Velvetine.Play;
+using Velvetine.Studio;
+
+namespace Velvetine.Tests;
+
+public sealed class SynchronizationTests
+{
+    sealed class Unchanged;
+
+    [Test]
+    public void Start_up_waits_at_the_connection_popup_until_the_server_is_there([Values("conf", "sync/")] string silent)
+    {
+        using var game = TestGame.Start(new TestSetup { WaitsForStart = false, Before = game => game.Server.Refuses(silent) });
+        game.ExpectError("Exception during install process");
+        game.Expect<UniversalPopUpView>();
+        game.Click("btn_continue".Localize());
+        game.Wait(1);
+        game.Server.Heal();
+        game.Click("btn_continue".Localize());
+        game.WaitForStart();
+    }
+
+    [Test]
+    public void Only_what_changed_is_uploaded_and_a_device_without_saves_gets_it_all_back()
+    {
+        using var game = TestGame.Start();
+        Game.Storage.GetOrNew<Unchanged>();
+        game.ProgressAndUpload("Ada");
+        var uploads = game.CountRequests("setPartialState");
+
+        Game.BindRewardManager.SetInfoPopupSeen();
+        game.Wait(5);
+        Assert.That(game.CountRequests("setPartialState"), Is.EqualTo(uploads), "a minor change waits for the interval");
+        game.Wait(7);
+        var upload = game.Server.Requests.Last(request => request.Path.Contains("setPartialState"));
+        Assert.That(Json.Members(upload.Fields["state"]).Keys, Does.Contain("BindRewardData").And.Not.Contain("Unchanged"));
+
+        game.RestartWithout("data", "local", "metadata");
+        Assert.That(Game.Player.Name, Is.EqualTo("Ada"));
+    }
+
+    [TestCase("local", "Ada")]
+    [TestCase("server", "Grace")]
+    public void Between_two_installs_the_player_chooses(string card, string name)
+    {
+        using var game = TestGame.Start();
+        game.ProgressAndUpload("Ada");
+        game.EditPlayerOnServer(player => (player.Name, player.InstallDate) = ("Grace", new(2020, 1, 1)));
+
+        game.Restart(waitsForStart: false);
+        game.Expect("Grace");
+        game.Click(card);
+        game.WaitForStart();
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo((name, name)));
+    }
+
+    [Test]
+    public void A_newer_state_from_elsewhere_reloads_the_running_game()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("[Sync.");
+        game.ProgressAndUpload("Ada");
+        game.EditPlayerOnServer(player => player.Name = "Grace");
+        game.Server.EditState(state => state[StateKeys.LastSaved] = "2040-01-01T00:00:00Z");
+
+        game.Progress("Ada II");
+        game.ExpectReload(() => game.Click("popup_OK_button".Localize()));
+        Assert.That(Game.Player.Name, Is.EqualTo("Grace"));
+    }
+
+    [Test]
+    public void An_unreadable_state_on_the_server_leaves_the_save_whole()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("[Sync.");
+        game.ProgressAndUpload("Ada");
+        game.Server.EditState(state => (state["Broken"], state[StateKeys.LastSaved]) = ("{", "2040-01-01T00:00:00Z"));
+
+        game.Restart(waitsForStart: false);
+        game.Expect<UniversalPopUpView>();
+        Assert.That(new Storage(game.DataFolder).GetFullState().GetPlayerData()?.Name, Is.EqualTo("Ada"));
+    }
+
+    [Test]
+    public void A_token_that_the_server_does_not_know_costs_no_progress([Values] bool profileIsGone)
+    {
+        using var game = TestGame.Start();
+        game.ProgressAndUpload("Ada");
+        if (profileIsGone)
+            game.Server.Forget();
+        else
+            game.Server.Fails("setPartialState", "WRONG_TOKEN");
+
+        game.ExpectReload(() => game.Progress("Ada II"));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada II", "Ada II")));
+    }
+
+    [Test]
+    public void A_reinstall_that_is_refused_as_well_is_not_repeated_and_still_ends_in_a_reload()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Exception during send full state process");
+        game.ProgressAndUpload("Ada");
+        game.Server.Forget();
+        game.Server.Fails("setStateGzip", "WRONG_TOKEN");
+
+        game.ExpectReload(() => game.Progress("Ada II"));
+        Assert.That(game.CountRequests("sync/install"), Is.EqualTo(2));
+        Assert.That(game.PlayerOnServer.Name, Is.EqualTo("Ada II"));
+    }
+
+    [Test]
+    public void An_old_token_is_reported_as_a_failure_and_tried_afresh_every_three_seconds()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("SetPartial request result is null");
+        game.ProgressAndUpload("Ada");
+        var before = game.CountRequests("setPartialState");
+        game.Server.Fails("setPartialState", "OLD_TOKEN", StudioSwitches.Always);
+
+        game.Progress("Ada II");
+        var sent = Game.Synchronization.SendPartialStateImmediatelyAsync();
+        game.Wait(20);
+        Assert.That(game.Await(sent), Is.False);
+        Assert.That(game.CountRequests("setPartialState") - before, Is.InRange(6, 7));
+
+        game.Server.Heal();
+        game.Wait(4);
+        Assert.That(game.PlayerOnServer.Name, Is.EqualTo("Ada II"));
+    }
+}
