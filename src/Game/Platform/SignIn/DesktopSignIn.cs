@@ -19,7 +19,7 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
 
     public async Task<SignInCredential> Login()
     {
-        var (outcome, account) = Outcome == SignInOutcome.Ask ? await SignInDialog.Ask(network) : (Outcome, Account);
+        var (outcome, account) = Outcome == SignInOutcome.Ask ? await AskThePlayer() : (Outcome, Account);
         _userId = outcome switch
         {
             SignInOutcome.Succeed => $"{network}-{account.Replace(' ', '-')}".ToLowerInvariant(),
@@ -35,6 +35,18 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
         IsLoggedIn() ? Task.FromResult(Guid.NewGuid().ToString("N")) : Task.FromException<string>(Error(3, "Nobody is signed in"));
 
     public void Logout() => _userId = null;
+
+    Task<(SignInOutcome, string)> AskThePlayer() => SystemDialog.Ask<(SignInOutcome, string)>(answer => [
+        Ui.Sign(Icons.ShieldCheck),
+        Ui.PopupTitle().Showing(network.DisplayName),
+        Ui.PopupBody("sign_in_dialog_body"),
+        Ui.Space(12),
+        .. Accounts.Select(name => Ui.QuietButton("", () => answer((SignInOutcome.Succeed, name))).Showing(name).WithIcon(Icons.User)),
+        Ui.Buttons([
+            Ui.GhostButton("sign_in_dialog_fail", () => answer((SignInOutcome.Fail, ""))),
+            Ui.GhostButton("cancel_button", () => answer((SignInOutcome.Cancel, ""))),
+        ]),
+    ]);
 
     static KORBError Error(int code, string description) => new(code, description, nameof(DesktopSignIn));
 }
