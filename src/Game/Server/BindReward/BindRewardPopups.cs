@@ -53,7 +53,7 @@ sealed class BindRewardPicture : Node
             new Curtain(),
             new Image(Art.Named($"Mascots/{mascot}.webp")).Sized(620, 720).Pin(Align.TopLeft, 10, 20),
             new Image(Art.GemPack(2)).Square(320).Pin(Align.BottomRight, 70, 20),
-            Ui.Seal(Ui.Title().Showing($"+{Game.BindRewardManager.GetRewardAmount()}"), 240).Pin(Align.TopRight, 150, 80),
+            Ui.Seal(Ui.Title().Showing($"+{Game.BindRewardManager.GetRewardAmount()}"), 264).Pin(Align.TopRight, 140, 60),
         ];
     }
 }
