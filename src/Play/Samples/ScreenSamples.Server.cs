@@ -4,7 +4,8 @@ public static partial class ScreenSamples
 {
     static ConflictsResolutionPopup Conflict(TestGame game)
     {
-        ConflictsResolutionPopup.ShowResolutionUI(SaveOf("Ada", 0, 240), SaveOf("Maximiliane", 5, 12_480), bindConflict: true).Forget();
+        var (local, server) = (SaveOf("Ada", 0, 240), SaveOf("Maximiliane", 5, 12_480));
+        ConflictsResolutionPopup.ShowResolutionUI(local, server, bindConflict: true).Forget();
         return game.Expect<ConflictsResolutionPopup>();
     }
 

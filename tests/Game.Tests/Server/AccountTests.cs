@@ -18,7 +18,8 @@ public sealed class AccountTests
         Link(game);
         Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Name), Is.EqualTo((true, "Ada")));
 
-        Assert.That(Game.ScreenManager.FindScreen<BindRewardClaimPopup>() ?? Game.BindRewardManager.ShowRewardPopupsIfNeed(), Is.Not.Null);
+        if (!Game.ScreenManager.HasScreen<BindRewardClaimPopup>())
+            Game.BindRewardManager.ShowRewardPopupsIfNeed();
         game.Click("bind_reward_collect");
         Game.BindRewardManager.ClaimReward();
         game.Kill();
@@ -57,7 +58,8 @@ public sealed class AccountTests
         game.Click("Facebook");
         game.Click(card);
         game.ExpectReload(() => game.Click("btn_continue_upper".Localize()));
-        Assert.That((Game.Player.Name, game.PlayerOnServer.Name, Game.Synchronization.IsLoggedIn()), Is.EqualTo((name, name, true)));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo((name, name)));
+        Assert.That(Game.Synchronization.IsLoggedIn());
     }
 
     [Test]
@@ -71,7 +73,8 @@ public sealed class AccountTests
         game.Progress("Grace");
         Link(game, then: ["local", "btn_continue_upper".Localize()]);
 
-        game.Restart(waitsForStart: false, meanwhile: () => firstDevice.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value)));
+        game.Restart(waitsForStart: false, meanwhile: () =>
+            firstDevice.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value)));
         game.Expect<UniversalPopUpView>();
         game.Click(Ok);
         game.Click(Robin);

@@ -12,9 +12,9 @@ public sealed class ConflictResolverTests
         public SsaRestLongUserState ToState()
         {
             var state = new SsaPublicPlayerState { ["__version"] = Version, ["last_saved"] = $"2027-03-0{Saved}T00:00:00Z" };
+            var player = new { UserId = "u", InstallDate = new DateTime(2027, 1, Installed), Gems, FirstChatStarted = Played };
             if (HasPlayer)
-                state["PlayerData"] = Json.Write(
-                    new PlayerData { UserId = "u", InstallDate = new(2027, 1, Installed), Gems = Gems, FirstChatStarted = Played });
+                state["PlayerData"] = Json.Write(player);
             return new() { stateId = Id, playerState = state };
         }
     }

@@ -8,8 +8,9 @@ public sealed class ReliabilityTests
     // "WRONG_TOKEN" comes from forgetting the device. Said of a profile that has moved on, it means: take the server's.
     static readonly string[] Codes = ["STATE_CONFLICT", "WRONG_STATE_VERSION", "OLD_TOKEN", "UNKNOWN_USER", "INTERNAL_ERROR"];
 
-    static IEnumerable<int> Seeds =>
-        int.TryParse(Environment.GetEnvironmentVariable("SYNC_SEEDS"), out var count) ? Enumerable.Range(1, count) : [1, 2, 3, 827];
+    static IEnumerable<int> Seeds => int.TryParse(Environment.GetEnvironmentVariable("SYNC_SEEDS"), out var count)
+        ? Enumerable.Range(1, count)
+        : [1, 2, 3, 827];
 
     [TestCaseSource(nameof(Seeds))]
     public void Device_and_server_agree_in_the_end_and_nothing_saved_is_lost(int seed)

@@ -7,6 +7,8 @@ public sealed class SynchronizationTests
 {
     sealed class Unchanged;
 
+    sealed class ChatHistoryDataSample;
+
     [Test]
     public void Start_up_waits_at_the_connection_popup_until_the_server_is_there([Values("conf", "sync/")] string silent)
     {
@@ -107,6 +109,22 @@ public sealed class SynchronizationTests
         game.ExpectReload(() => game.Progress("Ada II"));
         Assert.That(game.CountRequests("sync/install"), Is.EqualTo(2));
         Assert.That(game.PlayerOnServer.Name, Is.EqualTo("Ada II"));
+    }
+
+    [Test]
+    public void A_chat_history_is_not_forgotten_when_its_upload_meets_an_unexpected_error()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Unexpected exception in synchronization");
+        var token = Game.MetadataStorage.token;
+        Game.MetadataStorage.token = null;
+        Game.Storage.GetOrNew<ChatHistoryDataSample>();
+        Game.Synchronization.RequireSynchronization(important: true, nameof(ChatHistoryDataSample));
+        game.Wait(1);
+
+        Game.MetadataStorage.token = token;
+        game.Wait(11);
+        Assert.That(game.Server.Profiles.Single().State.Keys, Does.Contain(nameof(ChatHistoryDataSample)));
     }
 
     [Test]

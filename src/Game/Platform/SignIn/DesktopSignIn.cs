@@ -31,8 +31,9 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
 
     public Task<string?> GetCurrentUser() => Task.FromResult(_userId);
 
-    public Task<string> GetAccessToken() =>
-        IsLoggedIn() ? Task.FromResult(Guid.NewGuid().ToString("N")) : Task.FromException<string>(Error(3, "Nobody is signed in"));
+    public Task<string> GetAccessToken() => IsLoggedIn()
+        ? Task.FromResult(Guid.NewGuid().ToString("N"))
+        : Task.FromException<string>(Error(3, "Nobody is signed in"));
 
     public void Logout() => _userId = null;
 
@@ -41,7 +42,8 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
         Ui.PopupTitle().Showing(network.DisplayName),
         Ui.PopupBody("sign_in_dialog_body"),
         Ui.Space(12),
-        .. Accounts.Select(name => Ui.QuietButton("", () => answer((SignInOutcome.Succeed, name))).Showing(name).WithIcon(Icons.User)),
+        .. Accounts.Select(name =>
+            Ui.QuietButton("", () => answer((SignInOutcome.Succeed, name))).Showing(name).WithIcon(Icons.User)),
         Ui.Buttons([
             Ui.GhostButton("sign_in_dialog_fail", () => answer((SignInOutcome.Fail, ""))),
             Ui.GhostButton("cancel_button", () => answer((SignInOutcome.Cancel, ""))),

@@ -71,7 +71,7 @@ public sealed class ConflictsResolution(Synchronization sync)
         return result;
     }
 
-    /// <summary>The profile went on on another device. Take what the server leaves this one, then sign in to get it back.</summary>
+    /// <summary>The account moved to another device. Take what the server leaves this one, then sign in again.</summary>
     async Task<bool> ResolveSingleChoiceConflict(SsaRestBindConflict conflict)
     {
         var network = sync.Metadata.socialNetworkType;

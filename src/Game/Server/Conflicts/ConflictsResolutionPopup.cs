@@ -46,15 +46,17 @@ public sealed class ConflictsResolutionPopup : PopupScreen
 
     // A network's name helps only when it tells the two saves apart.
     static string NameOf(SsaRestLongUserState state, SsaRestLongUserState other, string plainKey) =>
-        NetworkOf(state) != NetworkOf(other) && IsAvailable(NetworkOf(state)) ? NetworkOf(state).DisplayName : plainKey.Localize();
+        NetworkOf(state) != NetworkOf(other) && IsAvailable(NetworkOf(state))
+            ? NetworkOf(state).DisplayName
+            : plainKey.Localize();
 
     void ResolveInLocal() => Resolve(
         Local, UniversalPopUpView.ConflictResolveLocalPopup,
-        "conflict_option4".Localize(new LocPair("loadFromNetwork", _localStateName), new("transferToNetwork", _serverStateName)));
+        "conflict_option4".Localize(new("loadFromNetwork", _localStateName), new("transferToNetwork", _serverStateName)));
 
     void ResolveInServer() => Resolve(
         Server, UniversalPopUpView.ConflictResolveServerPopup,
-        "conflict_option1".Localize(new LocPair("noChangesNetwork", _localStateName), new("loadedFromNetwork", _serverStateName)));
+        "conflict_option1".Localize(new("noChangesNetwork", _localStateName), new("loadedFromNetwork", _serverStateName)));
 
     void Resolve(ConflictResolutionResult choice, string subType, string betweenNetworks)
     {

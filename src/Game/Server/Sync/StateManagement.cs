@@ -67,7 +67,7 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
         localState = storage.GetFullState();
     }
 
-    /// <summary>Takes a profile over. Its items replace the device's only if the server knows something the device doesn't.</summary>
+    /// <summary>Takes a profile over. Its items replace the device's only if they are news to the device.</summary>
     public void AdoptProfile(SsaRestLongUserState profile)
     {
         var isKnown = profile.userId == Metadata.userId && profile.stateId == Metadata.stateId;
@@ -82,7 +82,7 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
             localState = storage.GetFullState();
     }
 
-    /// <summary>Archives the profile on the server. Nothing is uploaded afterwards; the files are the caller's to delete.</summary>
+    /// <summary>Archives the profile on the server. Nothing is uploaded afterwards; the caller deletes the files.</summary>
     public async Task<bool> DeleteUserDataAsync()
     {
         if (!await WithinPatience(WaitUntilUnblocked()))

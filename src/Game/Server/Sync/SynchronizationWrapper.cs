@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The game's side of synchronization: starts it, forwards the game's wishes and answers with popups and reloads.</summary>
+/// <summary>The game's side of synchronization: starts it, forwards wishes, and answers with popups and reloads.</summary>
 public sealed class SynchronizationWrapper(
     Client client, Storage storage, MetadataStorage metadataStorage, RemoteConfigController remoteConfig)
     : ISynchronizationHost, IDisposable
