@@ -13,7 +13,8 @@ public static class Bundles
             _ => ("BundlesErrorPopup", "error_title", "error_desc"),
         };
         var button = retry ? "error_retry" : "btn_continue";
-        // PENDING(UniversalPopUpView): the error popup (delivery wires it)
-        return Time.Delay(1);
+        var popup = UniversalPopUpView.Create(subType);
+        popup.ShowErrorPopup(body.Localize(), button.Localize(), null, header.Localize(), enableCloseButton: false);
+        return popup.ClosedAsync;
     }
 }
