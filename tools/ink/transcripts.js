@@ -7,7 +7,7 @@ import { findStories, root, withExtension } from "./stories.js";
 const playsPerStory = 6;
 const maxChoices = 12;
 
-const tagged = (text, tags) => [JSON.stringify(text), ...(tags ?? []).map(tag => `#${tag}`)].join(" ");
+const tagged = (text, tags) => [`"${text}"`, ...(tags ?? []).map(tag => `#${tag}`)].join(" ");
 
 function play(json, seed) {
   const story = new Story(json);

@@ -92,8 +92,9 @@ ref struct ScriptReader
         Emit(Op.Enter).Operand = container.Number;
 
         _current = container;
-        while (Next() != JsonTokenType.Null && !IsAtAttributes())
-            ReadElement();
+        while (TryReadElement())
+        {
+        }
         Emit(Op.Leave);
         if (_json.TokenType != JsonTokenType.Null)
             ReadAttributes(container);
@@ -101,23 +102,6 @@ ref struct ScriptReader
 
         container.End = _codeLength;
         _current = parent;
-    }
-
-    /// <summary>Steps into an object, and tells whether it closes its container rather than being an element of it.</summary>
-    bool IsAtAttributes()
-    {
-        if (_json.TokenType != JsonTokenType.StartObject)
-            return false;
-        if (Next() == JsonTokenType.EndObject)
-            return true;
-
-        var key = PeekText();
-        if (key is not "list")
-            return Vocabulary.OpOfKey(key) is null && key is not "x()";
-
-        // The key of a list value is the only one that could also be the name of a knot.
-        var ahead = _json;
-        return ahead.Read() && ahead.TokenType == JsonTokenType.StartArray;
     }
 
     void ReadAttributes(Container container)
@@ -142,15 +126,17 @@ ref struct ScriptReader
         }
     }
 
-    void ReadElement()
+    /// <summary>False at the container's last element: null, or its attributes.</summary>
+    bool TryReadElement()
     {
-        switch (_json.TokenType)
+        switch (Next())
         {
+            case JsonTokenType.Null:
+                return false;
+            case JsonTokenType.StartObject:
+                return Next() != JsonTokenType.EndObject && TryReadObject();
             case JsonTokenType.String:
                 ReadWord();
-                break;
-            case JsonTokenType.PropertyName:
-                ReadObject();
                 break;
             case JsonTokenType.StartArray:
                 ReadContainer(name: null);
@@ -167,6 +153,7 @@ ref struct ScriptReader
             default:
                 throw Damaged("a container must end with null or with its attributes");
         }
+        return true;
     }
 
     void ReadWord()
@@ -184,9 +171,13 @@ ref struct ScriptReader
             KeepText(ref instruction, word.Length);
     }
 
-    void ReadObject()
+    bool TryReadObject()
     {
-        ref var instruction = ref Emit(Vocabulary.OpOfKey(PeekText()) ?? throw Unknown(PeekText()));
+        var kind = PeekText();
+        if (Vocabulary.OpOfKey(kind) is not { } op)
+            return kind is "x()" || (kind is "list" && !IsBeforeContainer()) ? throw Unknown(kind) : false;
+
+        ref var instruction = ref Emit(op);
         Expect(JsonTokenType.String);
         KeepText(ref instruction, PeekText().Length);
 
@@ -204,6 +195,14 @@ ref struct ScriptReader
             };
             _json.Skip();
         }
+        return true;
+    }
+
+    // A knot may be called "list" too.
+    readonly bool IsBeforeContainer()
+    {
+        var ahead = _json;
+        return ahead.Read() && ahead.TokenType == JsonTokenType.StartArray;
     }
 
     ref Instruction Emit(Op op)
@@ -213,8 +212,16 @@ ref struct ScriptReader
     }
 
     /// <summary>Decodes the current string behind the kept characters, where the next one overwrites it.</summary>
-    readonly ReadOnlySpan<char> PeekText() =>
-        _characters.AsSpan(_charactersLength, _json.CopyString(_characters.AsSpan(_charactersLength)));
+    readonly ReadOnlySpan<char> PeekText()
+    {
+        // Most strings are a few plain letters or a line break, and the general decoder is slow to start.
+        var free = _characters.AsSpan(_charactersLength);
+        if (_json.ValueSpan.SequenceEqual(@"\n"u8))
+            return "\n";
+        if (_json.ValueIsEscaped || Ascii.ToUtf16(_json.ValueSpan, free, out var length) != OperationStatus.Done)
+            length = _json.CopyString(free);
+        return free[..length];
+    }
 
     void KeepText(ref Instruction instruction, int length)
     {

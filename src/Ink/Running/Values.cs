@@ -48,8 +48,9 @@ static class Values
         "POW" => Math.Pow(ToFraction(left), ToFraction(right)),
         _ when left is double || right is double => Calculate(op, ToFraction(left), ToFraction(right)),
         "/" or "%" when ToInteger(right) == 0 => throw new StoryException("Division by zero"),
+        "/" => (int)Math.Floor(ToFraction(left) / ToFraction(right)),
 
-        // Calculated wide, because the smallest int divided by -1 would throw.
+        // Calculated wide, because the smallest int modulo -1 would throw.
         _ => (int)Calculate<long>(op, ToInteger(left), ToInteger(right)),
     };
 

@@ -3,7 +3,7 @@ VAR name = "Ada"
 VAR ratio = 2.5
 VAR next = -> second
 CONST LIMIT = 3
-{7 / 2} {7 % 3} {-7 % 3} {ratio * 3} {7 / ratio} {2 + 3 * 4} {-ratio} {POW(2, 10)} {MIN(3, 4)} {MAX(ratio, 1)}
+{7 / 2} {-7 / 2} {7 % 3} {-7 % 3} {ratio * 3} {7 / ratio} {2 + 3 * 4} {-ratio} {POW(2, 10)} {MIN(3, 4)} {MAX(ratio, 1)}
 {INT(ratio)} {FLOOR(ratio)} {CEILING(ratio)} {FLOAT(7) / 2} {true + 1} {not count} {1 == true} {ratio > 2} {2 <= 1}
 {name + "!" + 1} {name == "Ada"} {name != "Ada"} {name ? "d"} {name !? "d"} {count && 1} {count or 1} {name: named}
 {next == -> second} {next != -> second}

@@ -1,0 +1,122 @@
+using Velvetine.Studio;
+
+namespace Velvetine.Tests;
+
+public sealed class ReplayTests
+{
+    static IEnumerable<string> ShippedStories =>
+        new DirectoryInfo(Path.Combine(ContentCatalog.ShippedFolder, "stories")).GetDirectories().Select(story => story.Name);
+
+    [Test]
+    public void Reopening_after_every_message_changes_nothing([Values(1, 2)] int seed) =>
+        Assert.That(Play("mei", new TestChapters(), seed, reopens: true), Is.EqualTo(Play("mei", new TestChapters(), seed)));
+
+    [TestCaseSource(nameof(ShippedStories))]
+    public void A_shipped_story_is_the_same_straight_through_and_reopened_after_every_message(string id) =>
+        Assert.That(Play(id, chapters: null, seed: 1, reopens: true), Is.EqualTo(Play(id, chapters: null, seed: 1)));
+
+    [Test]
+    public void An_answer_survives_a_crash_with_the_picked_emoji()
+    {
+        using var game = TestGame.Start();
+        Game.Player.Name = "Kim";
+        var chat = BareChat.Open(game, new TestChapters()).Answer("Hey!");
+        chat.History.SaveEmoji("Hi Kim!", "smile");
+        chat.Answer("Dinner?", "Now");
+
+        game.Kill();
+        chat = BareChat.Open(game, new TestChapters()).Listen();
+
+        Assert.That(chat.Transcript[^2..], Is.EqualTo(["UserChoice Now", "NpcMessage Now, then."]));
+        Assert.That(chat.History.GetPaidChoices(), Is.EqualTo(["dinner"]));
+        Assert.That(chat.History.GetDynamicEmojiDataById("Hi Kim!")?.emoji, Is.EqualTo("smile"));
+    }
+
+    [TestCase(0, ChapterResetStatus.Partial, 3)]
+    [TestCase(1, ChapterResetStatus.Full, 0)]
+    public void A_rewritten_chapter_is_reset_once(int minorVersion, ChapterResetStatus status, int rowsLeft)
+    {
+        using var game = TestGame.Start();
+        var chapters = new TestChapters();
+        var chat = BareChat.Open(game, chapters).Answer("Hey!", "Dinner?", "Now");
+
+        (chapters.Names, chapters.Version) = (["rewritten", "second"], new Version(1, minorVersion, 0));
+        chat = chat.Reopen();
+        Assert.That((chat.ResetStatus, chat.Transcript.Count), Is.EqualTo((status, rowsLeft)));
+        Assert.That(chat.History.GetPaidChoices(), Is.EqualTo(["dinner"]));
+
+        chat = chat.Answer(status == ChapterResetStatus.Full ? ["Hey!", "Cake?"] : ["Cake?"]).Reopen();
+        Assert.That((chat.ResetStatus, chat.Transcript[^1]), Is.EqualTo((ChapterResetStatus.NoReset, "UserChoice Cake?")));
+    }
+
+    [TestCase("b", "a b", "b", "b")]
+    [TestCase("x b", "a b", "b", null)]
+    [TestCase("x", "$paid a", "a", null)]
+    [TestCase("x", "$paid $dear", "$paid", null)]
+    [TestCase("", "a", null, null)]
+    public void Only_a_finished_chapter_makes_do(string stored, string offered, string? finished, string? current)
+    {
+        var chapter = new ChatChapterHistoryData("1");
+        chapter.ReplaceChoices(stored.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var choices = offered.Split(' ').Select(id => new InkChoiceVO("") { Id = id, Price = id[0] == '$' ? 69 : 0 }).ToList();
+
+        var processor = new ChoiceProcessor(chapter, ChoiceProcessorType.CurrentChapter);
+        Assert.That(processor.TrySelectChoice(choices)?.Id, Is.EqualTo(current));
+
+        processor = new ChoiceProcessor(chapter, ChoiceProcessorType.CompletedChapter);
+        Assert.That(processor.TrySelectChoice(choices)?.Id, Is.EqualTo(finished));
+        processor.Finish();
+        Assert.That(chapter.ChoiceIds.SingleOrDefault(), Is.EqualTo(finished));
+    }
+
+    [Test]
+    public void Loads_that_overlap_keep_apart_and_a_dropped_loader_touches_nothing()
+    {
+        using var game = TestGame.Start();
+        var chat = BareChat.Open(game, new TestChapters()).Answer("Hey!", "Tea?", "Now", "Bye").BlowKiss();
+        var whole = chat.Answer("You are back!").BlowKiss().Listen().Transcript;
+
+        chat = chat.Reopen();
+        chat.Loader.TryRequestPreviousMessages();
+        chat = chat.Reopen();
+        game.Wait(0.5);
+        Assert.That(chat.Transcript, Is.EqualTo(whole[^121..]));
+
+        chat.Loader.TryRequestPreviousMessages();
+        chat.Loader.TryRequestPreviousMessages();
+        Assert.That(game.Await(chat.Loader.TryLoadNextChapterIfExists(3))?.CurrentChapterNumber, Is.EqualTo(3));
+        Assert.That(chat.Transcript, Is.EqualTo(whole));
+    }
+
+    /// <summary>Plays to the end along seeded answers; gives the whole chat with its tags, and what was bought.</summary>
+    static List<string> Play(string characterId, TestChapters? chapters, int seed, bool reopens = false)
+    {
+        using var game = TestGame.Start();
+        var answers = new Random(seed);
+        var chat = BareChat.Open(game, chapters, characterId);
+        for (var steps = 0; chat.ChatState is ChatState.Online or ChatState.Inactive; steps++)
+        {
+            Assert.That(steps, Is.LessThan(20_000), "The story never ends");
+            var before = chat.History.CurrentMessageIndex;
+            if (chat.Offered.Count > 0)
+                chat.Accept(chat.Offered[answers.Next(chat.Offered.Count)]);
+            else if (chat.ChatState == ChatState.Inactive)
+                chat = (reopens ? chat.Reopen() : chat).BlowKiss();
+            else
+                chat.Advance();
+
+            if (reopens && chat.History.CurrentMessageIndex != before)
+                chat = chat.Reopen();
+            else if (chat.Offered.Count > 0)
+                chat.Listen();
+        }
+
+        chat.Listen().ScrollToTop();
+        return [
+            .. chat.History.ChatHistory.Where(row => row.Type != MessageType.CharacterOffline)
+                .Select(row => $"{row} {row.Metadata}"),
+            .. chat.History.Data.Chapters
+                .Select(chapter => $"{chapter.lastMessageIndex} {string.Join(' ', chapter.PaidChoiceIds)}"),
+        ];
+    }
+}

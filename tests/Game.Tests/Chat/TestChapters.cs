@@ -1,0 +1,23 @@
+namespace Velvetine.Tests;
+
+/// <summary>Small stories from the folder beside this file, as the chapters of a character who has three.</summary>
+sealed class TestChapters : IChatResourceLoader
+{
+    public string[] Names { get; set; } = ["first", "second", "third"];
+    public Version Version { get; set; } = Version.Default;
+    public bool IsFinished { get; init; } = true;
+
+    public static string Read(string name) =>
+        File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Chat", "Stories", $"{name}.json"));
+
+    public async Task<string> LoadStoryAssetAsync(int chapterNumber)
+    {
+        await Time.NextFrame();
+        return Read(Names[chapterNumber - 1]);
+    }
+
+    public StoryChapterManifest GetChapterManifest(int chapterNumber) =>
+        new() { chapterNumber = chapterNumber, version = Version, isLastChapter = IsFinished && chapterNumber == 3 };
+
+    public CutsceneManifest? GetCutsceneManifest(string cutsceneId) => null;
+}
