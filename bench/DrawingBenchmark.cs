@@ -24,7 +24,8 @@ sealed class DrawingBenchmark : Benchmark
 
         var byHand = Milliseconds(DrawByHand(host.Surface.Canvas), 200);
         var whole = Milliseconds(() => Frame(host, screen.Invalidate), 200);
-        var label = Milliseconds(() => Frame(host, () => ((ChatRow)rows.Children[3]).Stamp.Value = $"{Time.FrameCount % 60:00}:15"), 200);
+        var label = Milliseconds(() =>
+            Frame(host, () => ((ChatRow)rows.Children[3]).Stamp.Value = $"{Time.FrameCount % 60:00}:15"), 200);
         Report("a whole screen", whole, "ms");
         Report("  against the same picture drawn by hand", whole / byHand, "times", "1.3");
         Report("a frame in which one label changed, against a whole one", label / whole, "times", "0.1");
@@ -65,7 +66,8 @@ sealed class DrawingBenchmark : Benchmark
     static RecyclingList Open(HeadlessHost host, int count)
     {
         RecyclingList? list = null;
-        list = Stage.Root.Add(new RecyclingList(() => count, i => i % 5 == 0 ? 96 : RowHeight, RowAt) { Spacing = 16, Padding = Look.Margin });
+        list = Stage.Root.Add(new RecyclingList(() => count, i => i % 5 == 0 ? 96 : RowHeight, RowAt));
+        (list.Spacing, list.Padding) = (16, Look.Margin);
         host.Step();
         return list;
 
@@ -118,7 +120,8 @@ sealed class DrawingBenchmark : Benchmark
     }
 
     static SKTextBlob? Blob(string text, int weight, float size) => SKTextBlob.Create(text,
-        new SKFont(SKTypeface.FromFile(Path.Combine(Fonts.Folder, $"Nunito-{weight}.ttf")), size) { Subpixel = true, Hinting = SKFontHinting.None });
+        new SKFont(SKTypeface.FromFile(Path.Combine(Fonts.Folder, $"Nunito-{weight}.ttf")),
+            size) { Subpixel = true, Hinting = SKFontHinting.None });
 
     static Text Words(string text, float size, int weight = Fonts.Bold) => new(text) { FontSize = size, Weight = weight };
 

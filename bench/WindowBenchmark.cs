@@ -3,7 +3,9 @@ using SDL;
 
 namespace Velvetine.Bench;
 
-/// <summary>The way to the first picture against an empty window, each in a process of its own, and a window that idles.</summary>
+/// <summary>
+/// The way to the first picture against an empty window, each in a process of its own, and a window that idles.
+/// </summary>
 sealed class WindowBenchmark : Benchmark
 {
     const string Probe = "VELVETINE_BENCH_PROBE", Shown = "shown";

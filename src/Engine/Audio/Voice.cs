@@ -46,7 +46,12 @@ sealed class Voice(SDL_AudioDeviceID device, AudioSource source, AudioClip clip,
 
     unsafe void Start(int position)
     {
-        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = clip.Channels, freq = clip.SampleRate };
+        var format = new SDL_AudioSpec
+        {
+            format = SDL_AudioFormat.SDL_AUDIO_S16LE,
+            channels = clip.Channels,
+            freq = clip.SampleRate,
+        };
         _stream = SDL_CreateAudioStream(&format, &format);
         Queue(Math.Min(position, clip.SampleCount - 1));
         if (!loop)

@@ -6,7 +6,9 @@ public class Slider : Node, IPressHandler, IDragHandler
     readonly Node? _fill, _handle;
     float _value;
 
-    /// <summary>All three stand on the middle line; a track or fill without a height of its own is as high as the slider.</summary>
+    /// <summary>
+    /// All three stand on the middle line; a track or fill without a height of its own is as high as the slider.
+    /// </summary>
     public Slider(Node? track = null, Node? fill = null, Node? handle = null)
     {
         (_fill, _handle) = (fill, handle);
@@ -36,7 +38,11 @@ public class Slider : Node, IPressHandler, IDragHandler
         }
     }
 
-    public float NormalizedValue { get => Max > Min ? (Value - Min) / (Max - Min) : 0; set => Value = float.Lerp(Min, Max, value); }
+    public float NormalizedValue
+    {
+        get => Max > Min ? (Value - Min) / (Max - Min) : 0;
+        set => Value = float.Lerp(Min, Max, value);
+    }
 
     float HandleWidth => _handle?.Measure().X ?? 0;
 

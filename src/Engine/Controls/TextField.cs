@@ -1,6 +1,8 @@
 namespace Velvetine.Engine;
 
-/// <summary>One line to type in, with caret, selection, clipboard and input method. A background goes in as its first child.</summary>
+/// <summary>
+/// One line to type in, with caret, selection, clipboard and input method. A background goes in as its first child.
+/// </summary>
 public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
 {
     const float CaretWidth = 5;

@@ -1,6 +1,8 @@
 namespace Velvetine.Engine;
 
-/// <summary>Colours along a line. Colours and opacities have their own keys, each at a share of the way, in rising order.</summary>
+/// <summary>
+/// Colours along a line. Colours and opacities have their own keys, each at a share of the way, in rising order.
+/// </summary>
 public sealed record Gradient((float At, Color Color)[] Colors)
 {
     public Gradient(Color from, Color to) : this([(0, from), (1, to)]) { }
@@ -22,7 +24,8 @@ public sealed record Gradient((float At, Color Color)[] Colors)
     public SKShader CreateShader(SKRect box)
     {
         float[] stops = [.. Colors.Select(key => key.At).Union(Alphas.Select(key => key.At)).Union([0, 1]).Order()];
-        return SKShader.CreateLinearGradient(Point(From), Point(To), [.. stops.Select(stop => (SKColor)At(stop))], stops, SKShaderTileMode.Clamp);
+        return SKShader.CreateLinearGradient(Point(From), Point(To), [.. stops.Select(stop => (SKColor)At(stop))], stops,
+            SKShaderTileMode.Clamp);
 
         SKPoint Point(Vector2 share) => new(box.Left + box.Width * share.X, box.Bottom - box.Height * share.Y);
     }

@@ -138,9 +138,10 @@ public sealed class Particles(ParticleStyle style) : Node
         var random = _random ??= Rng.Fork();
         var (sin, cos) = float.SinCosPi(Between(Style.Direction) / 180);
         var sprite = Style.Sprites.Length > 0 ? Style.Sprites[random.Next(Style.Sprites.Length)] : null;
-        return new(sprite, Style.Colors[random.Next(Style.Colors.Length)], Between(Style.Seconds), Between(Style.Size), Between(Style.Spin))
+        var color = Style.Colors[random.Next(Style.Colors.Length)];
+        return new(sprite, color, Between(Style.Seconds), Between(Style.Size), Between(Style.Spin))
         {
-            Position = Emitter.Exists() ? ToDrawing(Emitter.Center) : Size * new Vector2(random.NextSingle(), random.NextSingle()),
+            Position = Emitter.Exists() ? ToDrawing(Emitter.Center) : Size * new Vector2(Between((0, 1)), Between((0, 1))),
             Velocity = new Vector2(cos, -sin) * Between(Style.Speed),
         };
 

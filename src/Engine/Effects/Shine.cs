@@ -28,6 +28,7 @@ public sealed class Shine : Effect
         var reach = (Box.Width + Box.Height * Slant) / 2 + across.X + across.Y * Slant;
         var middle = new Vector2(Box.MidX + Location * reach, Box.MidY);
         SKColor[] colors = [Color.WithAlpha(0), Color, Color.WithAlpha(0)];
-        Blend(canvas, Box, SKShader.CreateLinearGradient(middle - across, middle + across, colors, SKShaderTileMode.Clamp), SKBlendMode.SrcATop);
+        Blend(canvas, Box, SKShader.CreateLinearGradient(middle - across, middle + across, colors, SKShaderTileMode.Clamp),
+            SKBlendMode.SrcATop);
     }
 }

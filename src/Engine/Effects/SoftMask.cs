@@ -22,7 +22,8 @@ public sealed class SoftMask : Effect
             return;
 
         var stretch = SKMatrix.CreateScale(Box.Width / picture.Width, Box.Height / picture.Height);
-        var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), stretch);
+        var shader = picture.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+            stretch);
         Blend(canvas, Box, shader, SKBlendMode.DstIn);
     }
 

@@ -25,7 +25,8 @@ public static class SpriteCopies
         return Render(size, sprite.Name, canvas => canvas.DrawImage(PixelsOf(sprite), -corner.X, -corner.Y, Smooth));
     }
 
-    static SKImage PixelsOf(Sprite sprite) => sprite.Picture ?? throw new InvalidOperationException($"{sprite.Name} has no pixels");
+    static SKImage PixelsOf(Sprite sprite) =>
+        sprite.Picture ?? throw new InvalidOperationException($"{sprite.Name} has no pixels");
 
     static Sprite Render(Vector2 size, string name, Action<SKCanvas> draw)
     {

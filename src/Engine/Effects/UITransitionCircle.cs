@@ -39,7 +39,8 @@ public sealed class UITransitionCircle : Node
     {
         _wipe?.Kill();
         Radius = from;
-        _wipe = this.Animate(() => from, to, seconds, radius => Radius = radius, Ease.Linear).OnComplete(() => onCompleted?.Invoke());
+        _wipe = this.Animate(() => from, to, seconds, radius => Radius = radius, Ease.Linear)
+            .OnComplete(() => onCompleted?.Invoke());
         if (seconds <= 0)
             _wipe.Complete();
     }

@@ -74,7 +74,9 @@ public sealed class VideoPlayer : Image
         public Decoder(byte[] file)
         {
             using var data = SKData.CreateCopy(file);
-            _codec = SKCodec.Create(data) is { FrameCount: > 0 } codec ? codec : throw new InvalidDataException("The file is no clip");
+            _codec = SKCodec.Create(data) is { FrameCount: > 0 } codec
+                ? codec
+                : throw new InvalidDataException("The file is no clip");
             _canvas = new SKBitmap(new SKImageInfo(_codec.Info.Width, _codec.Info.Height));
             Durations = [.. _codec.FrameInfo.Select(frame => frame.Duration / 1000.0)];
         }

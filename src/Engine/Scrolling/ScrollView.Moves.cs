@@ -21,7 +21,8 @@ public partial class ScrollView
     public Tween ScrollIntoView(Node target, float seconds = 0, Ease ease = Ease.OutQuad)
     {
         var rect = target.RectIn(this);
-        return ShiftBy(Math.Max(0, Along(LocalRect.Min - rect.Min)) + Math.Min(0, Along(LocalRect.Max - rect.Max)), seconds, ease);
+        var outside = Math.Max(0, Along(LocalRect.Min - rect.Min)) + Math.Min(0, Along(LocalRect.Max - rect.Max));
+        return ShiftBy(outside, seconds, ease);
     }
 
     /// <summary>Adds or removes rows while one of them stays where it is on the screen, in mid-drag and mid-fling too.</summary>
@@ -35,5 +36,6 @@ public partial class ScrollView
         KeepInside();
     }
 
-    Tween ShiftBy(float distance, float seconds, Ease ease) => ScrollTo(Offset + (IsVertical ? distance : -distance), seconds, ease);
+    Tween ShiftBy(float distance, float seconds, Ease ease) =>
+        ScrollTo(Offset + (IsVertical ? distance : -distance), seconds, ease);
 }

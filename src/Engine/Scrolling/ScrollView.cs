@@ -16,7 +16,9 @@ public partial class ScrollView : Node, IDragHandler
     float _reported;
     bool _isCoasting;
 
-    /// <summary>The content starts at the top or left. Dock it elsewhere afterwards, and it keeps to that edge as it grows.</summary>
+    /// <summary>
+    /// The content starts at the top or left. Dock it elsewhere afterwards, and it keeps to that edge as it grows.
+    /// </summary>
     public ScrollView(Node content, Axis axis = Axis.Vertical)
     {
         (Content, Axis, ClipsChildren) = (content, axis, true);
@@ -25,7 +27,9 @@ public partial class ScrollView : Node, IDragHandler
 
     public event Action<PointerEvent>? OnBeginDragEvent, OnDragEvent, OnEndDragEvent;
 
-    /// <summary>Once in each frame in which the content has moved, whoever moved it. A listener's own moves don't count.</summary>
+    /// <summary>
+    /// Once in each frame in which the content has moved, whoever moved it. A listener's own moves don't count.
+    /// </summary>
     public event Action? Scrolled;
 
     /// <summary>Code has set <see cref="NormalizedPosition"/>.</summary>
@@ -50,7 +54,9 @@ public partial class ScrollView : Node, IDragHandler
     /// <summary>How much longer the content is than the view.</summary>
     public float HiddenLength => Math.Max(0, Along(Content.Size - Size));
 
-    /// <summary>How far it is scrolled from the top or left; negative while pulled past it. A drag goes on from a new value.</summary>
+    /// <summary>
+    /// How far it is scrolled from the top or left; negative while pulled past it. A drag goes on from a new value.
+    /// </summary>
     public float Offset
     {
         get => IsVertical ? ContentPosition - Limits.Min : Limits.Max - ContentPosition;
@@ -95,7 +101,8 @@ public partial class ScrollView : Node, IDragHandler
         if (!CanScroll)
             return false;
         var isAlongAxis = Math.Abs(pointer.Travel.X) > HorizontalRatio * Math.Abs(pointer.Travel.Y) != IsVertical;
-        return isAlongAxis || (!pointer.IsWheel && Pointer.HandlerOf<IDragHandler>(Parent, outer => outer.AcceptsDrag(pointer)) is null);
+        return isAlongAxis
+            || (!pointer.IsWheel && Pointer.HandlerOf<IDragHandler>(Parent, outer => outer.AcceptsDrag(pointer)) is null);
     }
 
     public virtual void OnBeginDrag(PointerEvent pointer)

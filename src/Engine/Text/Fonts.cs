@@ -35,7 +35,8 @@ public static class Fonts
         FontFallback.CharacterMatcher = mapper;
     }
 
-    internal static SKTypeface Main(int weight) => Face(weight >= 700 ? "Nunito-800" : weight >= 500 ? "Nunito-600" : "Nunito-400");
+    internal static SKTypeface Main(int weight) =>
+        Face(weight >= 700 ? "Nunito-800" : weight >= 500 ? "Nunito-600" : "Nunito-400");
 
     internal static SKFont Create(SKTypeface face, float size, int weight, bool italic = false) => new(face, size)
     {
@@ -81,7 +82,8 @@ public static class Fonts
             _ => Main(style.FontWeight),
         };
 
-        public SKTypeface? MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] bcp47, int character) =>
+        public SKTypeface? MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] bcp47,
+            int character) =>
             character == Markup.PictureCharacter ? null : FindFallback(character, weight >= 700);
     }
 }

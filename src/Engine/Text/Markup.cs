@@ -10,15 +10,18 @@ public static partial class Markup
 
     const string NoParseEnd = "</noparse>";
 
-    /// <summary>Answers <c>&lt;sprite name=…&gt;</c> with an emoji string, a <see cref="Sprite"/> or, for nothing, null.</summary>
+    /// <summary>
+    /// Answers <c>&lt;sprite name=…&gt;</c> with an emoji string, a <see cref="Sprite"/> or, for nothing, null.
+    /// </summary>
     public static Func<string, object?>? FindSprite { get; set; }
 
     /// <summary>Makes a text, a player's name for one, show letter for letter wherever it is put.</summary>
     public static string Escape(string text) => text.Replace("<", "<noparse><" + NoParseEnd);
 
     /// <summary>The text as it is read: without tags and pictures, with emoji.</summary>
-    public static string Strip(string markup) =>
-        markup.Contains('<') ? string.Concat(Parse(markup).Where(span => span.Picture == null).Select(span => span.Text)) : markup;
+    public static string Strip(string markup) => markup.Contains('<')
+        ? string.Concat(Parse(markup).Where(span => span.Picture == null).Select(span => span.Text))
+        : markup;
 
     internal static List<TextSpan> Parse(string markup)
     {

@@ -89,7 +89,9 @@ public class Text : Node
     /// <summary>The id of the <c>&lt;link&gt;</c> under a point of the canvas.</summary>
     public string? LinkAt(Vector2 onCanvas) => Shown.LinkAt(ToDrawing(onCanvas) - new Vector2(0, Top(Shown)));
 
-    /// <summary>The box of a character, counted from the top left corner down; past the last one, an empty box at the end.</summary>
+    /// <summary>
+    /// The box of a character, counted from the top left corner down; past the last one, an empty box at the end.
+    /// </summary>
     public SKRect CharacterBox(int index)
     {
         var box = Shown.CharacterBox(index);
@@ -109,7 +111,8 @@ public class Text : Node
     protected override Vector2 MeasureContent(float maxWidth)
     {
         var layout = LayoutAt(maxWidth);
-        return new Vector2(Wraps ? Math.Min(layout.Width, maxWidth) : layout.Width, Math.Max(layout.Height, FontSize * LineHeight));
+        return new Vector2(Wraps ? Math.Min(layout.Width, maxWidth) : layout.Width,
+            Math.Max(layout.Height, FontSize * LineHeight));
     }
 
     protected override void Draw(SKCanvas canvas)

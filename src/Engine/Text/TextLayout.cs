@@ -71,7 +71,8 @@ sealed class TextLayout
     /// <summary>The box of one character; an empty one after the last when there is no such character.</summary>
     public SKRect CharacterBox(int index)
     {
-        var piece = _pieces.Find(piece => piece.Run.RunKind != FontRunKind.Ellipsis && index >= piece.Run.Start && index < piece.Run.End);
+        var piece = _pieces.Find(piece => piece.Run.RunKind != FontRunKind.Ellipsis && index >= piece.Run.Start
+            && index < piece.Run.End);
         if (piece == null)
         {
             var last = _pieces.Count > 0 ? Box(_pieces[^1]) : SKRect.Create(BoxWidth * Alignment, 0, 0, 0);
@@ -144,7 +145,8 @@ sealed class TextLayout
 
     float Indent(Piece piece) => (BoxWidth - piece.LineWidth) * Alignment;
 
-    SKRect Box(Piece piece) => SKRect.Create(Indent(piece) + piece.Run.XCoord, piece.Top, piece.Run.Width, piece.Bottom - piece.Top);
+    SKRect Box(Piece piece) =>
+        SKRect.Create(Indent(piece) + piece.Run.XCoord, piece.Top, piece.Run.Width, piece.Bottom - piece.Top);
 
     void DrawPicture(SKCanvas canvas, Piece piece, Sprite picture)
     {

@@ -50,7 +50,9 @@ public static class Easing
         return overshot ? target : target + next;
     }
 
-    /// <summary>How far something follows when pulled past its limit: less and less, and never by <paramref name="size"/>.</summary>
+    /// <summary>
+    /// How far something follows when pulled past its limit: less and less, and never by <paramref name="size"/>.
+    /// </summary>
     public static float RubberBand(float pull, float size) =>
         size <= 0 ? 0 : MathF.CopySign(size * (1 - 1 / (Math.Abs(pull) * 0.55f / size + 1)), pull);
 

@@ -22,7 +22,8 @@ public static class NodeTweens
         public Tween MoveAlong(MotionPath path, float seconds, Ease ease = Ease.Linear) =>
             node.Animate(() => 0, 1, seconds, share => node.AnchoredPosition = path.At(share), ease);
 
-        public Tween ScaleTo(float scale, float seconds, Ease ease = Ease.OutQuad) => node.ScaleTo(new Vector2(scale), seconds, ease);
+        public Tween ScaleTo(float scale, float seconds, Ease ease = Ease.OutQuad) =>
+            node.ScaleTo(new Vector2(scale), seconds, ease);
 
         public Tween ScaleTo(Vector2 scale, float seconds, Ease ease = Ease.OutQuad) =>
             node.Own(Tween.Value(() => node.Scale, scale, seconds, to => node.Scale = to, ease));
@@ -62,7 +63,8 @@ public static class NodeTweens
         internal Tween Own(Tween tween) => tween.For(node).BoundTo(node);
 
         Tween Shake(Func<float> get, Action<float> set, float strength, float seconds, int swings) => node.Own(
-            new ValueTween<float>(get, (rest, t) => rest + strength * (1 - t) * float.SinPi(t * swings), set, seconds, Ease.Linear));
+            new ValueTween<float>(get, (rest, t) => rest + strength * (1 - t) * float.SinPi(t * swings), set, seconds,
+                Ease.Linear));
     }
 
     public static Tween Tint(this Image image, Color color, float seconds, Ease ease = Ease.OutQuad) =>

@@ -44,7 +44,9 @@ public abstract partial class Tween
     public static Tween Count(long from, long to, float seconds, Action<long> set, Ease ease = Ease.OutQuad) =>
         new ValueTween<long>(() => from, (start, t) => start + (long)Math.Round((to - start) * (double)t), set, seconds, ease);
 
-    /// <summary>An authored track: values at given seconds, eased from each to the next. Tracks join by <see cref="With"/>.</summary>
+    /// <summary>
+    /// An authored track: values at given seconds, eased from each to the next. Tracks join by <see cref="With"/>.
+    /// </summary>
     public static Tween Keys(Action<float> set, (float Seconds, float Value)[] keys, Ease ease = Ease.InOutSine)
     {
         Func<float, float, float, float> blend = (from, to, share) => float.Lerp(from, to, ease.At(share));

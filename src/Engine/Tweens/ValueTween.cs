@@ -8,6 +8,7 @@ sealed class ValueTween<T> : Tween where T : struct
     readonly Action<T> _set;
     readonly Ease _ease;
     T? _from;
+    double? _shown;
 
     public ValueTween(Func<T> get, Func<T, float, T> between, Action<T> set, float seconds, Ease ease)
     {
@@ -18,11 +19,17 @@ sealed class ValueTween<T> : Tween where T : struct
 
     private protected override double Length { get; }
 
-    private protected override void Show(double time) =>
+    private protected override void Show(double time)
+    {
+        if (time == _shown)
+            return;
+        _shown = time;
         _set(_between(_from ??= _get(), time >= Length ? 1 : _ease.At((float)(time / Length))));
+    }
 
     private protected override void Rewind()
     {
+        _shown = null;
         if (_from is { } from)
             _set(from);
     }

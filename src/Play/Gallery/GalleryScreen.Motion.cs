@@ -38,19 +38,23 @@ public sealed partial class GalleryScreen
     static Flow MessageBoxes() => Ui.Flow(16, [
         Opens("Error", popup => popup.ShowErrorPopup(Body, "Weiter", headerText: Header)),
         Opens("Error, two", popup => popup.ShowErrorPopupTwoButtons(Body, "Abbrechen", null, "Noch einmal", null, Header, true)),
-        Opens("Message", popup => popup.ShowMessagePopupSingleButton(Body, ButtonType.YesLongVideo, "Ansehen", null, Header, true)),
+        Opens("Message", popup =>
+            popup.ShowMessagePopupSingleButton(Body, ButtonType.YesLongVideo, "Ansehen", null, Header, true)),
         Opens("Message, two", popup => popup.ShowMessagePopupTwoButtons(Body, "Nein", null, "Ja", null, Header)),
-        Opens("Picture", popup => popup.ShowImageMessagePopup(Art.GemPack(3), Body, ButtonType.YesLong, "Danke", null, Header, true)),
+        Opens("Picture", popup =>
+            popup.ShowImageMessagePopup(Art.GemPack(3), Body, ButtonType.YesLong, "Danke", null, Header, true)),
         Opens("Offer", popup => popup.ShowOfferPopup(
             Mascot, Backdrop, Body, ButtonType.PremiumLongPrice, "Platz nehmen", null, Header, true, 150, 300)),
         Opens("Picture, two", popup => popup.ShowImageMessageWithTwoButtons(
             Art.GemPack(4), Backdrop, Body, "Ja", null, "Nein", null, Header, true)),
     ]);
 
-    static TapButton Effect<T>(T node, Action<T>? play = null) where T : Node => Ui.Tap(() => play?.Invoke(node), node).Sized(height: 250);
+    static TapButton Effect<T>(T node, Action<T>? play = null) where T : Node =>
+        Ui.Tap(() => play?.Invoke(node), node).Sized(height: 250);
 
     static Particles Hearts() =>
-        new Particles(new() { Sprites = [Icons.Heart], Colors = [Look.Cherry, Look.Paper], Burst = 24, Gravity = 400 }).Pin(Align.Center);
+        new Particles(new() { Sprites = [Icons.Heart], Colors = [Look.Cherry, Look.Paper], Burst = 24, Gravity = 400 })
+            .Pin(Align.Center);
 
     static async Task Blur(Image photo)
     {

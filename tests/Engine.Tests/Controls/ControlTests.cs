@@ -59,7 +59,8 @@ sealed class ControlTests
     {
         using var stage = new TestStage();
         var handle = new Node().Square(100);
-        var slider = stage.Show(new Slider(handle: handle) { Min = 1, Max = 11, WholeNumbers = true }.Pin(Align.Center).Sized(600, 100));
+        var slider = stage.Show(new Slider(handle: handle) { Min = 1, Max = 11, WholeNumbers = true }.Pin(Align.Center)
+            .Sized(600, 100));
 
         stage.Press(slider.Center + new Vector2(10, 0));
         Assert.That((slider.Value, handle.Center), Is.EqualTo((6f, slider.Center)));

@@ -8,7 +8,8 @@ sealed class DrawingTests
         using var stage = new TestStage();
         stage.Host.DrawsFrames = true;
         var rows = Enumerable.Range(0, 12).Select(i => new Shape(new Color(i / 12f, 0.3f, 0.5f), 30) { IsCached = i % 3 == 0 }
-            .Holding(new Text($"Übung {i} gjy") { LineHeight = 1, Alignment = i % 2 == 0 ? Align.Right : Align.Center }.Fill(60))).ToList();
+            .Holding(new Text($"Übung {i} gjy") { LineHeight = 1, Alignment = i % 2 == 0 ? Align.Right : Align.Center }.Fill(60)))
+                .ToList();
         var view = stage.Show(new ScrollView(new Column { Spacing = 20, Children = rows }).Fill(100));
         var random = new Random(7);
         Action<Node>[] changes =
@@ -48,7 +49,8 @@ sealed class DrawingTests
     {
         ReadOnlySpan<byte> first = a.GetPixelSpan(), second = b.GetPixelSpan();
         var count = 0;
-        for (var at = first.CommonPrefixLength(second); at < first.Length; at += 1 + first[(at + 1)..].CommonPrefixLength(second[(at + 1)..]))
+        for (var at = first.CommonPrefixLength(second); at < first.Length;
+            at += 1 + first[(at + 1)..].CommonPrefixLength(second[(at + 1)..]))
             count += Math.Abs(first[at] - second[at]) > 64 ? 1 : 0;
         return count;
     }

@@ -32,7 +32,8 @@ sealed class PointerTests
         using var stage = new TestStage();
         var clicked = "";
         var back = stage.Show(new Button(() => clicked = "back"));
-        cover.Change(stage.Show(new Node().Pin(Align.Center).Square(100).Holding(new Button(() => clicked = "front").Fill(-200))));
+        cover.Change(stage.Show(new Node().Pin(Align.Center).Square(100)
+            .Holding(new Button(() => clicked = "front").Fill(-200))));
 
         stage.Click(back.Center + new Vector2(150, 0));
         Assert.That(clicked, Is.EqualTo(cover.Clicked));

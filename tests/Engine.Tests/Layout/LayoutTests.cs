@@ -6,8 +6,10 @@ sealed class LayoutTests
     public void Positions_are_right_in_the_frame_of_the_change()
     {
         using var stage = new TestStage();
-        var (text, hidden, last) = (new Text("Hi") { FontSize = 40, LineHeight = 1 }, new Node().Square(100), new Node().Square(100));
-        var column = stage.Show(new Column { Spacing = 10, Padding = 20, Children = [text, hidden, last] }.Pin(Align.TopLeft).Sized(400));
+        var (text, hidden, last) =
+            (new Text("Hi") { FontSize = 40, LineHeight = 1 }, new Node().Square(100), new Node().Square(100));
+        var column = stage.Show(new Column { Spacing = 10, Padding = 20, Children = [text, hidden, last] }.Pin(Align.TopLeft)
+            .Sized(400));
 
         text.Value = "One\nTwo\nThree";
         hidden.IsActive = false;

@@ -14,7 +14,8 @@ sealed class LifecycleTests
         node.Destroy();
         calls.Add($"exists: {node.Exists()}");
         stage.Host.Step();
-        Assert.That(calls, Is.EqualTo(new[] { "create", "enable", "set up", "start", "update", "disable", "exists: False", "destroy" }));
+        Assert.That(calls, Is.EqualTo(new[] { "create", "enable", "set up", "start", "update", "disable", "exists: False",
+            "destroy" }));
     }
 
     [Test]

@@ -2,7 +2,8 @@ namespace Velvetine.Engine.Tests;
 
 sealed class ScrollViewTests
 {
-    static Column Rows(int count) => new() { Children = [.. Enumerable.Range(0, count).Select(_ => new Button().Sized(height: 200))] };
+    static Column Rows(int count) =>
+        new() { Children = [.. Enumerable.Range(0, count).Select(_ => new Button().Sized(height: 200))] };
 
     static ScrollView View(Node content) => new ScrollView(content).Pin(Align.Center).Square(1000);
 

@@ -53,7 +53,8 @@ sealed class TextTests
 
     [Test]
     public void Digits_are_equally_wide_so_that_timers_stand_still([Values(Fonts.SemiBold, Fonts.Bold)] int weight) =>
-        Assert.That(Enumerable.Range(0, 100).Select(n => new Text($"{n:00}:{n:00}") { Weight = weight }.Measure().X).Distinct().Count(),
+        Assert.That(Enumerable.Range(0, 100).Select(n => new Text($"{n:00}:{n:00}") { Weight = weight }.Measure().X).Distinct()
+            .Count(),
             Is.EqualTo(1));
 
     [Test]
@@ -61,22 +62,26 @@ sealed class TextTests
     {
         using var stage = new TestStage();
         var text = stage.Show(new Text("See the <link=\"terms\">terms</link> first") { Alignment = Align.BottomRight });
-        string? LinkUnder(int index) => text.LinkAt(text.DrawingToCanvas(new(text.CharacterBox(index).MidX, text.CharacterBox(index).MidY)));
+        string? LinkUnder(int index) =>
+            text.LinkAt(text.DrawingToCanvas(new(text.CharacterBox(index).MidX, text.CharacterBox(index).MidY)));
 
-        Assert.That(new[] { LinkUnder(6), LinkUnder(8), LinkUnder(12), LinkUnder(14) }, Is.EqualTo(new[] { null, "terms", "terms", null }));
+        Assert.That(new[] { LinkUnder(6), LinkUnder(8), LinkUnder(12), LinkUnder(14) },
+            Is.EqualTo(new[] { null, "terms", "terms", null }));
     }
 
     [Test]
     public void No_mix_of_tags_and_scripts_breaks_it()
     {
-        string[] pieces = ["<b>", "</b>", "<size=0>", "<size=", "<size=120%>", "<color=", ">", "\n", " ", "word", "👩‍👩‍👧", "\uD83D", "\u2067",
+        string[] pieces = ["<b>", "</b>", "<size=0>", "<size=", "<size=120%>", "<color=", ">", "\n", " ", "word", "👩‍👩‍👧",
+            "\uD83D", "\u2067",
             "שלום", "こんにちは", "Γεια", "\r\n", "<u>", "\uFFFC"];
         using var stage = new TestStage();
         var (text, random) = (stage.Show(new Text().Pin(Align.Center)), new Random(1));
         stage.Host.DrawsFrames = true;
         for (var i = 0; i < 300; i++)
         {
-            (text.Value, text.MaxLines, text.MaxWidth) = (string.Concat(random.GetItems(pieces, i % 12)), i % 3, random.Next(300));
+            (text.Value, text.MaxLines, text.MaxWidth) =
+                (string.Concat(random.GetItems(pieces, i % 12)), i % 3, random.Next(300));
             text.CharacterBox(i % 5);
             stage.Host.Step();
         }

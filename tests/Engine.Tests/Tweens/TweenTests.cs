@@ -63,8 +63,9 @@ sealed class TweenTests
         Tween.Wait(1).Then(node.MoveY(7, 0));
 
         Assert.That(node.AnchoredPosition, Is.EqualTo(new Vector2(5, 0)));
+        node.X = 6;
         stage.Run(1);
-        Assert.That((node.Y, called), Is.EqualTo((7f, true)));
+        Assert.That((node.X, node.Y, called), Is.EqualTo((6f, 7f, true)));
     }
 
     [Test]

@@ -10,7 +10,8 @@ public class UniversalPopUpTests
         using var game = TestGame.Start();
         List<string> calls = [];
         var popup = UniversalPopUpView.Create(UniversalPopUpView.ChapterResetPopup);
-        popup.ShowMessagePopupTwoButtons("Sure?", "Stay", () => calls.Add("no"), "Go", () => calls.Add("yes"), enableCloseButton: true);
+        popup.ShowMessagePopupTwoButtons("Sure?", "Stay", () => calls.Add("no"), "Go", () => calls.Add("yes"),
+            enableCloseButton: true);
         popup.OnYesButton = () => calls.Add(Game.ScreenManager.HasScreen(popup) ? "too early" : "hidden");
         popup.OnDestroyAction = () => calls.Add("destroyed");
 
@@ -27,7 +28,8 @@ public class UniversalPopUpTests
         List<string> calls = [];
         var popup = UniversalPopUpView.Create(UniversalPopUpView.SyncBindWaitPopup);
         popup.IsNeedCloseOnButtonClick = false;
-        popup.ShowOfferPopup(Art.Gem, Art.StageFrame, "First", ButtonType.PremiumLongPrice, "Buy", () => calls.Add("buy"), "Title", true, 150, 300);
+        popup.ShowOfferPopup(Art.Gem, Art.StageFrame, "First", ButtonType.PremiumLongPrice, "Buy", () => calls.Add("buy"),
+            "Title", true, 150, 300);
         game.Expect("150");
         game.Expect("300");
 

@@ -13,12 +13,13 @@ public partial class UniversalPopUpView
     public void ShowErrorPopupTwoButtons(string bodyText, string noButtonText, Action? noButtonAction,
         string yesButtonText, Action? yesButtonAction, string? headerText = null, bool enableCloseButton = false)
     {
-        ShowMessagePopupTwoButtons(bodyText, noButtonText, noButtonAction, yesButtonText, yesButtonAction, headerText, enableCloseButton);
+        ShowMessagePopupTwoButtons(bodyText, noButtonText, noButtonAction, yesButtonText, yesButtonAction, headerText,
+            enableCloseButton);
         EnableWarningImage();
     }
 
-    public void ShowMessagePopupSingleButton(string bodyText, ButtonType buttonType, string buttonText, Action? buttonAction = null,
-        string? headerText = null, bool enableCloseButton = false, int buttonPrice = 0)
+    public void ShowMessagePopupSingleButton(string bodyText, ButtonType buttonType, string buttonText,
+        Action? buttonAction = null, string? headerText = null, bool enableCloseButton = false, int buttonPrice = 0)
     {
         StartLayout(headerText, bodyText);
         ShowSingleButton(buttonType, buttonText, buttonAction, buttonPrice);
@@ -47,7 +48,8 @@ public partial class UniversalPopUpView
     {
         ShowMessagePopupSingleButton(bodyText, buttonType, buttonText, buttonAction, headerText, enableCloseButton, buttonPrice);
         SetOfferImages(imageFrontSprite, imageBackSprite, needResetFrontImagePosition);
-        _price.Children = [Ui.Plate(Tone.Paper2, Ui.Amount(Art.Gem, Ui.Strong().Showing($"{offerPrice:N0}")), (28, 10), Look.TabCorner)];
+        var amount = Ui.Amount(Art.Gem, Ui.Strong().Showing($"{offerPrice:N0}"));
+        _price.Children = [Ui.Plate(Tone.Paper2, amount, (28, 10), Look.TabCorner)];
         _price.IsActive = offerPrice != 0;
     }
 
@@ -55,7 +57,8 @@ public partial class UniversalPopUpView
         string yesButtonText, Action? yesButtonAction, string noButtonText, Action? noButtonAction,
         string? headerText = null, bool enableCloseButton = false)
     {
-        ShowMessagePopupTwoButtons(bodyText, noButtonText, noButtonAction, yesButtonText, yesButtonAction, headerText, enableCloseButton);
+        ShowMessagePopupTwoButtons(bodyText, noButtonText, noButtonAction, yesButtonText, yesButtonAction, headerText,
+            enableCloseButton);
         SetOfferImages(imageFrontSprite, imageBackSprite, isFrontCentered: true);
     }
 

@@ -39,7 +39,8 @@ public partial class UniversalPopUpView : PopupScreen
         }
     }
 
-    public static UniversalPopUpView Create(string subType) => Game.ScreenManager.Show(new UniversalPopUpView { SubType = subType });
+    public static UniversalPopUpView Create(string subType) =>
+        Game.ScreenManager.Show(new UniversalPopUpView { SubType = subType });
 
     /// <summary>An empty text changes nothing.</summary>
     public void SetHeaderText(string? text) => Write(_header, text);
