@@ -41,7 +41,7 @@ public sealed partial class Game
         {
             Tessel.LogError($"Exception on init: {e.Message}; stacktrace: {e.StackTrace}", LogChannel);
             _startUp.SetException(e);
-            await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.None, retry: true);
+            await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Unknown, retry: true);
             Reload();
         }
     }
