@@ -7,7 +7,7 @@ public sealed class GdprPopup : PopupScreen
 
     public GdprPopup(Action accepted)
     {
-        (_accepted, SubType) = (accepted, nameof(GdprPopup));
+        (_accepted, SubType) = (accepted, UniversalPopUpView.GdprPopup);
         Children = [
             Ui.Popup(close: null, [
                 Ui.Sign(Icons.ShieldCheck),

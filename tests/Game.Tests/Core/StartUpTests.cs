@@ -1,0 +1,101 @@
+using static Velvetine.GameState;
+
+namespace Velvetine.Tests;
+
+public sealed class StartUpTests
+{
+    static GameState State => Game.GameStateHandler.State;
+
+    [Test]
+    public void Only_the_first_start_waits_for_consent_and_then_passes_each_state()
+    {
+        using var game = TestGame.Start(new TestSetup { IsNewPlayer = true });
+        List<GameState> reached = [];
+        Game.GameStateHandler.OnCurrentStateChanged += reached.Add;
+
+        game.Click("popup_gdpr_privacy");
+        game.Wait(10);
+        Assert.That(Game.Platform.Links.Opened.Single(), Does.EndWith("/privacy"));
+        Assert.That(game.Server.Requests, Is.Empty, "nothing is sent before the player agrees");
+
+        game.Click("popup_gdpr_ok");
+        game.WaitForStart();
+        Assert.That(reached,
+            Is.EqualTo([OnFirebaseInited, OnRemoteConfigLoaded, OnAppConfigLoaderPrepared, OnFirebaseLoaded, OnStartSession]));
+
+        game.Restart();
+        Assert.That(Sent(EventNames.GdprShown), Is.Zero);
+        Game.Platform.PrivacyAgreement.Version++;
+        Game.Reload();
+        game.Expect<GdprPopup>();
+    }
+
+    [Test]
+    public void Without_a_server_the_game_asks_again_and_again_and_its_bar_waits()
+    {
+        using var game = TestGame.Start(new TestSetup { WaitsForStart = false, Before = game => game.Server.Refuses("/conf/") });
+        var bar = Game.UILayers.Screens.Add(new ProgressLoaderHandler());
+        var completions = 0;
+        bar.OnCompleted += () => completions++;
+        game.ExpectError("onfig");
+
+        for (var tries = 0; tries < 3; tries++)
+        {
+            game.Expect("txt_connection_error", timeout: 120);
+            game.Wait(30);
+            Assert.That(bar.CurrentProgress, Is.InRange(0.55, 0.599));
+            game.Click("btn_continue");
+            game.Wait(0.5);
+        }
+
+        game.Expect("txt_connection_error", timeout: 120);
+        game.Server.Heal();
+        game.Click("btn_continue");
+        game.WaitForStart();
+        game.Wait(3);
+        Assert.That(completions, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_failed_step_keeps_its_state_and_offers_a_new_start()
+    {
+        using var game = TestGame.Start(new TestSetup
+        {
+            WaitsForStart = false,
+            Before = _ => Game.Platform.Analytics.Status = DependencyStatus.UnavailableOther,
+        });
+        game.ExpectError("Could not resolve all");
+        game.Expect("error_retry");
+        Assert.That((State, Game.Instance.LoadIfNeed().IsFaulted, Sent("marker_cancel")), Is.EqualTo((None, true, 1)));
+
+        Game.Platform.Analytics.Status = DependencyStatus.Available;
+        game.Click("error_retry");
+        game.WaitUntil(() => State == OnStartSession);
+    }
+
+    [Test]
+    public void A_reload_repeats_nothing_that_is_once_per_process_and_lets_the_old_game_go()
+    {
+        using var game = TestGame.Start();
+        var (oldHub, consent) = (WeakHub(), Game.DidomiController);
+        Game.Reload();
+        game.Wait(0.1);
+        game.WaitForStart();
+
+        Assert.That((Sent(EventNames.SessionStart), Sent(EventNames.AppsflyerAtt)), Is.EqualTo((2, 1)));
+        Assert.That(Game.DidomiController, Is.SameAs(consent));
+
+        game.ExpectError("once only");
+        Tessel.LogError("once only", "Test");
+        Assert.That(File.ReadLines(Game.Platform.Analytics.FilePath).Where(line => line.Contains("once only")).Select(line => line[..3]),
+            Is.EqualTo(["log", "exc"]));
+
+        game.Wait(5);
+        GC.Collect();
+        Assert.That(oldHub.IsAlive, Is.False);
+    }
+
+    static WeakReference WeakHub() => new(Game.Instance);
+
+    static int Sent(string name) => Game.Platform.Analytics.Events.Count(sent => sent.Name == name);
+}
