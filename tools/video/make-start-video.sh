@@ -3,13 +3,12 @@
 set -eu
 root=$(cd "$(dirname "$0")/../.." && pwd)
 resources=$root/src/Game/Resources
-stage=${1:-$(find "$resources" -name stage.webp)}
 work=$(mktemp -d)
 trap 'rm -r "$work"' EXIT
 cd "$work"
 
 scene() {
-    convert "$root/content/backgrounds/$1.webp" -resize 1152x2048! "$stage" -composite -resize 576x1024 "$1.png"
+    convert "$root/content/backgrounds/$1.webp" -resize 1152x2048! "$resources/Art/stage.webp" -composite -resize 576x1024 "$1.png"
 }
 
 scene cafe

@@ -9,6 +9,7 @@ public sealed partial class Game
     public static TimeManager TimeManager => Get<TimeManager>();
     public static TimersManager TimersManager => Get<TimersManager>();
     public static AudioManager AudioManager => Get<AudioManager>();
+    public static StartGameVideoController VideoController => Get<StartGameVideoController>();
     public static SessionTimeHandler SessionTimeHandler => Get<SessionTimeHandler>();
     public static InactivityTracker InactivityTracker => Get<InactivityTracker>();
     public static FacebookController FbController => Get<FacebookController>();

@@ -13,7 +13,7 @@ public sealed partial class Game
 
         // Interface
         (Markup.FindSprite, Stage.Backdrop) = (Art.FindInline, Art.StageFrame);
-        Node.Children = [Add(new UILayers()), Add(new UiBlocker())];
+        Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
 
         // Counters
