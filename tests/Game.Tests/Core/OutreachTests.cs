@@ -48,7 +48,8 @@ public sealed class OutreachTests
         using var game = TestGame.Start();
         Game.Platform.Device = Game.Platform.Device with
         {
-            HostAddresses = () => address is null ? throw new SocketException() : [IPAddress.IPv6Loopback, IPAddress.Parse(address)],
+            HostAddresses = () =>
+                address is null ? throw new SocketException() : [IPAddress.IPv6Loopback, IPAddress.Parse(address)],
         };
         FeedbackSender.SendFeedback(FeedbackSender.SettingsSource);
         FeedbackSender.SendFeedback(FeedbackSender.SettingsSource);

@@ -87,8 +87,8 @@ public sealed class StartUpTests
 
         game.ExpectError("once only");
         Tessel.LogError("once only", "Test");
-        Assert.That(File.ReadLines(Game.Platform.Analytics.FilePath).Where(line => line.Contains("once only")).Select(line => line[..3]),
-            Is.EqualTo(["log", "exc"]));
+        var reports = File.ReadLines(Game.Platform.Analytics.FilePath).Where(line => line.Contains("once only"));
+        Assert.That(reports.Select(line => line.Split(' ')[0]), Is.EqualTo(["log", "exception"]));
 
         game.Wait(5);
         GC.Collect();

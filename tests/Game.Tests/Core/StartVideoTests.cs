@@ -25,7 +25,8 @@ public sealed class StartVideoTests
         Assert.That((StartGameVideoController.StartGameVideoPlayedCount, IsMusicHeard), Is.EqualTo((1, true)));
 
         game.Restart();
-        Assert.That(Game.Platform.Analytics.Events.Select(sent => sent.Name), Has.None.EqualTo(EventNames.StartGameVideoPlayStarted));
+        Assert.That(Game.Platform.Analytics.Events.Select(sent => sent.Name),
+            Has.None.EqualTo(EventNames.StartGameVideoPlayStarted));
     }
 
     [TestCase("icon.png")]

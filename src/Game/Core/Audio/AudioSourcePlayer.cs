@@ -64,7 +64,7 @@ public sealed class AudioSourcePlayer
         SetIsCompleted(sample >= MaxTimeSamples);
     }
 
-    /// <summary>Holds the sound while the player drags the slider, and plays on afterwards unless it was dragged to the end.</summary>
+    /// <summary>Holds the sound while the slider is dragged, and plays on afterwards unless it was dragged to the end.</summary>
     public void SetDraggingPauseState(bool isDragging)
     {
         if (isDragging == IsDraggingPauseState)

@@ -5,5 +5,6 @@ public sealed record BuildNumberData(string? BuildNumberAndroid, string? BuildNu
 {
     const string FilePath = "Settings/BuildNumberDataVN";
 
-    public static BuildNumberData? Load() => Resources.Exists(FilePath + ".json") ? Resources.Load<BuildNumberData>(FilePath) : null;
+    public static BuildNumberData? Load() =>
+        Resources.Exists(FilePath + ".json") ? Resources.Load<BuildNumberData>(FilePath) : null;
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velvetine;
 
-/// <summary>The game's one clock: the server's time at start-up plus the real time since, whatever the device's clock says.</summary>
+/// <summary>The game's one clock: the server's time at start-up plus the real time since, never the device's.</summary>
 public sealed class TimeManager : ITimeManager
 {
     const string LogChannel = nameof(TimeManager);

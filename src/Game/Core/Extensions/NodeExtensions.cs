@@ -7,7 +7,7 @@ public static class NodeExtensions
 
     public static int CountActiveChildren(this Node container) => container.Children.Count(child => child.IsActive);
 
-    /// <summary>Switches every child off and returns so many items, new ones where there were too few. It never removes any.</summary>
+    /// <summary>Switches every child off and returns so many items, new ones where there were too few.</summary>
     public static List<T> EnsureEnoughItems<T>(this Node container, int count, Func<T> create) where T : Node
     {
         var items = container.Children.OfType<T>().Take(count).ToList();
@@ -22,7 +22,7 @@ public static class NodeExtensions
         return items;
     }
 
-    /// <summary>Whether the top left or the bottom right corner is inside. The container's right and top edges are outside.</summary>
+    /// <summary>Whether the top left or the bottom right corner is inside. The right and top edges count as outside.</summary>
     public static bool IsContain(this Node self, Node container)
     {
         var (box, bounds) = (self.RectIn(container), container.LocalRect);

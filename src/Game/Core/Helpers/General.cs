@@ -29,10 +29,10 @@ public static class General
     /// <summary>The text of a key with ${time} filled in: hours and minutes, or minutes and seconds in the last hour.</summary>
     public static string TimeLeftAsStringWithFormatting(string key, TimeSpan timeSpan)
     {
-        var hours = (int)timeSpan.TotalHours;
+        var (hours, minutes) = ((int)timeSpan.TotalHours, new LocPair("minutes", timeSpan.Minutes));
         return key.Localize("time", hours != 0
-            ? "time_left_chat_hours".Localize(new LocPair("hours", hours), new LocPair("minutes", timeSpan.Minutes))
-            : "time_left_chat_minutes".Localize(new LocPair("minutes", timeSpan.Minutes), new LocPair("seconds", timeSpan.Seconds)));
+            ? "time_left_chat_hours".Localize(new LocPair("hours", hours), minutes)
+            : "time_left_chat_minutes".Localize(minutes, new LocPair("seconds", timeSpan.Seconds)));
     }
 
     public static string GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode,

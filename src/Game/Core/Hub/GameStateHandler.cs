@@ -1,7 +1,15 @@
 namespace Velvetine;
 
 /// <summary>How far start-up has come. The remote configuration (3) is loaded before the loader is prepared (2).</summary>
-public enum GameState { None, OnFirebaseInited, OnAppConfigLoaderPrepared, OnRemoteConfigLoaded, OnFirebaseLoaded, OnStartSession }
+public enum GameState
+{
+    None,
+    OnFirebaseInited,
+    OnAppConfigLoaderPrepared,
+    OnRemoteConfigLoaded,
+    OnFirebaseLoaded,
+    OnStartSession,
+}
 
 /// <summary>Holds the state of start-up and announces each change.</summary>
 public sealed class GameStateHandler

@@ -12,7 +12,7 @@ public static class DataFolderLock
         }
         catch (IOException)
         {
-            throw new LaunchException($"Another running game uses the data folder {folder}. Close it, or name another with --data");
+            throw new LaunchException($"Another running game uses {folder}. Close it, or name another folder with --data");
         }
     }
 

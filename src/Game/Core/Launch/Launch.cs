@@ -2,7 +2,7 @@ using Velvetine.Studio;
 
 namespace Velvetine;
 
-/// <summary>All that the process holds around the game: the data folder, the log file, the platform and, at need, a server.</summary>
+/// <summary>What the process holds around the game: data folder, log file, platform and, at need, a server.</summary>
 public sealed class Launch : IDisposable
 {
     readonly DisposablesContainer _held = new();

@@ -52,7 +52,8 @@ public sealed class ProgressLoaderHandler : Node
         _motion?.Kill();
         _motion = _reached >= _checkpoints.Length
             ? MoveTo(1, 1, Ease.Linear).OnComplete(() => OnCompleted?.Invoke())
-            : MoveTo(TargetProgress - SlowDownDistance, 0.5f, Ease.Linear).Then(MoveTo(TargetProgress - Reserve, 2, Ease.OutQuad));
+            : MoveTo(TargetProgress - SlowDownDistance, 0.5f, Ease.Linear)
+                .Then(MoveTo(TargetProgress - Reserve, 2, Ease.OutQuad));
     }
 
     Tween MoveTo(float progress, float seconds, Ease ease) =>

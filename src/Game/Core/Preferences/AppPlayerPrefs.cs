@@ -35,7 +35,9 @@ public static class AppPlayerPrefs
     }
 
     public static DateTime GetDate(string key, DateTime defaultValue) =>
-        long.TryParse(GetString(key), InvariantCulture, out var binary) ? DateTime.FromBinary(binary).ToLocalTime() : defaultValue;
+        long.TryParse(GetString(key), InvariantCulture, out var binary)
+            ? DateTime.FromBinary(binary).ToLocalTime()
+            : defaultValue;
 
     public static void SetDate(string key, DateTime value) =>
         SetString(key, value.ToUniversalTime().ToBinary().ToString(InvariantCulture));

@@ -31,7 +31,8 @@ public static class ContentSharingController
         }
         try
         {
-            return await Game.KORBController.GetUserInviteLink(Game.GameBalance.GetConfig<CharacterProfilesSharingConfig>().brandDomain);
+            var config = Game.GameBalance.GetConfig<CharacterProfilesSharingConfig>();
+            return await Game.KORBController.GetUserInviteLink(config.brandDomain);
         }
         catch (IOException e)
         {

@@ -27,7 +27,8 @@ public sealed class CrossPromoManager(GameBalance balance)
     {
         var url = GetCrossPromoStoreLink(type) ?? "";
         Game.Platform.Links.Open(url);
-        Game.AnalyticsController.SendEvent(EventNames.CrossPromoClick, (ParameterNames.Source, source), (ParameterNames.Url, url));
+        Game.AnalyticsController.SendEvent(EventNames.CrossPromoClick,
+            (ParameterNames.Source, source), (ParameterNames.Url, url));
         OnCrossPromoStorePageOpened?.Invoke(type);
     }
 

@@ -10,7 +10,8 @@ public sealed class SocialMediaButtons : Node
 
     protected override void OnCreate()
     {
-        _buttons.Children = [.. Enum.GetValues<SocialMediaType>().Where(SocialMediaManager.IsSocialMediaEnabled).Select(ButtonFor)];
+        var networks = Enum.GetValues<SocialMediaType>().Where(SocialMediaManager.IsSocialMediaEnabled);
+        _buttons.Children = [.. networks.Select(ButtonFor)];
         IsActive = SocialMediaManager.IsAnySocialMediaEnabled;
     }
 

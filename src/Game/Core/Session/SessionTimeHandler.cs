@@ -9,7 +9,7 @@ public sealed class SessionTimeHandler(Player player)
         : 0;
 
     double _countedUntil = Time.Real;
-    bool _hasFocus = true;
+    bool _hasFocus = Stage.HasFocus;
 
     public float TotalPlayedSeconds => player.TotalPlayedSeconds;
 

@@ -53,7 +53,7 @@ public sealed class StartGameVideoController : Node
         }
         catch (Exception e) when (e is not OperationCanceledException)
         {
-            Tessel.LogError($"Can't load video from resources at path: {ClipPath} ({e.Message}), going on without it", LogChannel);
+            Tessel.LogError($"Can't load video from resources at path: {ClipPath} ({e.Message}), skipping it", LogChannel);
         }
         runner.FadeAway();
     }

@@ -23,7 +23,11 @@ public sealed class VideoRunner : Shape
         await _ended.Task.WaitAsync(Lifetime);
     }
 
-    public void FadeAway() => this.Fade(0, FadeSeconds).OnComplete(Destroy);
+    public void FadeAway()
+    {
+        Game.AudioManager.SetVideoPlaying(false);
+        this.Fade(0, FadeSeconds).OnComplete(Destroy);
+    }
 
     protected override void OnEnable()
     {

@@ -15,7 +15,7 @@ public sealed record Device(string UniqueId)
     /// <summary>Blocks, and fails on many machines.</summary>
     public Func<IPAddress[]> HostAddresses { get; init; } = () => Dns.GetHostAddresses(Dns.GetHostName());
 
-    /// <summary>Each data folder is a device of its own. Its id has its own file, so that it outlasts a deleted account.</summary>
+    /// <summary>Each data folder is a device of its own. Its id has its own file, to outlast a deleted account.</summary>
     public static Device FromFile(string path)
     {
         if (!File.Exists(path) || File.ReadAllText(path).IsNullOrEmptyOrWhiteSpace())

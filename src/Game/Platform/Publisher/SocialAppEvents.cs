@@ -15,5 +15,6 @@ public sealed class SocialAppEvents(AnalyticsFile log)
 
     public void ActivateApp() => log.Write(Service, "activated");
 
-    public void LogPurchase(float amount, string currency, string sku) => log.Write(Service, $"purchase {amount} {currency} sku={sku}");
+    public void LogPurchase(float amount, string currency, string sku) =>
+        log.Write(Service, $"purchase {amount} {currency} sku={sku}");
 }

@@ -31,7 +31,7 @@ public sealed class ShareSheet(string picturePath)
     static Task<ShareResult> Ask(string text, Sprite? image) => SystemDialog.Ask<ShareResult>(answer => [
         image is null ? Ui.Sign(Icons.Export) : Ui.CenteredRow(0, [Ui.Photo(image, Look.TabCorner).Sized(440, 520)]),
         Ui.PopupTitle("share_sheet_title"),
-        Ui.Plate(Tone.Paper2, Ui.Small().With(words => words.IsRich = false).Showing(text).Clipped(8), Look.Margin, Look.TabCorner),
+        Ui.Plate(Tone.Paper2, Ui.Small().Showing(Markup.Escape(text)).Clipped(8), Look.Margin, Look.TabCorner),
         Ui.Small(image is null ? "share_sheet_text" : "share_sheet_text_and_picture").Soft().Centered(),
         Ui.Buttons([
             Ui.QuietButton("cancel_button", () => answer(ShareResult.Cancelled)),
