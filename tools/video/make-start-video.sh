@@ -21,4 +21,5 @@ for frame in frame*.png; do
     case $frame in frame00.png | frame08.png | frame16.png) milliseconds=1100 ;; *) milliseconds=50 ;; esac
     set -- "$@" -d $milliseconds "$frame"
 done
-img2webp -loop 1 -lossy -q 70 "$@" -o "$resources/Video/start.webp"
+# Only whole frames: lossy differences leave blocks of the scene before.
+img2webp -loop 1 -kmin 0 -kmax 1 -lossy -q 70 "$@" -o "$resources/Video/start.webp"

@@ -37,20 +37,19 @@ public sealed class StartUpTests
         var bar = Game.UILayers.Screens.Add(new ProgressLoaderHandler());
         var completions = 0;
         bar.OnCompleted += () => completions++;
-        game.ExpectError("onfig");
 
         for (var tries = 0; tries < 3; tries++)
         {
-            game.Expect("txt_connection_error", timeout: 120);
+            game.Expect("txt_connection_error".Localize(), timeout: 120);
             game.Wait(30);
             Assert.That(bar.CurrentProgress, Is.InRange(0.55, 0.599));
-            game.Click("btn_continue");
+            game.Click("yes");
             game.Wait(0.5);
         }
 
-        game.Expect("txt_connection_error", timeout: 120);
+        game.Expect("txt_connection_error".Localize(), timeout: 120);
         game.Server.Heal();
-        game.Click("btn_continue");
+        game.Click("yes");
         game.WaitForStart();
         game.Wait(3);
         Assert.That(completions, Is.EqualTo(1));
@@ -65,11 +64,11 @@ public sealed class StartUpTests
             Before = _ => Game.Platform.Analytics.Status = DependencyStatus.UnavailableOther,
         });
         game.ExpectError("Could not resolve all");
-        game.Expect("error_retry");
+        game.Expect("error_retry".Localize());
         Assert.That((State, Game.Instance.LoadIfNeed().IsFaulted, Sent("marker_cancel")), Is.EqualTo((None, true, 1)));
 
         Game.Platform.Analytics.Status = DependencyStatus.Available;
-        game.Click("error_retry");
+        game.Click("yes");
         game.WaitUntil(() => State == OnStartSession);
     }
 
