@@ -5,7 +5,7 @@ sealed class TextBuffer
 {
     const int None = -1;
 
-    readonly Stack<int> _functionStarts = [];
+    readonly Stack<(int Length, bool HasContent)> _functionStarts = [];
     char[] _characters = new char[256];
     int _length;
 
@@ -13,6 +13,7 @@ sealed class TextBuffer
     int _wordsEnd;
     int _lineBreak = None;
     bool _hasContent;
+    bool _hasTag;
     bool _isGlued;
 
     public bool EndsInLineBreak => _lineBreak != None;
@@ -24,7 +25,7 @@ sealed class TextBuffer
         _functionStarts.Clear();
         _length = _wordsEnd = 0;
         _lineBreak = None;
-        _hasContent = _isGlued = false;
+        _hasContent = _hasTag = _isGlued = false;
     }
 
     public void Write(ReadOnlySpan<char> text)
@@ -39,12 +40,12 @@ sealed class TextBuffer
     }
 
     /// <summary>A tag is enough to make a line.</summary>
-    public void NoteTag() => _hasContent = true;
+    public void NoteTag() => _hasTag = true;
 
     public void BreakLine()
     {
-        var isFunctionSilent = _functionStarts.TryPeek(out var start) && start >= _wordsEnd;
-        if (!_hasContent || _isGlued || EndsInLineBreak || isFunctionSilent)
+        var isFunctionSilent = _functionStarts.TryPeek(out var start) && start.Length >= _wordsEnd;
+        if (!(_hasContent || _hasTag) || _isGlued || EndsInLineBreak || isFunctionSilent)
             return;
 
         _lineBreak = _length;
@@ -58,10 +59,15 @@ sealed class TextBuffer
         _isGlued = true;
     }
 
-    public void BeginFunction() => _functionStarts.Push(_length);
+    public void BeginFunction() => _functionStarts.Push((_length, _hasContent));
 
     /// <summary>A function's output has no white space at its end. It may have begun on an earlier line.</summary>
-    public void EndFunction() => CutAt(Math.Max(_wordsEnd, _functionStarts.TryPop(out var start) ? start : 0));
+    public void EndFunction()
+    {
+        _functionStarts.TryPop(out var start);
+        CutAt(Math.Max(_wordsEnd, start.Length));
+        _hasContent = start.HasContent || _wordsEnd > 0;
+    }
 
     public override string ToString() => new(_characters, 0, _length);
 

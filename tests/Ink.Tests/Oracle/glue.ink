@@ -15,6 +15,7 @@ Before
 <> after.
 {two_lines()} and a tail.
 ~ two_lines()
+~ blank()
 {true:
     Inside
 }
@@ -32,6 +33,8 @@ A
 
 === function word
     word
+=== function blank
+{empty}
 === function silent
 ~ return
 === function two_lines
