@@ -8,9 +8,10 @@ public static class Bundles
     {
         var (subType, header, body) = error switch
         {
-            BundlesLoadingError.Network => ("BundlesNetworkErrorPopup", "title_warning", "txt_connection_error"),
-            BundlesLoadingError.DiskStorage => ("BundlesDiskStorageErrorPopup", "title_warning_storage", "txt_not_enough_storage"),
-            _ => ("BundlesErrorPopup", "error_title", "error_desc"),
+            BundlesLoadingError.Network => (UniversalPopUpView.BundlesNetworkErrorPopup, "title_warning", "txt_connection_error"),
+            BundlesLoadingError.DiskStorage =>
+                (UniversalPopUpView.BundlesDiskStorageErrorPopup, "title_warning_storage", "txt_not_enough_storage"),
+            _ => (UniversalPopUpView.BundlesErrorPopup, "error_title", "error_desc"),
         };
         var button = retry ? "error_retry" : "btn_continue";
         var popup = UniversalPopUpView.Create(subType);

@@ -18,7 +18,7 @@ public sealed class ChatContentLoader
         var load = new object();
         var held = new List<LoadedBundle>();
         Exception? error = null;
-        // PENDING(UiBlocker): Game.UIBlocker.Block(load);
+        Game.UIBlocker.Block(load);
         try
         {
             if (await Gather(character, chapter, load, held, cancellation) is { } manifest)
@@ -33,7 +33,7 @@ public sealed class ChatContentLoader
         }
         finally
         {
-            // PENDING(UiBlocker): Game.UIBlocker.Unblock(load);
+            Game.UIBlocker.Unblock(load);
             character.Unload(load);
         }
 

@@ -32,10 +32,3 @@ public sealed class NewContentNotificationConfig : ConfigBase
 
     public bool matchGenderPreferences = true;
 }
-
-public enum NewContentType
-{
-    Character,
-    Chapter,
-    Language,
-}

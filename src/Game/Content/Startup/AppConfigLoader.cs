@@ -78,8 +78,11 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
             return;
 
         Game.AnalyticsController.SendEvent(EventNames.CriticalClientVersionUpdateWarning, ParameterNames.AppVersion, appVersion);
-        // PENDING(UniversalPopUpView): the update popup (delivery wires it)
-        await Time.Delay(1);
+        var popup = UniversalPopUpView.Create(UniversalPopUpView.UnsupportedAppVersionPopup);
+        popup.ShowErrorPopup("new_version_content".Localize("version", minimum.version), "app_update_button".Localize(),
+            UpdateGame.OpenStorePage, "critical_content_update_header".Localize());
+        popup.IsNeedCloseOnButtonClick = false;
+        await popup.ClosedAsync;
     }
 
     Task ShowPopupAfterError(BundlesLoadingError error)
@@ -89,8 +92,14 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
         if (!isOurFault)
             return Bundles.ShowBundlesErrorPopup(error, retry: true);
 
-        // PENDING(UniversalPopUpView): the feedback popups (delivery wires them)
-        return Time.Delay(_isFeedbackSent ? 1 : 2);
+        var (header, body, retry) = ("error_title".Localize(), "error_desc".Localize(), "error_retry".Localize());
+        var popup = UniversalPopUpView.Create(
+            _isFeedbackSent ? UniversalPopUpView.AppConfigErrorPopup : UniversalPopUpView.AppConfigFeedbackPopup);
+        if (_isFeedbackSent)
+            popup.ShowErrorPopup(body, retry, null, header);
+        else
+            popup.ShowErrorPopupTwoButtons(body, "error_email_us".Localize(), SendFeedback, retry, null, header);
+        return popup.ClosedAsync;
     }
 
     void SendFeedback()

@@ -129,7 +129,7 @@ public sealed partial class Game
         AnalyticsController.UpdateUserProperties(Player);
 
         // Content
-        // PENDING(UniversalPopUpView): the question before the first download (delivery wires it)
+        await new InternetTrafficPopupManager(Player, GameBalance).ShowPopupIfNeeded();
         Add(new ContentStyleController(BundlesManager, Storage));
         await Add(new AppConfigLoader(BundlesManager, StyleController)).InitOnStart();
     }

@@ -1,0 +1,42 @@
+namespace Velvetine;
+
+/// <summary>Asks, in the first session, whether the content may be downloaded, until the answer is yes.</summary>
+public sealed class InternetTrafficPopupManager(Player player, GameBalance balance)
+{
+    readonly InternetTrafficPopupConfig _config = balance.GetConfig<InternetTrafficPopupConfig>();
+
+    public async Task ShowPopupIfNeeded()
+    {
+        if (!player.IsFirstSession || !_config.isEnabled)
+            return;
+        while (!await AskForDownload())
+            await ShowGameWontStartPopup();
+    }
+
+    async Task<bool> AskForDownload()
+    {
+        var isApproved = false;
+        var size = _config.megabytesToDownload.ToString(Game.Platform.Device.SystemLanguage);
+        var popup = UniversalPopUpView.Create(UniversalPopUpView.InternetTrafficConfirmPopup);
+        popup.ShowMessagePopupTwoButtons("update_ios_desc".Localize("size", size),
+            "cancel_button".Localize(), null, "button_download".Localize(), () => isApproved = true);
+        popup.SetImage(Icons.CloudArrowDown);
+        await popup.ClosedAsync;
+        return isApproved;
+    }
+
+    static Task ShowGameWontStartPopup()
+    {
+        var popup = UniversalPopUpView.Create(UniversalPopUpView.GameWontStartPopup);
+        popup.ShowErrorPopup("update_ios_warning".Localize(), "popup_OK_button".Localize(), null, "conflict_warning".Localize());
+        return popup.ClosedAsync;
+    }
+}
+
+/// <summary>Whether to ask before the first download, and the size to name.</summary>
+[BalanceConfig(FirebaseNames.InternetTrafficPopupConfig)]
+public sealed class InternetTrafficPopupConfig : ConfigBase
+{
+    public bool isEnabled;
+    public float megabytesToDownload;
+}
