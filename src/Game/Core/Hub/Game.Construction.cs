@@ -42,7 +42,7 @@ public sealed partial class Game
         // Adverts
 
         // Rating and start screens
-        Add(new RateUsManager(Storage, GameBalance, relationshipLevelUps: ChatsManager.GetCharProgressLevelUpsSumm));
+        Add(new RateUsManager(Storage, GameBalance));
         Add(new CrossPromoManager(GameBalance));
 
         // The store starts once the top-ups have arrived

@@ -12,8 +12,8 @@ public sealed partial class Game
             return;
         RaiseGuarded(ApplicationWillSave, listener => listener());
         Log.Guard(() => Player.LastActivityDate = TimeManager.Now);
-        Storage.Save();
-        LocalStorage.Save();
+        Log.Guard(() => Storage.Save());
+        Log.Guard(() => LocalStorage.Save());
     }
 
     void Tick()

@@ -1,8 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Decides when to ask for a rating: twice at most, never again after a yes.</summary>
-/// <param name="relationshipLevelUps">The sum of level-ups over all chats.</param>
-public sealed class RateUsManager(Storage storage, GameBalance balance, Func<int> relationshipLevelUps)
+public sealed class RateUsManager(Storage storage, GameBalance balance)
 {
     public const string PopupResultStoreRating = "store_rating";
     public const string PopupResultEmailFeedback = "email_feedback";
@@ -49,7 +48,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, Func<int
 
     bool HasEarnedTheQuestion() =>
         (_config.paymentsRequired > 0 && Game.Player.HasPaidTimes >= _config.paymentsRequired)
-        || relationshipLevelUps() >= _config.relationshipLevelIncreasesReqired;
+        || Game.ChatsManager.GetCharProgressLevelUpsSumm() >= _config.relationshipLevelIncreasesReqired;
 
     bool IsTooSoonToRepeat() =>
         _data.seenTimes == 1 && Game.TimeManager.UtcNow < _data.lastSeen.AddDays(_config.timeToFollowUpWindowDays);
