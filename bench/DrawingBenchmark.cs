@@ -119,9 +119,11 @@ sealed class DrawingBenchmark : Benchmark
         };
     }
 
-    static SKTextBlob? Blob(string text, int weight, float size) => SKTextBlob.Create(text,
-        new SKFont(SKTypeface.FromFile(Path.Combine(Fonts.Folder, $"Nunito-{weight}.ttf")),
-            size) { Subpixel = true, Hinting = SKFontHinting.None });
+    static SKTextBlob? Blob(string text, int weight, float size)
+    {
+        var typeface = SKTypeface.FromFile(Path.Combine(Fonts.Folder, $"Nunito-{weight}.ttf"));
+        return SKTextBlob.Create(text, new SKFont(typeface, size) { Subpixel = true, Hinting = SKFontHinting.None });
+    }
 
     static Text Words(string text, float size, int weight = Fonts.Bold) => new(text) { FontSize = size, Weight = weight };
 

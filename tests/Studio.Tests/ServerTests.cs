@@ -12,6 +12,7 @@ public class ServerTests
         ContentFolders = content,
         WithSwitches = true,
         Clock = () => DateTimeOffset.UnixEpoch,
+        Log = TestContext.Out.WriteLine,
     });
 
     static async Task<Phone> Player(StudioServer server, string device, string state)

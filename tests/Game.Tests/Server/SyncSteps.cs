@@ -1,5 +1,3 @@
-using Velvetine.Play;
-
 namespace Velvetine.Tests;
 
 /// <summary>Steps that the tests of synchronization and accounts share.</summary>

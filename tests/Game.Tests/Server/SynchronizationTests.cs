@@ -1,4 +1,3 @@
-using Velvetine.Play;
 using Velvetine.Studio;
 
 namespace Velvetine.Tests;
