@@ -5,7 +5,9 @@ public sealed class NewContentNotificationPopup : PopupScreen
 {
     // Half a card peeks out below a list that scrolls.
     const float MaxListHeight = 4.5f * (NewContentCard.CardHeight + Look.Gap);
+    const float FadeHeight = 56;
 
+    readonly SoftMask _fade;
     readonly ScrollView _list;
     readonly Column _cards;
 
@@ -15,7 +17,7 @@ public sealed class NewContentNotificationPopup : PopupScreen
             Ui.PopupTitle("new_content_title"),
             Ui.PopupBody("new_content_desc"),
             Ui.Space(8),
-            _list = new ScrollView(_cards = Ui.Column(Look.Gap, [])) { CanScroll = false },
+            _fade = new SoftMask().Holding(_list = new ScrollView(_cards = Ui.Column(Look.Gap, [])) { CanScroll = false }),
         ]),
     ];
 
@@ -30,7 +32,12 @@ public sealed class NewContentNotificationPopup : PopupScreen
             .. News.NewCharacters.Select(character => NewContentCard.ForCharacter(character, () => GoTo(character))),
             .. News.NewChapters.Select(character => NewContentCard.ForChapter(character, () => GoTo(character))),
         ];
-        _list.PreferredHeight = Math.Min(CardsHeight, MaxListHeight);
+        _fade.PreferredHeight = Math.Min(CardsHeight, MaxListHeight);
+        if (CardsHeight > MaxListHeight)
+        {
+            _cards.Padding = new Insets(Bottom: FadeHeight);
+            _fade.Softness = new Insets(Bottom: FadeHeight);
+        }
     }
 
     protected override void OnScreenShowed() => _list.CanScroll = CardsHeight > MaxListHeight;

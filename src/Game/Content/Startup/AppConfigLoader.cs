@@ -104,7 +104,7 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
 
     void SendFeedback()
     {
-        FeedbackSender.SendFeedback("app_config_loader");
+        FeedbackSender.SendFeedback(FeedbackSender.AppConfigLoaderSource);
         _isFeedbackSent = true;
     }
 

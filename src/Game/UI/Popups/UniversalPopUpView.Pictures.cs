@@ -25,12 +25,12 @@ public partial class UniversalPopUpView
     }
 
     public void SetupLoadableIcon(CharacterInfo character) =>
-        ShowPortrait(character, Ui.Photo(corner: 120).Square(240), () => character.Icon).Forget();
+        ShowPortrait(new LoadableIcon(corner: 120).SetupIcon(character).Square(240));
 
     public void SetupLoadablePreview(CharacterInfo character)
     {
         _sign = null;
-        ShowPortrait(character, Ui.Photo(corner: Look.Corner).Sized(420, 520), () => character.Avatar).Forget();
+        ShowPortrait(new LoadableIcon(LoadableIcon.IconType.Avatar, Look.Corner).SetupIcon(character).Sized(420, 520));
     }
 
     /// <summary>On, an offer's picture is shown whole; off, it fills its frame.</summary>
@@ -46,13 +46,10 @@ public partial class UniversalPopUpView
         Compose();
     }
 
-    async Task ShowPortrait(CharacterInfo character, Image photo, Func<Sprite?> pick)
+    void ShowPortrait(LoadableIcon photo)
     {
         _portrait = Ui.CenteredRow(0, [photo]).Padded(new Insets(Bottom: 16));
         Compose();
-        photo.Destroyed += () => character.Unload(photo);
-        await character.Load(photo);
-        photo.Sprite = pick();
     }
 
     void SetOfferImages(Sprite? front, Sprite? back, bool isFrontCentered)
