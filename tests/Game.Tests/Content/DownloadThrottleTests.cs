@@ -1,5 +1,6 @@
 namespace Velvetine.Tests;
 
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
 public sealed class DownloadThrottleTests
 {
     readonly List<TaskCompletionSource<byte[]>> _running = [];

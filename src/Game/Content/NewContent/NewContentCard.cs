@@ -7,13 +7,13 @@ public sealed class NewContentCard : TapButton
 
     const float PictureSize = CardHeight - 2 * Look.Gap;
 
-    NewContentCard(Tone tone, Node picture, Text header, string messageKey, Action open) : base(open)
+    NewContentCard(Tone tone, Node picture, Node header, string messageKey, Action open) : base(open)
     {
         PreferredHeight = CardHeight;
         Children = [
             Ui.Plate(tone, Ui.Row(28, [
                 picture.Square(PictureSize),
-                Ui.Column(4, [header.Clipped(), Ui.Small(messageKey).Soft()]).Aligned(Align.Left).Grow(),
+                Ui.Column(4, [header, Ui.Small(messageKey).Soft()]).Aligned(Align.Left).Grow(),
                 Ui.Icon(Icons.CaretRight).Soft(),
             ]), Look.Gap),
         ];
@@ -31,8 +31,8 @@ public sealed class NewContentCard : TapButton
     static NewContentCard About(CharacterInfo character, string messageKey, Action open)
     {
         var icon = new LoadableIcon(corner: Look.TabCorner).SetupIcon(character);
-        icon.Add(new CharacterTypeIcon(icon, 48).Pin(Align.BottomLeft, 8, 8));
+        var name = Ui.Row(12, [Ui.Heading().Showing(() => character.CharName).Clipped(), new CharacterTypeIcon(icon)]);
         var tone = character.IsSpecial ? character.TypeTone : Tone.Paper2;
-        return new NewContentCard(tone, icon, Ui.Heading().Showing(() => character.CharName), messageKey, open);
+        return new NewContentCard(tone, icon, name, messageKey, open);
     }
 }

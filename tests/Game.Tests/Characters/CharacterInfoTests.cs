@@ -1,0 +1,75 @@
+namespace Velvetine.Tests;
+
+public sealed class CharacterInfoTests
+{
+    [TestCase(CharacterType.Premium, "story", "", "premium")]
+    [TestCase(CharacterType.Premium, null, "", "common hot")]
+    [TestCase(CharacterType.Epic, "story", "", "epic")]
+    [TestCase(CharacterType.Epic, "story", "price_1", "ultimate")]
+    [TestCase(CharacterType.Epic, null, "price_1", "common hot")]
+    [TestCase(CharacterType.NotCharacter, "story", "", "common hot")]
+    public void Only_a_character_with_a_story_is_special(CharacterType type, string? group, string tier, string kinds)
+    {
+        var c = new CharacterInfo(new() { characterType = type, epicPriceTier = tier, heatLevel = 3 }, group);
+        (string Name, bool Holds)[] all =
+            [("common", c.IsCommon), ("hot", c.IsHot), ("premium", c.IsPremium), ("epic", c.IsEpic), ("ultimate", c.IsUltimate)];
+        Assert.That(all.Where(kind => kind.Holds).Select(kind => kind.Name), Is.EqualTo(kinds.Split(' ')));
+    }
+
+    [Test]
+    public void Pictures_go_twenty_seconds_after_the_last_user()
+    {
+        using var game = TestGame.Start();
+        var greta = Get("greta");
+        game.Await(Task.WhenAll(greta.Load("card"), greta.Load("list")));
+        var avatar = greta.Avatar;
+
+        greta.Unload("card");
+        game.Pass(TimeSpan.FromSeconds(30));
+        greta.Unload("list");
+        game.Pass(TimeSpan.FromSeconds(19));
+        var forgetful = new Node();
+        game.Await(Task.WhenAll(greta.Load("chat"), greta.Load(forgetful)));
+        game.Pass(TimeSpan.FromSeconds(30));
+        Assert.That(greta.Avatar, Is.Not.Null.And.SameAs(avatar));
+
+        forgetful.Destroy();
+        game.ExpectError("Destroyed users");
+        greta.Unload("chat");
+        game.Pass(TimeSpan.FromSeconds(21));
+        Assert.That((greta.Avatar, greta.CharName), Is.EqualTo(((Sprite?)null, "Greta")));
+        Assert.That(Game.BundlesManager.CountHolders().Keys, Has.None.Contains("greta"));
+    }
+
+    [Test]
+    public void Another_language_keeps_the_characters_and_changes_their_texts()
+    {
+        using var game = TestGame.Start();
+        var greta = Get("greta");
+        game.Await(greta.LoadLocalization());
+
+        Game.LocalizationManager.SetLanguage("de");
+        game.Await(greta.LoadLocalization());
+        Assert.That(Get("greta"), Is.SameAs(greta));
+        Assert.That(greta.DescShort, Does.StartWith("Imkerin"));
+
+        game.Restart();
+        Assert.That(Game.LocalizationManager.CurrentLanguageCode, Is.EqualTo("DE"));
+    }
+
+    [Test]
+    public void Remote_ranks_go_before_the_contents_unless_they_name_nobody()
+    {
+        using var game = TestGame.Start();
+        Game.Platform.RemoteConfig.Publish(new CharacterPrioritiesConfig
+        {
+            priorities = new() { premiumCharacterPriorities = ["nobody", "leo"], epicCharacterPriorities = ["nobody"] },
+        });
+        game.Restart();
+
+        Assert.That((Get("leo").Priority, Get("amara").Priority), Is.EqualTo((1, 0)));
+        Assert.That(Get("chloe").Priority, Is.GreaterThan(Get("vera").Priority));
+    }
+
+    static CharacterInfo Get(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
+}

@@ -1,0 +1,43 @@
+namespace Velvetine.Tests;
+
+public sealed class NewContentTests
+{
+    static NewContentNotificationManager News => Game.NewContentNotificationManager;
+
+    [Test]
+    public void An_update_is_told_once_and_then_stays_in_the_profile()
+    {
+        using var game = TestGame.Start();
+        Assert.That(News.ShouldShowInProfile(), Is.False);
+
+        Game.Player.SetPreferredGender(Gender.Female);
+        game.UpdateContent(newCharacters: ["mei", "noah"], newChapters: [], newLanguage: "de");
+        Assert.That(News.ShouldShowOnStartup());
+        Assert.That(News.NewLanguageCodes, Is.EqualTo(["DE"]));
+        Assert.That(News.NewCharacters.Select(character => character.Id), Is.EqualTo(["mei"]));
+
+        game.Restart();
+        Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void News_follow_the_players_preference()
+    {
+        using var game = TestGame.Start();
+        Game.Player.SetPreferredGender(Gender.Female);
+        game.UpdateContent(newCharacters: [], newChapters: ["mei"]);
+        Assert.That(News.NewChapters.Select(character => character.Id), Is.EqualTo(["mei"]));
+
+        News.RegisterShowPopupOnStart();
+        Game.Player.SetPreferredGender(Gender.Male);
+        Assert.That(News.ShouldShowInProfile(), Is.False);
+    }
+
+    [Test]
+    public void Switched_off_it_tells_nothing()
+    {
+        using var game = TestGame.Start(new NewContentNotificationConfig { enabled = false });
+        game.UpdateContent(newCharacters: [], newChapters: [], newLanguage: "de");
+        Assert.That(News.ShouldShowInProfile(), Is.False);
+    }
+}
