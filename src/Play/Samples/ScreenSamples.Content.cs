@@ -11,7 +11,8 @@ public static partial class ScreenSamples
         var settings = game.Await(Game.BundlesManager.Load([bundleId]))[0];
         var current = settings.AssetNames.ToDictionary(name => name, settings.ReadText);
 
-        game.Server.Publish(bundleId, current.Where(asset => asset.Key != BundlePathConstructor.CharactersManifestPrefix + newLanguage)
+        game.Server.Publish(bundleId, current
+            .Where(asset => asset.Key != BundlePathConstructor.CharactersManifestPrefix + newLanguage)
             .Select(asset => Asset.Text(asset.Key, Older(asset.Value))));
         game.Restart();
         game.Server.Publish(bundleId, current.Select(asset => Asset.Text(asset.Key, asset.Value)));

@@ -8,7 +8,8 @@ public static class CharacterTypeSettings
     extension(ISwipeableObject? card)
     {
         /// <summary>Null for all but premium, epic and ultimate characters.</summary>
-        public Sprite? TypeIcon => card.IsPremium ? Icons.Star : card.IsEpic ? Icons.Sparkle : card.IsUltimate ? Icons.Crown : null;
+        public Sprite? TypeIcon =>
+            card.IsPremium ? Icons.Star : card.IsEpic ? Icons.Sparkle : card.IsUltimate ? Icons.Crown : null;
 
         /// <summary>The surface of the character's caption and badge.</summary>
         public Tone TypeTone => card.IsPremium ? Tone.Butter : card.IsEpic ? Tone.Lilac : card.IsUltimate ? Ultimate : Tone.Paper;

@@ -14,7 +14,8 @@ public sealed class LoadableIcon : Shape
         (_type, CatchesTouches) = (type, false);
         this.Colored(tone => tone.Well);
         Children = [
-            _silhouette = new Image { Focus = Align.Bottom, Corners = corner }.Colored(tone => tone.Soft.WithAlpha(0.25f)).Hidden(),
+            _silhouette = new Image { Focus = Align.Bottom, Corners = corner }
+                .Colored(tone => tone.Soft.WithAlpha(0.25f)).Hidden(),
             _spinner = new Spinner(56).Hidden(),
             Picture = Ui.Photo(corner: corner),
         ];

@@ -37,7 +37,8 @@ public sealed partial class CharacterInfo
     public bool IsInUse => _usages.Count > 0;
     public bool IsPendingUnload => _release is not null;
 
-    public async Task<bool> Load(object usageLink) => await Task.WhenAll(LoadLocalization(), LoadIcons(usageLink)) is [true, true];
+    public async Task<bool> Load(object usageLink) =>
+        await Task.WhenAll(LoadLocalization(), LoadIcons(usageLink)) is [true, true];
 
     /// <summary>The link counts also when the load fails.</summary>
     public async Task<bool> LoadIcons(object usageLink, bool throwException = false)
@@ -88,7 +89,7 @@ public sealed partial class CharacterInfo
         var wasUser = _usages.Remove(usageLink);
         var hadDestroyedUsers = _usages.RemoveWhere(IsDestroyed) > 0;
         if (hadDestroyedUsers)
-            Tessel.LogError($"Destroyed users of {Id} were detected: every user must call Unload when it is destroyed", LogChannel);
+            Tessel.LogError($"Destroyed users of {Id} were detected: each must call Unload when it is destroyed", LogChannel);
         if ((wasUser || hadDestroyedUsers) && !IsInUse)
             _release = Time.After(ReleaseDelaySeconds, ForceUnload);
     }

@@ -24,7 +24,8 @@ public sealed partial class CharacterInfo(CharacterInfoVO info, string? groupId 
     /// <summary>The rank in offers: higher comes first.</summary>
     public int Priority { get; set; }
 
-    public int ProbabilityWeight { get; set; } = int.TryParse(info.rarity, CultureInfo.InvariantCulture, out var weight) ? weight : 1;
+    public int ProbabilityWeight { get; set; } =
+        int.TryParse(info.rarity, CultureInfo.InvariantCulture, out var weight) ? weight : 1;
 
     public bool HasGroupId => GroupId != "";
     public bool HasEpicPriceTier => !EpicPriceTier.IsNullOrEmpty();

@@ -53,7 +53,9 @@ public sealed class CharacterInfoDB : IDisposable
 
     /// <summary>Also gives characters that the current language lacks; those have no story.</summary>
     public CharacterInfo GetCharInfoForMiniGames(CharacterInfoVO entry) =>
-        GetCharInfoById(entry.id) ?? _foreignCharacters.GetValueOrDefault(entry.id) ?? (_foreignCharacters[entry.id] = new(entry));
+        GetCharInfoById(entry.id)
+        ?? _foreignCharacters.GetValueOrDefault(entry.id)
+        ?? (_foreignCharacters[entry.id] = new(entry));
 
     public bool RemoveCharacterImmediate(string id)
     {
@@ -126,7 +128,8 @@ public sealed class CharacterInfoDB : IDisposable
         foreach (var character in inUse)
         {
             Tessel.LogError(
-                $"En character info is in use when language changes. Did you forget to unload it? Id = {character.Id}", LogChannel);
+                $"En character info is in use when language changes. Did you forget to unload it? Id = {character.Id}",
+                LogChannel);
         }
         if (inUse.Count == 0)
             _foreignCharacters.Clear();

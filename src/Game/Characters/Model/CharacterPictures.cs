@@ -12,7 +12,8 @@ sealed record CharacterPictures(LoadedBundle Bundle, Sprite? Icon, Sprite? Avata
         try
         {
             var asset = Json.Read<CharacterIconsAsset>(bundle.ReadText(BundlePathConstructor.CharacterIconsAssetName));
-            var sprites = await Task.WhenAll(bundle.LoadAssetAsync<Sprite>(asset.icon), bundle.LoadAssetAsync<Sprite>(asset.avatar));
+            var sprites = await Task.WhenAll(
+                bundle.LoadAssetAsync<Sprite>(asset.icon), bundle.LoadAssetAsync<Sprite>(asset.avatar));
             return new CharacterPictures(bundle, sprites[0], sprites[1], asset.customAvatarPivot);
         }
         catch (Exception)

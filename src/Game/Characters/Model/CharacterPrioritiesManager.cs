@@ -1,7 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Ranks the special characters by the remote configuration's lists or, where those fail, by the content's.</summary>
-public sealed class CharacterPrioritiesManager(CharacterInfoDB characters, BundlesManager bundles, CharacterPrioritiesConfig config)
+public sealed class CharacterPrioritiesManager(
+    CharacterInfoDB characters, BundlesManager bundles, CharacterPrioritiesConfig config)
 {
     const string AssetName = BundlePathConstructor.CharacterPrioritySettingsManifestAssetName;
 

@@ -7,7 +7,7 @@ public sealed class ViewedCharactersManager(IViewedCharactersKeeper keeper, IVie
 
     public event Action? OnViewedCharactersChanged;
 
-    /// <summary>Everybody on offer at first counts as seen. The offer depends on the preferred gender, so this waits for it.</summary>
+    /// <summary>Everybody on offer counts as seen, once the preferred gender has decided who that is.</summary>
     public void TryFillViewedCharacters()
     {
         if (Game.Player.PreferredGender == Gender.None)

@@ -66,7 +66,8 @@ public sealed class BundlesLoader
         return bundle;
     }
 
-    public async Task<LoadedBundle?> LoadFromDiskAsync(string bundleId) => _files.Has(bundleId) ? await OpenCached(bundleId) : null;
+    public async Task<LoadedBundle?> LoadFromDiskAsync(string bundleId) =>
+        _files.Has(bundleId) ? await OpenCached(bundleId) : null;
 
     async Task<BundleOffers> SendBatch()
     {

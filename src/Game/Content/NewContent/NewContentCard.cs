@@ -24,9 +24,11 @@ public sealed class NewContentCard : TapButton
             Ui.Heading("new_content_language_header"), "new_content_language", open);
 
     public static NewContentCard ForCharacter(CharacterInfo character, Action open) =>
-        About(character, "new_content_character", open).Holding(Ui.Tag("new_content_label", Tone.Cherry).Pin(Align.TopRight, 20, 20));
+        About(character, "new_content_character", open)
+            .Holding(Ui.Tag("new_content_label", Tone.Cherry).Pin(Align.TopRight, 20, 20));
 
-    public static NewContentCard ForChapter(CharacterInfo character, Action open) => About(character, "new_content_chapter", open);
+    public static NewContentCard ForChapter(CharacterInfo character, Action open) =>
+        About(character, "new_content_chapter", open);
 
     static NewContentCard About(CharacterInfo character, string messageKey, Action open)
     {

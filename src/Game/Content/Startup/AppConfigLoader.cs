@@ -32,8 +32,10 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
         {
             var path = BundlePathConstructor.GetCharactersSourceBundlePathWithStyle(styles.AppliedStyleId);
             settings = await bundles.LoadFromDiskAsync(path);
-            if (settings is not null)
-                (PreviousCharactersManifest, PreviousAvailableLanguageCodes) = (ReadManifest(settings), GetLanguageCodes(settings));
+            if (settings is null)
+                return;
+            PreviousCharactersManifest = ReadManifest(settings);
+            PreviousAvailableLanguageCodes = GetLanguageCodes(settings);
         }
         catch (Exception e)
         {
@@ -48,7 +50,8 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
         List<LoadedBundle> held = [];
         try
         {
-            held = await bundles.Load([BundlePathConstructor.GameSettingsRoot, BundlePathConstructor.CharacterSettingsBundleName]);
+            held = await bundles.Load(
+                [BundlePathConstructor.GameSettingsRoot, BundlePathConstructor.CharacterSettingsBundleName]);
             if (held is not [var gameSettings, _])
                 throw new OperationCanceledException();
             await RequireSupportedVersion(gameSettings);
