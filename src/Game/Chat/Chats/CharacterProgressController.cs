@@ -26,7 +26,9 @@ public sealed class CharacterProgressController(CharacterInfo character)
         if (value <= 0)
             return;
 
-        // PENDING(BoosterManager): if (Game.BoosterManager.HasBooster) value *= BoosterManager.CHAT_PROGRESS_COEFFICIENT;
+        if (Game.BoosterManager.HasBooster())
+            value *= Game.BoosterManager.CHAT_PROGRESS_COEFFICIENT;
+
         var level = Level;
         Game.ChatsManager.SetCharProgress(character, ProgressValue + value);
         if (Level > level)

@@ -9,7 +9,11 @@ public sealed class AudioMessagesManager(CharacterInfo character)
 
     public bool IsHot(string id) => TypeOf(id) == AudioMessageType.Hot;
 
-    // PENDING(AudioMessagePricesConfig): public (AudioMessagePrice Price, AudioMessageType Type) GetAudioMessageInfo(string id, int seconds) => (the prices.GetPrice(TypeOf(id), seconds), TypeOf(id));
+    public (AudioMessagePrice Price, AudioMessageType Type) GetAudioMessageInfo(string id, int seconds)
+    {
+        var type = TypeOf(id);
+        return (Game.GameBalance.AudioMessagePricesConfig.GetPrice(type, seconds), type);
+    }
 
     AudioMessageType TypeOf(string id)
     {

@@ -14,5 +14,9 @@ public sealed class PhotoManager(CharacterInfo character)
 
     public bool IsHot(string photoId) => character.HotPhotos.Contains(photoId);
 
-    // PENDING(PhotoPricesConfig): public PhotoPrice GetPhotoPrice(string photoId) => character.FreePhotos.Contains(photoId) ? default : (IsHot(photoId) ? super hot : plain prices).GetPrice(photoId, character.Id, GetPhotoIndex(photoId));
+    public PhotoPrice GetPhotoPrice(string photoId)
+    {
+        var prices = IsHot(photoId) ? Game.GameBalance.SuperHotPhotoPricesConfig : Game.GameBalance.PhotoPricesConfig;
+        return character.FreePhotos.Contains(photoId) ? default : prices.GetPrice(photoId, character.Id, GetPhotoIndex(photoId));
+    }
 }

@@ -12,7 +12,8 @@ public sealed partial class Game
         LocalizationManager.MergeDownloadedTexts(BundlesManager).Forget();
 
         // Rewards and their queue
-        // PENDING(CountersManager): Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
+        Add(new RewardController());
+        Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
 
         // Characters and their content
         Add(new ChatContentLoader());
@@ -26,6 +27,7 @@ public sealed partial class Game
 
         // Account reward and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
+        Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
 
         // Deck
 
@@ -38,6 +40,9 @@ public sealed partial class Game
         content.CleanCachedValues();
 
         // Wallet and top-ups
+        Add(new CurrenciesManager(Storage, Player, BoosterManager));
+        CountersManager.InitCounters();
+        Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
 
         // Adverts
 

@@ -51,6 +51,12 @@ public sealed partial class Game
     public static ScreenManager ScreenManager => Get<ScreenManager>();
 
     // Economy
+    public static CurrenciesManager CurrenciesManager => Get<CurrenciesManager>();
+    public static CountersManager CountersManager => Get<CountersManager>();
+    public static AnimationPopupBack AnimationPopupBack => Get<AnimationPopupBack>();
+    public static BoosterManager BoosterManager => Get<BoosterManager>();
+    public static GoldenTicketsManager GoldenTicketsManager => Get<GoldenTicketsManager>();
+    public static RewardController RewardController => Get<RewardController>();
     public static WaitForLaunchManager WaitForLaunchManager => Get<WaitForLaunchManager>();
 
     // Characters

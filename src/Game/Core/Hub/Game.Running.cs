@@ -21,8 +21,8 @@ public sealed partial class Game
         Log.Guard(SessionTimeHandler.UpdatePlayedTime);
         // PENDING(SwipesManager): Log.Guard(SwipesManager.UpdateTimers);
         Log.Guard(ChatsManager.SlowUpdate);
-        // PENDING(BoosterManager): Log.Guard(BoosterManager.CheckBoosterTime);
-        // PENDING(RewardController): Log.Guard(RewardController.RefreshBonusesStatus);
+        Log.Guard(BoosterManager.CheckBoosterTime);
+        Log.Guard(RewardController.RefreshBonusesStatus);
         // PENDING(TopUpsManager): Log.Guard(TopUpsManager.SlowUpdate);
         RaiseGuarded(OnSlowUpdate, listener => listener());
     }

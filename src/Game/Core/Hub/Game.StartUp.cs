@@ -17,7 +17,8 @@ public sealed partial class Game
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
 
         // Counters
-        // PENDING(CountersManager): Add(new CountersManager(…));
+        Add(new CountersManager(ScreenManager, UILayers));
+        UILayers.Animation.Add(Add(new AnimationPopupBack()));
 
         // Analytics and texts
         Add(new AnalyticsController(Platform.Analytics));

@@ -3,6 +3,16 @@ namespace Velvetine;
 // The sections that have a name of their own, one line each.
 public sealed partial class GameBalance
 {
+    public BalanceGeneralVars GeneralSettings => GetConfig<BalanceGeneralVars>();
+    public AudioMessagePricesConfig AudioMessagePricesConfig => GetConfig<AudioMessagePricesConfig>();
+    public PhotoPricesConfig PhotoPricesConfig => GetConfig<PhotoPricesConfig>(FirebaseNames.PhotoPricesConfig);
+    public PhotoPricesConfig SuperHotPhotoPricesConfig => GetConfig<PhotoPricesConfig>(FirebaseNames.SuperHotPhotoPricesConfig);
+    public BoosterSettings BoosterSettings => GetConfig<BoosterSettings>();
+    public GoldenTicketsConfig GoldenTicketsConfig => GetConfig<GoldenTicketsConfig>();
+    public DailyBonusConfig DailyBonusConfig => GetConfig<DailyBonusConfig>();
+    public RetentionBonusSettings RetentionBonusSettings => GetConfig<RetentionBonusSettings>();
+    public WelcomeBonusConfig WelcomeBonusConfig => GetConfig<WelcomeBonusConfig>();
+    public SpecialBonusConfig SpecialBonusConfig => GetConfig<SpecialBonusConfig>();
     public BindRewardConfig BindRewardConfig => GetConfig<BindRewardConfig>();
     public BlowKissConfig BlowKissConfig => GetConfig<BlowKissConfig>();
     public ChatBalance ChatBalance => GetConfig<ChatBalance>();

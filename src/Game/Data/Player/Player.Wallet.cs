@@ -74,7 +74,7 @@ public sealed partial class Player
         GemsSpent = int.CreateSaturating((long)GemsSpent + price);
         OnGemsSpent?.Invoke(price, spentReason);
         ReportSpending(price, discount, info, sourceScreen as IStorySession, additionalParameters ?? []);
-        // PENDING(CountersManager): Game.CountersManager.UpdateDisplayValue(CurrencyType.Gems, true);
+        Game.CountersManager.UpdateDisplayValue(CurrencyType.Gems, animateCounterValue: true);
         OnPurchaseWithGems?.Invoke(CurrencyType.Gems, price, info);
         return true;
     }

@@ -19,7 +19,7 @@ public sealed class AnalyticsForUaController
         var spending = new CharacterSpendingStatistics(
             milestones, data, config, Game.GameBalance.GetConfig<AnalyticsForUaCurrencyConfig>());
         player.OnPurchaseWithGems += spending.OnSpent;
-        // PENDING(CurrenciesManager): Game.CurrenciesManager.OnSpendCurrency += spending.OnSpent;
+        Game.CurrenciesManager.OnSpendCurrency += spending.OnSpent;
         // PENDING(SwipesManager): Game.SwipesManager.OnSwipeSpent += spending.OnSpent;
     }
 

@@ -37,8 +37,7 @@ public sealed class BindRewardClaimPopup : PopupScreen
     {
         _collect.Interactable = false;
         Game.BindRewardManager.ClaimReward();
-        // PENDING(CountersManager): AnimateTrail(Gems, Game.BindRewardManager.GetRewardAmount(), from the centre, darkened), with CloseScreen at its end
-        CloseScreen();
+        Game.CountersManager.AnimateTrail(CurrencyType.Gems, Game.BindRewardManager.GetRewardAmount(), CloseScreen);
     }
 }
 

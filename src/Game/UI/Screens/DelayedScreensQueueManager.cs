@@ -28,7 +28,7 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
     /// <summary>What a screen had to say may no longer be true when its turn comes.</summary>
     static bool IsScreenRelevant(string? id) => id switch
     {
-        // PENDING(BoosterManager): ScreenIds.BoosterExpiredPopup => Game.BoosterManager is { HasBooster: false, CanShowExpiredPopup: true },
+        ScreenIds.BoosterExpiredPopup => !Game.BoosterManager.HasBooster() && Game.BoosterManager.CanShowExpiredPopup(),
         _ => true,
     };
 }

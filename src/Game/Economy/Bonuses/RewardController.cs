@@ -1,0 +1,53 @@
+namespace Velvetine;
+
+/// <summary>Knows which of the store's free gems can be taken now: the daily bonus, the night bonus and the video.</summary>
+public sealed class RewardController
+{
+    public event Action? OnDailyRewardStatusChange;
+    public event Action? OnNightRewardStatusChange;
+    public event Action? OnGemsAdVideoStatusChange;
+
+    public bool IsDailyRewardReady { get; private set => Note(ref field, value, OnDailyRewardStatusChange); }
+
+    public bool IsNightyRewardReady { get; private set => Note(ref field, value, OnNightRewardStatusChange); }
+
+    public bool IsGemsAdVideoReady { get; private set => Note(ref field, value, OnGemsAdVideoStatusChange); }
+
+    static DateTime Now => Game.TimeManager.Now;
+
+    /// <summary>The next opening of the bonus's window.</summary>
+    public static DateTime GetDailyBonusReadyTime(BonusType type)
+    {
+        var today = Now.Date.AddHours(ConfigOf(type)?.startHour ?? 0);
+        return today > Now ? today : today.AddDays(1);
+    }
+
+    public bool IsRewardReadyCheck(BonusType type) =>
+        ConfigOf(type) is { } config && Now.Hour >= config.startHour && Now.Hour < config.endHour && !IsRewardCollectedToday(type);
+
+    public bool IsRewardCollectedToday(BonusType type) =>
+        (type == BonusType.Daily ? Game.Player.LastTimeDailyRewardCollected : Game.Player.LastTimeNightRewardCollected).Date == Now.Date;
+
+    public (int StartHour, int EndHour) GetAllowedInterval(BonusType type) =>
+        ConfigOf(type) is { } config ? (config.startHour, config.endHour) : default;
+
+    /// <summary>The number on the store's badges.</summary>
+    public int CountAvailableRewards() => new[] { IsDailyRewardReady, IsNightyRewardReady, IsGemsAdVideoReady }.Count(ready => ready);
+
+    public void RefreshBonusesStatus()
+    {
+        // PENDING(AdManager): IsGemsAdVideoReady = Game.AdManager.IsPlacementReadyAndAvailable("Store");
+        IsDailyRewardReady = IsRewardReadyCheck(BonusType.Daily);
+        IsNightyRewardReady = IsRewardReadyCheck(BonusType.Night);
+    }
+
+    static DailyBonusConfig.Config? ConfigOf(BonusType type) => Game.GameBalance.DailyBonusConfig.GetCurrentConfig(type);
+
+    static void Note(ref bool status, bool value, Action? changed)
+    {
+        if (status == value)
+            return;
+        status = value;
+        changed?.Invoke();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Velvetine;
+
+/// <summary>Announces booster hours, and explains what a booster does.</summary>
+public sealed class BoosterInfoPopup : PopupScreen
+{
+    readonly Node _main;
+    readonly Node _tutorial;
+    readonly Node _info;
+
+    public BoosterInfoPopup(double hours, bool withTutorial)
+    {
+        var boosterTimer = General.GetLocalizedTimer(TimeSpan.FromHours(23), TimerMode.Short, minCounters: 1, maxCounters: 1);
+        var profilesTimer = General.TimeLeftAsStringWithFormatting("time_format", new TimeSpan(1, 59, 0));
+        Children = [
+            Ui.Popup(CloseScreen, [
+                _main = Ui.Column(Look.Gap, [
+                    Ui.PopupTitle("booster_info_title"),
+                    Ui.PopupBody().With(line => line.Localize("booster_info_active", "count", $"{hours:0.##}")),
+                    Ui.Buttons([Ui.RewardButton("booster_info_collect", CloseScreen)]),
+                ]),
+                _tutorial = Ui.Column(Look.Gap, [
+                    Ui.PopupTitle("booster_tutorial_title"),
+                    Ui.Space(4),
+                    Effect(Icons.Heart, "booster_tutorial_chats", Ui.Tag(tone: Tone.Butter, icon: Icons.Lightning).Showing(boosterTimer)),
+                    Effect(Icons.Cards, "booster_tutorial_swipes", Ui.Tag(tone: Tone.Ink, icon: Icons.Clock).Showing(profilesTimer)),
+                    Ui.Buttons([Ui.Button("booster_tutorial_ok", CloseScreen)]),
+                ]).Hidden(),
+            ], new RewardPicture(CurrencyType.Booster))
+                .Holding(_info = Ui.IconButton(Icons.Info, OpenTutorial).AsIcon(96, Look.TabCorner).Pin(Align.TopLeft, 28, 28)),
+        ];
+        if (withTutorial)
+            OpenTutorial();
+    }
+
+    void OpenTutorial() => (_main.IsActive, _info.IsActive, _tutorial.IsActive) = (false, false, true);
+
+    static Plate Effect(Sprite icon, string key, Tag example) => Ui.Plate(Tone.Paper2, Ui.Row(28, [
+        Ui.Icon(icon, 72).Colored(Look.Cherry),
+        Ui.Label(key).Grow(),
+        example,
+    ]), padding: 32);
+}

@@ -1,0 +1,133 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+/// <summary>The booster: a span of time in which relationships grow and swipes return faster.</summary>
+public sealed class BoosterManager(Storage storage, GameBalance balance)
+{
+    readonly BoosterData _data = storage.GetOrNew<BoosterData>();
+    readonly BoosterSettings _config = balance.BoosterSettings;
+    bool _wasRunning;
+    bool _owesExpiredPopup;
+    double? _hoursToExplain;
+
+    /// <summary>A grant has started a run; one that only extends a run raises nothing.</summary>
+    public event Action? OnActivateBooster;
+    public event Action? OnBoosterEnds;
+
+    public float CHAT_PROGRESS_COEFFICIENT => _config.CharProgressCoeficient;
+    public float NEW_SWIPES_ACCELERATION => _config.NewSwipesAcceleration;
+
+    public DateTime BoosterStartTime => _data.BoosterStartTime;
+    public DateTime BoosterEndTime => _data.BoosterEndTime;
+    public bool FirstBoosterCollected => _data.FirstBoosterCollected;
+    public double LastBoostHours => _data.LastBoostHours;
+    public int BoostNum => _data.BoostNum;
+
+    public bool FirstBoosterTimerInChatShown
+    {
+        get => _data.FirstBoosterTimerInChatShown;
+        set => _data.FirstBoosterTimerInChatShown = value;
+    }
+
+    public bool NeedShowBoosterExpiredOnStart => _data.NeedShowBoosterExpiredOnStart && _config.shouldBeShownPopupAtStartup;
+
+    public PurchaseSourceInfo ExpiredPopupSourceInfo { get; } = new("booster expired popup");
+
+    static DateTime Now => Game.TimeManager.Now;
+
+    public void InitOnStart()
+    {
+        _wasRunning = HasBooster();
+        _data.NeedShowBoosterExpiredOnStart |= BoosterEndedOffline();
+        Game.CountersManager.GetCounterManager(CurrencyType.Booster).OnAddCurrencyAnimationCompleted += ExplainFirstBooster;
+    }
+
+    public bool HasBooster() => BoosterEndTime > Now;
+
+    public bool HadBoosterAt(DateTime time) => BoosterStartTime < time && time < BoosterEndTime;
+
+    /// <summary>A run is over, and no tick has closed it yet.</summary>
+    public bool BoosterEndedOffline() => !HasBooster() && BoosterStartTime > DateTime.MinValue;
+
+    /// <summary>Negative after the end.</summary>
+    public TimeSpan TimeLeft() => BoosterEndTime - Now;
+
+    public bool TryGetTimeLeft(out TimeSpan timeLeft) => (timeLeft = TimeLeft().GetPositiveOrZero()).IsPositive();
+
+    public void AddBoosterTime(double hours, bool showTutorialOnFirstBoosterCollected, string source)
+    {
+        var startsRun = !HasBooster();
+        if (startsRun)
+            _data.BoosterStartTime = _data.BoosterEndTime = Now;
+        _data.BoosterEndTime = BoosterEndTime.AddHours(hours);
+        _data.LastBoostHours = hours;
+        _data.BoostNum++;
+        (_wasRunning, _owesExpiredPopup, _data.NeedShowBoosterExpiredOnStart) = (true, false, false);
+        if (showTutorialOnFirstBoosterCollected && !FirstBoosterCollected)
+            _hoursToExplain = hours;
+
+        Report(EventNames.BoosterActivate, (ParameterNames.Source, source));
+        if (startsRun)
+            OnActivateBooster?.Invoke();
+    }
+
+    public void ResetBoosterTime() => _data.BoosterStartTime = _data.BoosterEndTime = DateTime.MinValue;
+
+    public void ShowBoosterInfoPopup(double boosterHours)
+    {
+        _data.FirstBoosterCollected = true;
+        Game.ScreenManager.Show(new BoosterInfoPopup(boosterHours, withTutorial: true));
+    }
+
+    public bool CanShowExpiredPopup() =>
+        // PENDING(CutsceneScreen): && !Game.ScreenManager.HasScreen<CutsceneScreen>()
+        // PENDING(DialogRewardScreen): && !Game.ScreenManager.HasScreen<DialogRewardScreen>()
+        // PENDING(MatchScreen): && !Game.ScreenManager.HasScreen<MatchScreen>()
+        !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups();
+
+    public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
+    {
+        popup = null;
+        // PENDING(BoosterExpiredPopup): popup = Game.ScreenManager.CreateScreen<BoosterExpiredPopup>(), which reads Game.BoosterManager.ExpiredPopupSourceInfo itself
+        if (popup is null)
+            return false;
+        _data.NeedShowBoosterExpiredOnStart = false;
+        return true;
+    }
+
+    /// <summary>Once a second, after the deck has caught up with a run that ended offline.</summary>
+    public void CheckBoosterTime()
+    {
+        if (_wasRunning && !HasBooster())
+            EndRun();
+        else if (BoosterEndedOffline())
+            ResetBoosterTime();
+
+        if (_owesExpiredPopup && (IsExpiredPopupUnderWay() || (CanShowExpiredPopup() && TryShowExpiredPopup(out _))))
+            _owesExpiredPopup = false;
+    }
+
+    static bool IsExpiredPopupUnderWay() =>
+        // PENDING(BoosterExpiredPopup): Game.ScreenManager.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup)) ||
+        Game.ScreenManager.Screens.Any(screen => screen.Id == ScreenIds.BoosterExpiredPopup);
+
+    void EndRun()
+    {
+        (_wasRunning, _owesExpiredPopup) = (false, true);
+        Report(EventNames.BoosterEnded);
+        ResetBoosterTime();
+        OnBoosterEnds?.Invoke();
+    }
+
+    void ExplainFirstBooster()
+    {
+        if (_hoursToExplain is not { } hours)
+            return;
+        _hoursToExplain = null;
+        ShowBoosterInfoPopup(hours);
+    }
+
+    void Report(string name, params EventParameter[] more) =>
+        Game.AnalyticsController.SendEvent(name, [(ParameterNames.Duration, LastBoostHours), (ParameterNames.Number, BoostNum), .. more]);
+}

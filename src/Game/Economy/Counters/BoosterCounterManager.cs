@@ -1,0 +1,13 @@
+namespace Velvetine;
+
+/// <summary>Plates that show the booster's time left. Its modifiers are minutes.</summary>
+public sealed class BoosterCounterManager(ScreenManager screens, Action placeCounters)
+    : CurrencyCounterManager(CurrencyType.Booster, screens, placeCounters)
+{
+    public override void UpdateDisplayValue(bool animate)
+    {
+        Game.BoosterManager.TryGetTimeLeft(out var left);
+        var shown = (left + TimeSpan.FromMinutes(Modification)).GetPositiveOrZero();
+        DisplayValue = General.GetLocalizedTimer(shown, TimerMode.Short, minCounters: 2, maxCounters: 2);
+    }
+}

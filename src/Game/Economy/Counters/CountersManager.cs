@@ -1,0 +1,171 @@
+namespace Velvetine;
+
+/// <summary>The counters at the top right. Screens only ask for them; the stack of screens decides which are shown.</summary>
+public sealed class CountersManager
+{
+    const string LogChannel = nameof(CountersManager);
+    const float Spacing = 150;
+
+    readonly OrderedDictionary<CurrencyType, CurrencyCounterManager> _managers = [];
+    readonly UILayers _layers;
+    readonly ScreenManager _screens;
+
+    public CountersManager(ScreenManager screens, UILayers layers)
+    {
+        (_screens, _layers) = (screens, layers);
+        foreach (var currency in Order)
+        {
+            _managers[currency] = currency == CurrencyType.Booster
+                ? new BoosterCounterManager(screens, PlaceCounters)
+                : new IntegerCurrencyCounterManager(currency, screens, PlaceCounters);
+        }
+        screens.OnScreensStackChanged += PlaceCounters;
+    }
+
+    /// <summary>From the top down.</summary>
+    public static IReadOnlyList<CurrencyType> Order { get; } =
+    [
+        CurrencyType.Gems, CurrencyType.Booster, CurrencyType.Swipes, CurrencyType.VoiceTickets, CurrencyType.HotVoiceTickets,
+        CurrencyType.PhotoTickets, CurrencyType.HotPhotoTickets, CurrencyType.BlowAKissTickets, CurrencyType.LuckyToken,
+        CurrencyType.RiskFreeLuckyToken, CurrencyType.GoldenTicketTier1, CurrencyType.GoldenTicketTier2,
+    ];
+
+    /// <summary>Once the wallet exists: shows the balances and starts the booster's clock.</summary>
+    public void InitCounters()
+    {
+        UpdateDisplayValues();
+        Game.Instance.Every(1, () => UpdateDisplayValue(CurrencyType.Booster));
+    }
+
+    public CurrencyCounterManager GetCounterManager(CurrencyType currency) => _managers[currency];
+
+    /// <summary>The request ends with its screen.</summary>
+    public void RequestGlobalCounter(CurrencyType currency, BaseScreen screen, bool enabled = true) =>
+        _managers[currency].RequestGlobalCounter(screen, enabled);
+
+    public void RequestInteractivity(CurrencyType currency, BaseScreen screen, CounterInteractivity interactivity) =>
+        _managers[currency].RequestInteractivity(screen, interactivity);
+
+    public void RequestInteractivityForAllCurrencies(BaseScreen screen, CounterInteractivity interactivity) =>
+        ForAll(manager => manager.RequestInteractivity(screen, interactivity));
+
+    public void UpdateDisplayValues() => ForAll(manager => manager.UpdateDisplayValue(animate: false));
+
+    public void UpdateDisplayValue(CurrencyType currency, bool animateCounterValue = false) =>
+        _managers[currency].UpdateDisplayValue(animateCounterValue);
+
+    /// <summary>One trail for each reward, all at once; calls back when the last has ended.</summary>
+    public void AnimateTrails(IEnumerable<Reward> rewards, Action? onComplete = null,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, Vector2? start = null, bool darken = true)
+    {
+        var running = 1;
+        foreach (var (currency, amount) in rewards)
+        {
+            running++;
+            AnimateTrail(currency, amount, EndOne, boosterUnits, start, darken);
+        }
+        EndOne();
+
+        void EndOne()
+        {
+            if (--running == 0)
+                onComplete?.Invoke();
+        }
+    }
+
+    public void AnimateTrail(Reward reward, Action? onComplete = null, BoosterUnits boosterUnits = BoosterUnits.Hours) =>
+        AnimateTrail(reward.currency, reward.amount, onComplete, boosterUnits);
+
+    /// <summary>Shows a gain that is already in the wallet. Calls back exactly once, at once if nothing flies.</summary>
+    /// <param name="start">On the canvas; its middle if left out.</param>
+    public void AnimateTrail(CurrencyType currency, int amount, Action? onComplete = null,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, Vector2? start = null, bool darken = true)
+    {
+        if (amount > 0)
+        {
+            var items = currency == CurrencyType.Booster && boosterUnits == BoosterUnits.Minutes ? (amount - 1) / 60 + 1 : amount;
+            _managers[currency].AnimateTrail(items, start ?? Stage.Size / 2, darken, onComplete);
+            return;
+        }
+
+        if (amount < 0)
+        {
+            UpdateDisplayValue(currency);
+            Tessel.LogError($"Amount is negative. Type = {currency}, amount = {amount}", LogChannel);
+        }
+        onComplete?.Invoke();
+    }
+
+    public void AnimateSpend(CurrencyType currency) => _managers[currency].AnimateSpend();
+
+    /// <summary>Shows more or less than the wallet holds until the link is reset, to keep a gain secret until its reveal.</summary>
+    public void ModifyDisplayValue(CurrencyType currency, int amount, object modifierLink,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, bool updateDisplayValue = true)
+    {
+        var isInHours = currency == CurrencyType.Booster && boosterUnits != BoosterUnits.Minutes;
+        _managers[currency].ModifyDisplayValue(isInHours ? amount * 60 : amount, modifierLink, updateDisplayValue);
+    }
+
+    public void SubstractDisplayValues(IEnumerable<Reward> rewards, object modifierLink,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, bool updateDisplayValue = true)
+    {
+        foreach (var (currency, amount) in rewards)
+            ModifyDisplayValue(currency, -amount, modifierLink, boosterUnits, updateDisplayValue);
+    }
+
+    public void SubstractDisplayValues(IReadOnlyDictionary<CurrencyType, int> rewards, object modifierLink,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, bool updateDisplayValue = true) =>
+        SubstractDisplayValues(rewards.Select(pair => new Reward(pair.Key, pair.Value)), modifierLink, boosterUnits, updateDisplayValue);
+
+    public void ResetModifiedDisplayValue(CurrencyType currency, object modifierLink, bool updateDisplayValue) =>
+        _managers[currency].ResetModifiedDisplayValue(modifierLink, updateDisplayValue);
+
+    public void ResetModifiedDisplayValues(object modifierLink, bool updateDisplayValue) =>
+        ForAll(manager => manager.ResetModifiedDisplayValue(modifierLink, updateDisplayValue));
+
+    void ForAll(Action<CurrencyCounterManager> action)
+    {
+        foreach (var manager in _managers.Values)
+            action(manager);
+    }
+
+    /// <summary>While any counter stands above the popups, those that would lie beneath them step aside.</summary>
+    void PlaceCounters()
+    {
+        if (!_layers.Exists())
+            return;
+
+        var wishes = _managers.Values.Select(manager => (Manager: manager, Place: manager.FindPlace())).ToList();
+        var isAnyInFront = wishes.Exists(wish => wish.Place.IsInFront);
+        var isAnyShown = wishes.Exists(wish => wish.Place.IsGlobal);
+        var slot = 0;
+        foreach (var (manager, place) in wishes)
+        {
+            var counter = manager.MainCounter;
+            var layer = place.IsInFront ? _layers.CurrencyCountersFront : _layers.CurrencyCountersDefault;
+            counter.IsActive = place.IsGlobal && place.IsInFront == isAnyInFront;
+            counter.Interactable = place.IsInFront || !_screens.HasActivePopups();
+            if (counter.Parent != layer)
+                layer.Add(counter);
+            if (counter.IsActive)
+                counter.Pin(Align.TopRight, Look.Margin, Look.Margin + Spacing * slot++);
+            manager.UpdateCounters(place.LocalOwner, isAnyShown);
+        }
+    }
+}
+
+/// <summary>How a screen says, in its constructor or later, what it wants of the counters.</summary>
+public static class CounterRequests
+{
+    extension(BaseScreen screen)
+    {
+        public void ShowCounters(params CurrencyType[] currencies) =>
+            Array.ForEach(currencies, currency => Game.CountersManager.RequestGlobalCounter(currency, screen));
+
+        public void HideCounters(params CurrencyType[] currencies) =>
+            Array.ForEach(currencies, currency => Game.CountersManager.RequestGlobalCounter(currency, screen, enabled: false));
+
+        public void LimitCounters(CounterInteractivity interactivity) =>
+            Game.CountersManager.RequestInteractivityForAllCurrencies(screen, interactivity);
+    }
+}

@@ -1,0 +1,107 @@
+namespace Velvetine;
+
+/// <summary>
+/// The plate of one currency: its plus leads to the store, its arrow to all counters.
+/// A screen that holds one of its own shows that in place of the global one.
+/// </summary>
+public class CurrencyCounter : Node
+{
+    public const float PlateHeight = 104, ArrowWidth = 64;
+
+    readonly Ticket _plate = new(Tone.Seat, Look.IconCorner, notch: 12);
+    readonly Text _value;
+    readonly Node _infinity;
+    readonly Node _plus;
+    CurrencyCounterManager? _manager;
+
+    public CurrencyCounter(CurrencyType currency)
+    {
+        (Currency, PreferredHeight) = (currency, PlateHeight);
+        _plate.Body.Children = [
+            Ui.Row(12, [
+                RewardAnimationTarget = Ui.Icon(Art.Of(currency), 64),
+                _value = Ui.Strong().With(text => text.Wraps = false),
+                _infinity = Ui.Icon(Icons.Infinity, 56).Hidden(),
+                _plus = Ui.Plate(Tone.Cherry, corner: 22).Square(44).Holding(Ui.Icon(Icons.Plus, 26)),
+            ]).Padded((16, 0, 22, 0)),
+        ];
+        _plate.Stub.Children = [new Button(() => Click(prefersPanel: true)).Named("all_counters").Holding(Ui.Icon(Icons.CaretDown, 30).Soft())];
+        Children = [new Button(() => Click(prefersPanel: false)).Holding(_plate)];
+    }
+
+    public CurrencyType Currency { get; }
+
+    public bool IsGlobal { get; internal init; }
+
+    /// <summary>Gives a screen's own plate the arrow, too.</summary>
+    public bool ForceShowArrow { get; init; }
+
+    public bool HideWhenAnyGlobalCounterIsVisible { get; init; }
+
+    /// <summary>Null for a global plate.</summary>
+    public BaseScreen? Screen => GetInParents<BaseScreen>();
+
+    public Node RewardAnimationTarget { get; }
+
+    public Tone Tone { get => _plate.Tone; init => _plate.Tone = value; }
+
+    /// <summary>A screen's own plate keeps its room while another one shows the currency.</summary>
+    public bool IsVisible
+    {
+        get => IsActiveInHierarchy && Alpha == 1;
+        internal set => (Alpha, BlocksTouches) = (value ? 1 : 0, value);
+    }
+
+    protected virtual bool LeftActionIsAvailable => _plus.IsActive;
+
+    bool RightActionIsAvailable => _plate.StubSize > 0;
+
+    protected virtual bool ShowsPlus => true;
+
+    internal void Refresh(CurrencyCounterManager manager)
+    {
+        _value.Value = manager.DisplayValue;
+        (_value.IsActive, _infinity.IsActive) = (!manager.DisplayValueIsInfinity, manager.DisplayValueIsInfinity);
+        _plus.IsActive = ShowsPlus && !manager.Interactivity.HasFlag(CounterInteractivity.BlockScreenChanges);
+        var hasArrow = (IsGlobal || ForceShowArrow) && !manager.Interactivity.HasFlag(CounterInteractivity.BlockCountersPanel);
+        if (hasArrow != RightActionIsAvailable)
+            _plate.StubSize = hasArrow ? ArrowWidth : 0;
+    }
+
+    protected override void OnEnable()
+    {
+        if (!IsGlobal)
+            (_manager = Game.CountersManager.GetCounterManager(Currency)).Register(this);
+    }
+
+    protected override void OnDisable() => _manager?.Unregister(this);
+
+    protected virtual void LeftSideClickAction()
+    {
+        // PENDING(StoreScreen): StoreScreen.OpenStore(the tab of Game.GameBalance.StorePopupConfig.GetPopupSettings(Currency));
+    }
+
+    /// <summary>A side whose own action is blocked does the other side's.</summary>
+    void Click(bool prefersPanel)
+    {
+        if (!LeftActionIsAvailable && !RightActionIsAvailable)
+            return;
+
+        UiSounds.Click();
+        if (LeftActionIsAvailable && !(prefersPanel && RightActionIsAvailable))
+            LeftSideClickAction();
+        else if (!Game.ScreenManager.HasScreen<CurrencyCountersPanel>())
+            Game.ScreenManager.Show(new CurrencyCountersPanel(Currency));
+    }
+}
+
+/// <summary>The booster's plate in the player's profile, which explains the booster.</summary>
+public sealed class ProfileBoosterCounter() : CurrencyCounter(CurrencyType.Booster)
+{
+    protected override bool LeftActionIsAvailable => true;
+
+    protected override bool ShowsPlus => false;
+
+    protected override void LeftSideClickAction() =>
+        Game.ScreenManager.Show(new BoosterInfoPopup(Game.BoosterManager.LastBoostHours, withTutorial: true));
+}

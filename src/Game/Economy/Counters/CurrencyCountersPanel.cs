@@ -1,0 +1,66 @@
+namespace Velvetine;
+
+/// <summary>Everything else the player owns, sliding out below the counter whose arrow was clicked.</summary>
+public sealed class CurrencyCountersPanel : PopupScreen
+{
+    const float SlideSeconds = 0.2f, SheetWidth = 860;
+
+    readonly Node _sheet;
+    readonly Node _close;
+    readonly Node _arrow;
+
+    public CurrencyCountersPanel(CurrencyType openedFrom)
+    {
+        var lines = Ui.Column(12, [.. CountersManager.Order.Where(currency => currency != openedFrom).Select(Line)]);
+        var stub = new Plate(Tone.Seat2, new Corners(0, Look.IconCorner, Look.IconCorner)).Fill(new Insets(Left: 12));
+        Children = [
+            new Node { ClipsChildren = true }.Fill(new Insets(Top: Look.Margin + CurrencyCounter.PlateHeight + Look.Gap)).Holding(
+                _sheet = Ui.Plate(Tone.Night, lines, (Look.Margin, 24, 24, 24)).Pin(Align.TopRight, Look.Margin).Sized(SheetWidth)),
+            // Lies on the counter's own arrow.
+            _close = new Button(CloseScreen) { Name = "close", TouchMargin = 16 }.Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
+                .Pin(Align.TopRight, Look.Margin, Look.Margin).Sized(CurrencyCounter.ArrowWidth, CurrencyCounter.PlateHeight),
+        ];
+        (Scrim.Color, Scrim.BlocksTouches) = (Color.Clear, false);
+        this.ShowCounters(openedFrom);
+        this.LimitCounters(CounterInteractivity.Inherit);
+    }
+
+    public override bool KeepScreenBelowInteractable => true;
+
+    protected override void OnStart() => Game.UILayers.SlidingPanels.Add(this);
+
+    protected override void OnEnable()
+    {
+        Pointer.Pressed += CloseIfOutside;
+        Game.ScreenManager.OnScreensStackChanged += CloseIfCovered;
+    }
+
+    protected override void OnDisable()
+    {
+        Pointer.Pressed -= CloseIfOutside;
+        Game.ScreenManager.OnScreensStackChanged -= CloseIfCovered;
+    }
+
+    protected override Tween StartShowTween()
+    {
+        _sheet.Y = _sheet.Height;
+        return _sheet.MoveY(0, SlideSeconds).With(_arrow.Rotate(-180, SlideSeconds));
+    }
+
+    protected override Tween StartHideTween() => _sheet.MoveY(_sheet.Height, SlideSeconds).With(_arrow.Rotate(0, SlideSeconds));
+
+    static Row Line(CurrencyType currency) =>
+        Ui.Row(Look.Gap, [Ui.Label(CurrenciesSettings.Get(currency).nameKey).Soft().OneLine().Grow(), new CurrencyCounter(currency)]);
+
+    void CloseIfOutside(PointerEvent press)
+    {
+        if (!_sheet.Contains(press.Position) && !_close.Contains(press.Position))
+            CloseScreen();
+    }
+
+    void CloseIfCovered()
+    {
+        if (Game.ScreenManager.HasScreen(this) && Game.ScreenManager.GetTopScreen() != this)
+            CloseImmediately();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Velvetine;
+
+/// <summary>Plates that show a number and count to the next.</summary>
+public sealed class IntegerCurrencyCounterManager(CurrencyType currency, ScreenManager screens, Action placeCounters)
+    : CurrencyCounterManager(currency, screens, placeCounters)
+{
+    Tween? _count;
+
+    public int IntegerDisplayValue { get; private set; }
+
+    public bool DisplayValueAnimationInProgress => _count is { IsActive: true };
+
+    /// <summary>A count that is under way never jumps: it turns towards the new amount.</summary>
+    public override void UpdateDisplayValue(bool animate)
+    {
+        var target = Game.CurrenciesManager.GetAmount(Currency) + Modification;
+        animate |= DisplayValueAnimationInProgress;
+        _count?.Kill();
+        if (animate)
+            _count = Tween.Count(IntegerDisplayValue, target, CountSeconds, Show, Ease.Linear).BoundTo(Game.UILayers);
+        else
+            Show(target);
+    }
+
+    void Show(long amount) => (IntegerDisplayValue, DisplayValue) = ((int)amount, $"{amount}");
+}

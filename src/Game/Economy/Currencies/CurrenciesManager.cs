@@ -1,0 +1,132 @@
+namespace Velvetine;
+
+/// <summary>The wallet. It keeps tickets and tokens itself, and passes gems, swipes and booster on to their keepers.</summary>
+public sealed class CurrenciesManager
+{
+    const string LogChannel = nameof(CurrenciesManager);
+
+    readonly SoftCurrenciesData _data;
+    readonly Player _player;
+    readonly BoosterManager _booster;
+
+    public CurrenciesManager(Storage storage, Player player, BoosterManager booster)
+    {
+        (_data, _player, _booster) = (storage.GetOrNew<SoftCurrenciesData>(), player, booster);
+        player.OnGemsChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Gems);
+        booster.OnActivateBooster += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
+        booster.OnBoosterEnds += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
+        // PENDING(SwipesCurrencyManager): take it as _swipes; swipes.OnSwipesCurrencyAmountChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Swipes);
+    }
+
+    public event Action<CurrencyType>? OnCurrencyAmountChanged;
+
+    /// <summary>Only for tickets and tokens.</summary>
+    public event Action<CurrencyType, int, PurchaseSourceInfo>? OnSpendCurrency;
+
+    public void AddCurrency(Reward reward, string source,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, IEnumerable<EventParameter>? additionalParameters = null) =>
+        AddCurrency(reward.currency, reward.amount, source, boosterUnits, additionalParameters);
+
+    /// <summary>Changes the balance, but not the counter: a trail of <see cref="CountersManager"/> shows the gain.</summary>
+    public void AddCurrency(CurrencyType currency, int amount, string source,
+        BoosterUnits boosterUnits = BoosterUnits.Hours, IEnumerable<EventParameter>? additionalParameters = null)
+    {
+        switch (currency)
+        {
+            case CurrencyType.Gems:
+                _player.AddGems(amount, source);
+                break;
+            case CurrencyType.Booster:
+                var hours = boosterUnits == BoosterUnits.Hours ? amount : amount / 60.0;
+                _booster.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, source);
+                break;
+            // PENDING(SwipesCurrencyManager): case CurrencyType.Swipes: _swipes.AddSwipes(amount, source); break;
+            default:
+                Store(currency, int.CreateSaturating((long)GetAmount(currency) + amount));
+                Report(EventsOf(currency).Get, [
+                    (ParameterNames.Type, $"{currency}"), (ParameterNames.Amount, amount), (ParameterNames.Source, source),
+                    .. additionalParameters ?? [],
+                ]);
+                break;
+        }
+    }
+
+    public int GetAmount(CurrencyType currency)
+    {
+        if (currency == CurrencyType.Booster)
+            Tessel.LogError("Don't access booster time amount through this function. Use Game.BoosterManager instead.", LogChannel);
+
+        return currency switch
+        {
+            CurrencyType.Gems => _player.Gems,
+            CurrencyType.Booster => (int)_booster.TimeLeft().TotalMinutes,
+            // PENDING(SwipesCurrencyManager): CurrencyType.Swipes => _swipes.SwipesCount,
+            _ => _data.currencyAmounts?.GetValueOrDefault(currency) ?? 0,
+        };
+    }
+
+    /// <summary>Takes swipes, tickets or tokens, or offers the missing tickets. Gems are spent through the player.</summary>
+    /// <param name="animateSpend">Brings the counter to the front while it counts down.</param>
+    public bool TrySpend(CurrencyType currency, int amount, string source, IEnumerable<EventParameter>? additionalParameters = null,
+        bool animateSpend = false, PurchaseSourceInfo? sourceInfo = null)
+    {
+        if (currency is CurrencyType.Gems or CurrencyType.Booster)
+        {
+            Tessel.LogError("Don't call TrySpend for gems or boosters! Returning false without checking any values.", LogChannel);
+            return false;
+        }
+        // PENDING(SwipesCurrencyManager): if (currency == CurrencyType.Swipes) return _swipes.TrySpendSwipes(amount, source);
+
+        var balance = GetAmount(currency);
+        if (balance < amount)
+        {
+            // PENDING(MinistorePopup): unless it is a lucky token of either kind: open it with SetNotEnoughCurrency(currency, amount - balance, new PurchaseSourceInfo("tickets_mini_store_popup"))
+            return false;
+        }
+
+        Store(currency, balance - amount);
+        OnSpendCurrency?.Invoke(currency, amount, sourceInfo ?? new());
+        Report(EventsOf(currency).Spent, [(ParameterNames.Source, source), .. additionalParameters ?? []]);
+        if (animateSpend)
+            Game.CountersManager.AnimateSpend(currency);
+        else
+            Game.CountersManager.UpdateDisplayValue(currency, animateCounterValue: true);
+        return true;
+    }
+
+    void Store(CurrencyType currency, int balance)
+    {
+        (_data.currencyAmounts ??= [])[currency] = balance;
+        OnCurrencyAmountChanged?.Invoke(currency);
+    }
+
+    static void Report(string? name, EventParameter[] parameters)
+    {
+        if (name != null)
+            Game.AnalyticsController.SendEvent(name, parameters);
+    }
+
+    static (string? Get, string? Spent) EventsOf(CurrencyType currency)
+    {
+        (string? Get, string? Spent) names = currency switch
+        {
+            CurrencyType.BlowAKissTickets => (EventNames.BlowKissTicketsGet, EventNames.BlowKissTicketsSpent),
+            CurrencyType.PhotoTickets or CurrencyType.HotPhotoTickets => (EventNames.PhotoTicketsGet, EventNames.PhotoTicketsSpent),
+            CurrencyType.VoiceTickets or CurrencyType.HotVoiceTickets => (EventNames.VoiceTicketsGet, EventNames.VoiceTicketsSpent),
+            CurrencyType.LuckyToken => (EventNames.LuckyTokenGet, EventNames.LuckyTokenSpent),
+            CurrencyType.RiskFreeLuckyToken => (EventNames.RiskFreeTokenGet, EventNames.RiskFreeTokenSpent),
+            CurrencyType.GoldenTicketTier1 => (EventNames.GoldenTicketTier1Get, EventNames.GoldenTicketTier1Spent),
+            CurrencyType.GoldenTicketTier2 => (EventNames.GoldenTicketTier2Get, EventNames.GoldenTicketTier2Spent),
+            _ => default,
+        };
+        if (names.Get is null)
+            Tessel.LogError($"Unexpected currency type: {currency}! Can't get event name for spent event", LogChannel);
+        return names;
+    }
+
+    /// <summary>Tickets and tokens. Class and field names are keys in the save file.</summary>
+    public sealed class SoftCurrenciesData
+    {
+        public Dictionary<CurrencyType, int>? currencyAmounts;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Velvetine;
+
+/// <summary>Spends a golden ticket on a character, which makes everything in that story free.</summary>
+public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats, CurrenciesManager currencies)
+{
+    public const string BannerSource = "golden_ticket_banner";
+    const string LogChannel = "Golden tickets";
+
+    /// <summary>0 when no ticket applies. A ticket that was used keeps its tier.</summary>
+    public int GetTicketTier(CharacterInfo character) => chats.IsGoldenTicketPurchased(character)
+        ? chats.GetPurchasedGoldenTicketTier(character)
+        : balance.GoldenTicketsConfig.TierFor(balance.Characters.GetChaptersAmountForGoldenTicket(character.GroupId));
+
+    public bool TryGetCurrencyType(CharacterInfo character, out CurrencyType currency)
+    {
+        var tier = GetTicketTier(character);
+        currency = tier == 1 ? CurrencyType.GoldenTicketTier1 : CurrencyType.GoldenTicketTier2;
+        return tier is 1 or 2;
+    }
+
+    public bool TryActivateGoldenTicket(CharacterInfo character, string source)
+    {
+        if (chats.IsGoldenTicketPurchased(character))
+            return Refuse($"You're trying to purchase golden ticket for character {character.Id}, but it's purchased already.");
+        if (!TryGetCurrencyType(character, out var ticket))
+            return Refuse($"Couldn't get ticket type for character {character.Id}");
+
+        using var hold = Game.Storage.HoldSaves();
+        if (!currencies.TrySpend(ticket, 1, source, [(ParameterNames.CharacterId, character.Id)]))
+            return false;
+        chats.SetGoldenTicketPurchased(character, GetTicketTier(character));
+        Game.Storage.Save();
+        return true;
+    }
+
+    static bool Refuse(string reason)
+    {
+        Tessel.LogError(reason, LogChannel);
+        return false;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Velvetine;
+
+/// <summary>The amounts, costs and durations that belong to no single feature.</summary>
+[BalanceConfig(FirebaseNames.GeneralBalanceConfig)]
+public sealed class BalanceGeneralVars : ConfigBase
+{
+    public int NumberOfPlayerInterests = 5;
+    public int AmountStartScreensToShow = 14;
+
+    /// <summary>0 means never.</summary>
+    public int HoursTillMatchReset;
+
+    public int BlindDateCost = 150;
+    public int ProfilesForPurchase = 7;
+    public int PurchaseProfilesCost = 200;
+    public int PurchaseOneProfileCost = 30;
+
+    /// <summary>Given when the welcome bonus section has no rewards.</summary>
+    public int WelcomeBonusGems = 300;
+
+    public int DialogRewardGems = 10;
+    public int PushFreeMinsAfterLogOff = 60;
+    public int DaysForPushPlanning = 7;
+    public int MaxChattableCharactersInMatchView = 3;
+    public float GemsTrailFlyDurationSecs = 0.75f;
+    public float WalletPlateAnimDurationSecs = 0.75f;
+    public int SwipesToGemsConversionCoeff = 5;
+}

@@ -1,0 +1,70 @@
+namespace Velvetine;
+
+/// <summary>A reward as its icon and amount. Without a positive amount it takes no room.</summary>
+public sealed class CurrencyItem : Row
+{
+    const float CountSeconds = 0.5f, DimmedAlpha = 0.4f;
+
+    readonly Image _icon;
+    readonly Text _amount;
+    readonly BoosterUnits _boosterUnits;
+    int _shown;
+    Tween? _count;
+
+    /// <param name="amount">The text to write in, such as <c>Ui.Title()</c>; the icon follows its size.</param>
+    public CurrencyItem(Reward reward, BoosterUnits boosterUnits = BoosterUnits.Hours, Text? amount = null)
+    {
+        (_boosterUnits, _amount) = (boosterUnits, amount ?? Ui.Heading());
+        (Spacing, Alignment, _amount.Wraps) = (10, Align.Center, false);
+        Children = [_icon = new Image().Square(_amount.FontSize * 1.4f), _amount];
+        SetReward(reward);
+    }
+
+    public Reward Reward { get; private set; }
+
+    /// <summary>Stands before the amount, such as "+".</summary>
+    public string Prefix
+    {
+        get;
+        set
+        {
+            field = value;
+            Show(_shown);
+        }
+    } = "";
+
+    /// <summary>Off, the icon pales: for what is out of reach or already taken.</summary>
+    public bool IsActiveIcon { get => _icon.Alpha == 1; set => _icon.Alpha = value ? 1 : DimmedAlpha; }
+
+    public void SetReward(Reward reward, bool isAnimate = false, Sprite? customIcon = null)
+    {
+        (_icon.Sprite, _shown) = (customIcon ?? Art.Of(reward.currency), 0);
+        Change(reward, isAnimate);
+    }
+
+    /// <summary>Another currency is ignored.</summary>
+    public void AddReward(Reward more, bool isAnimate = false)
+    {
+        if (more.currency == Reward.currency)
+            Change(Reward with { amount = Reward.amount + more.amount }, isAnimate);
+    }
+
+    void Change(Reward reward, bool isAnimate)
+    {
+        (Reward, IsActive) = (reward, reward.amount > 0);
+        _count?.Kill();
+        Scale = Vector2.One;
+        Show(isAnimate ? _shown : reward.amount);
+        if (isAnimate)
+        {
+            _count = Tween.Count(_shown, reward.amount, CountSeconds, Show)
+                .With(this.ScaleTo(1.15f, CountSeconds / 2).Loop(2, yoyo: true)).BoundTo(this);
+        }
+    }
+
+    void Show(long amount)
+    {
+        _shown = (int)amount;
+        _amount.Value = Prefix + (Reward with { amount = _shown }).GetFormattedReward(_boosterUnits);
+    }
+}

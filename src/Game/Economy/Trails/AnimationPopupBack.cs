@@ -1,0 +1,39 @@
+namespace Velvetine;
+
+/// <summary>Lies behind flying rewards for as long as any fly: it stops touches, and dims the screen if one of them asks.</summary>
+public sealed class AnimationPopupBack : Shape
+{
+    const float FadeDuration = 0.3f;
+
+    readonly HashSet<object> _holders = [];
+
+    public AnimationPopupBack() : base(Look.Scrim) => (Alpha, IsActive) = (0, false);
+
+    public void Show(object link, bool darken)
+    {
+        if (_holders.Count == 0)
+        {
+            this.KillTweens();
+            (Alpha, IsActive) = (0, true);
+        }
+        _holders.Add(link);
+        if (darken)
+            FadeTo(1);
+    }
+
+    public void Hide(object link)
+    {
+        if (!_holders.Remove(link) || _holders.Count > 0)
+            return;
+        if (Alpha > 0)
+            FadeTo(0).OnComplete(() => IsActive = false);
+        else
+            IsActive = false;
+    }
+
+    Tween FadeTo(float alpha)
+    {
+        this.KillTweens();
+        return this.Fade(alpha, FadeDuration);
+    }
+}
