@@ -24,6 +24,7 @@ public sealed partial class Game
         Add(Platform.DidomiController).Init();
 
         // Purchases, benefits and subscriptions
+        Add(new BenefitsManager());
 
         // Account reward and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
@@ -55,9 +56,11 @@ public sealed partial class Game
         // Store tags, cutscenes and chat themes
 
         // Watchers of the player
-        // PENDING(BenefitsManager): hasPaidBenefit below: VipPass or DailyCalendar
+        Player.SetBenefitsManager(BenefitsManager);
+        var hasPaidBenefit = BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass)
+            || BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
         // PENDING(SwipesManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
-        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit: false, matches: []);
+        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, matches: []);
         // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
         Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage));

@@ -66,4 +66,5 @@ public sealed partial class Game
     public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
 
     // Store, subscriptions and adverts
+    public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
 }

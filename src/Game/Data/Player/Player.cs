@@ -90,7 +90,12 @@ public sealed partial class Player(Storage storage)
 
     public void SetLastViewedExitStorePopupDate(DateTime date) => _data.LastViewedExitStorePopup = date;
 
-    // PENDING(BenefitsManager): SetBenefitsManager(benefits): call UpdateAvatarIfNeeded(benefits.HasBenefits(VipPass)) now and on each change
+    public void SetBenefitsManager(BenefitsManager benefits)
+    {
+        void Update() => UpdateAvatarIfNeeded(benefits.HasBenefits(SubscriptionBenefits.VipPass));
+        benefits.OnBenefitsChanged += Update;
+        Update();
+    }
 
     /// <summary>Premium avatars go with the VIP pass: without it the last free one comes back.</summary>
     public void UpdateAvatarIfNeeded(bool hasVipPass)

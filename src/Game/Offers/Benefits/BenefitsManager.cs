@@ -1,0 +1,56 @@
+namespace Velvetine;
+
+public enum SubscriptionBenefits
+{
+    VipPass,
+    DailyCalendar,
+    SilverVipPass,
+    GemsSubscription,
+}
+
+/// <summary>Something that grants benefits, and says so whenever its answer may have changed.</summary>
+public interface IBenefitsProvider
+{
+    event Action<SubscriptionBenefits>? OnBenefitsChanged;
+
+    bool IsProvidingBenefits(SubscriptionBenefits benefits);
+}
+
+/// <summary>The one place that answers whether the player holds a benefit right now, whoever provides it.</summary>
+public sealed class BenefitsManager
+{
+    const string LogChannel = "BenefitsManager";
+
+    readonly List<IBenefitsProvider> _providers = [];
+    readonly HashSet<SubscriptionBenefits> _active = [];
+
+    public event Action<SubscriptionBenefits>? OnBenefitsStarted;
+    public event Action<SubscriptionBenefits>? OnBenefitsEnded;
+    public event Action? OnBenefitsChanged;
+
+    public bool HasBenefits(SubscriptionBenefits benefits) => _active.Contains(benefits);
+
+    public void RegisterBenefitsProvider(IBenefitsProvider provider)
+    {
+        if (_providers.Contains(provider))
+        {
+            Tessel.LogError($"Benefits provider {provider} is already registered", LogChannel);
+            return;
+        }
+
+        _providers.Add(provider);
+        foreach (var benefits in Enum.GetValues<SubscriptionBenefits>().Where(provider.IsProvidingBenefits))
+            Refresh(benefits);
+        provider.OnBenefitsChanged += Refresh;
+    }
+
+    void Refresh(SubscriptionBenefits benefits)
+    {
+        var isHeld = _providers.Any(provider => provider.IsProvidingBenefits(benefits));
+        if (!(isHeld ? _active.Add(benefits) : _active.Remove(benefits)))
+            return;
+
+        (isHeld ? OnBenefitsStarted : OnBenefitsEnded)?.Invoke(benefits);
+        OnBenefitsChanged?.Invoke();
+    }
+}
