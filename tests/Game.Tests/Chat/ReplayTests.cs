@@ -92,6 +92,7 @@ public sealed class ReplayTests
     static List<string> Play(string characterId, TestChapters? chapters, int seed, bool reopens = false)
     {
         using var game = TestGame.Start();
+        Game.Player.Name = "Kim";
         var answers = new Random(seed);
         var chat = BareChat.Open(game, chapters, characterId);
         for (var steps = 0; chat.ChatState is ChatState.Online or ChatState.Inactive; steps++)

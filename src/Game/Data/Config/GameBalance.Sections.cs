@@ -18,6 +18,7 @@ public sealed partial class GameBalance
     public ChatBalance ChatBalance => GetConfig<ChatBalance>();
     public ChatSettings ChatSettings => GetConfig<ChatSettings>();
     public PaidSessionsConfig PaidSessionsConfig => GetConfig<PaidSessionsConfig>();
+    public StoryCompletionRewardConfig StoryCompletionRewardConfig => GetConfig<StoryCompletionRewardConfig>();
     public StoryTimings StoryTimings => GetConfig<StoryTimings>();
     public FeaturesConfig Features => GetConfig<FeaturesConfig>();
 }
