@@ -16,14 +16,14 @@ public sealed partial class Game
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
 
-        // Counters
-        Add(new CountersManager(ScreenManager, UILayers));
-        UILayers.Animation.Add(Add(new AnimationPopupBack()));
-
         // Analytics and texts
         Add(new AnalyticsController(Platform.Analytics));
         Add(new LocalizationManager());
         Add(new TimeMarkerManager(AnalyticsController)).WatchBundleRequests(ServiceInitializeAnnouncer);
+
+        // Counters
+        Add(new CountersManager(ScreenManager, UILayers));
+        UILayers.Animation.Add(Add(new AnimationPopupBack()));
     }
 
     async Task StartUp()
