@@ -36,8 +36,8 @@ public sealed partial class CharacterInfo(CharacterInfoVO info, string? groupId 
     public bool IsCommon => !IsSpecial;
     public bool IsHot => IsCommon && Heatlevel > 0;
 
-    // PENDING(SwipesManager): || Game.SwipesManager.GetCharacterIsDummy(Id)
-    public bool IsDummy => !HasGroupId;
+    /// <summary>Has no story, or one that a matched twin is telling.</summary>
+    public bool IsDummy => !HasGroupId || Game.Find<SwipesManager>()?.IsPassiveTwin(Id) == true;
     public bool IsPlayable => !IsDummy;
 
     /// <summary>The length of the story in the current language.</summary>

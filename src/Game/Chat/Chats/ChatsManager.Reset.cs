@@ -31,7 +31,7 @@ public sealed partial class ChatsManager
             return;
 
         Report(EventNames.Unmatch, character);
-        // PENDING(SwipesManager): Game.SwipesManager.UnmatchCharacterIfAlreadyMatched(characterId);
+        Game.SwipesManager.UnmatchCharacterIfAlreadyMatched(characterId);
         WindStoryBack(character);
         if (_data.chatStates.Remove(characterId, out var chat))
         {

@@ -37,7 +37,8 @@ public sealed partial class ChatsManager : IDisposable
     {
         foreach (var chat in _data.chatStates.Values.Concat(_data.unmatchedStates.Values))
             chat.chatStartedCount = Math.Max(1, chat.chatStartedCount);
-        // PENDING(SwipesManager): foreach (var (id, _) in Game.SwipesManager.GetCharactersStates().Where(entry => entry.Value == CharacterState.Matched)) InitChat(id);
+        foreach (var character in Game.SwipesManager.GetCharacters(CharacterState.Matched))
+            InitChat(character.Id);
 
         // PENDING(PremiumCharactersManager): PremiumCharactersManager.InitOnStart();
         ChatContinuationController.ProcessPotentialContinuation();

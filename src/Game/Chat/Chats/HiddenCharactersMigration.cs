@@ -12,7 +12,7 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
         foreach (var story in chats.GetAllChats().Where(chat => chat.HasGroupId).GroupBy(chat => chat.GroupId))
         {
             var kept = story.Aggregate((best, next) => IsRatherKept(next, best) ? next : best);
-            // PENDING(SwipesManager): Game.SwipesManager.EnsureMatchesDataExists(kept.Id);
+            Game.SwipesManager.EnsureMatchesDataExists(kept);
             foreach (var hidden in story.Where(character => character != kept))
                 RefundAndRemove(hidden, kept);
         }
@@ -20,7 +20,7 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
 
     bool IsRatherKept(CharacterInfo character, CharacterInfo other) =>
         CalculateTotalRefund(character) > CalculateTotalRefund(other)
-        // PENDING(SwipesManager): || (Game.SwipesManager.HasMatchesData(character.Id) && !Game.SwipesManager.HasMatchesData(other.Id))
+        || (Game.SwipesManager.HasMatchesData(character.Id) && !Game.SwipesManager.HasMatchesData(other.Id))
         || chats.GetLastOpenedDate(character) > chats.GetLastOpenedDate(other);
 
     int CalculateTotalRefund(CharacterInfo character) =>
@@ -32,7 +32,8 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
     void RefundAndRemove(CharacterInfo hidden, CharacterInfo kept)
     {
         var refund = CalculateTotalRefund(hidden);
-        // PENDING(SwipesManager): Game.SwipesManager.UnmatchCharacterIfAlreadyMatched(hidden.Id); Game.SwipesManager.RemoveFirstMatchesData(hidden.Id);
+        Game.SwipesManager.UnmatchCharacterIfAlreadyMatched(hidden.Id);
+        Game.SwipesManager.RemoveFirstMatchesData(hidden.Id);
         // PENDING(PremiumCharactersManager): chats.PremiumCharactersManager.RemovePurchasedCharacter(hidden.Id);
         data.chatStates.Remove(hidden.Id);
         data.uniqueRelations.Remove(hidden.Id);

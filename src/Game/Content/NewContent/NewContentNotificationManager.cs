@@ -56,14 +56,15 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     void GoToNewChapter(CharacterInfo character)
     {
-        // PENDING(SwipesManager): if (Game.SwipesManager.IsPendingMatch(character)) MainNavigationBar.ToChats(); else
+        // PENDING(MainNavigationBar): if (Game.SwipesManager.IsPendingMatch(character)) MainNavigationBar.ToChats(); else
         // PENDING(ChatScreen): if (character.IsPlayable && Game.ChatsManager.GetAllChats().Contains(character)) open the chat (registered load, marker source "NewContentNotificationPopup"); else
         GoToDeck(character);
     }
 
     void GoToDeck(CharacterInfo character)
     {
-        // PENDING(SwipesManager): if (_config.topOfDeck && _isUntold) Game.SwipesManager.AddCharacterToTopQueue(character, false);
+        if (_config.topOfDeck && _isUntold)
+            Game.SwipesManager.AddCharacterToTopQueue(character, isSaveBlindDate: false);
         // PENDING(MainNavigationBar): MainNavigationBar.ToSwipes();
     }
 
@@ -98,8 +99,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
         return digest;
     }
 
-    // PENDING(SwipesManager): && !Game.SwipesManager.ShouldCharacterBeHidden(character)
-    bool IsShown(string id) => _characters.GetCharInfoById(id) is { } character;
+    bool IsShown(string id) => _characters.GetCharInfoById(id) is { } character && !Game.SwipesManager.ShouldCharacterBeHidden(character);
 
     bool HasAnythingToShow(NewContentData news) =>
         news.newLanguageCodes.Count > 0 || Playable([.. news.newCharacters, .. news.newChapters]).Count > 0;

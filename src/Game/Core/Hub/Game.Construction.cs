@@ -31,6 +31,9 @@ public sealed partial class Game
         Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
 
         // Deck
+        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: []));
+        Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
+        Add(new SwipesCurrencyManager(Storage));
 
         // Chats
         Add(new ChatsHistoryManagersCache(Storage, GameBalance.ChatSettings));
@@ -61,9 +64,12 @@ public sealed partial class Game
             || BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
         // PENDING(SwipesManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, matches: []);
+        // PENDING(BenefitsManager): hasPaidBenefit below: VipPass or DailyCalendar
+        // PENDING(EpicCharactersManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
+        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit: false, matches: []);
         // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
         Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
-        Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage));
+        Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
 
         // Photos and voices
         Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));

@@ -60,6 +60,9 @@ public sealed partial class Game
     public static WaitForLaunchManager WaitForLaunchManager => Get<WaitForLaunchManager>();
 
     // Characters
+    public static SwipeableMechanicsManager SwipeableMechanicsManager => Get<SwipeableMechanicsManager>();
+    public static SwipesManager SwipesManager => Get<SwipesManager>();
+    public static SwipesCurrencyManager SwipesCurrencyManager => Get<SwipesCurrencyManager>();
 
     // Chat
     public static ChatsManager ChatsManager => Get<ChatsManager>();

@@ -19,7 +19,7 @@ public sealed partial class Game
     void Tick()
     {
         Log.Guard(SessionTimeHandler.UpdatePlayedTime);
-        // PENDING(SwipesManager): Log.Guard(SwipesManager.UpdateTimers);
+        Log.Guard(SwipesManager.UpdateTimers);
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);
         Log.Guard(RewardController.RefreshBonusesStatus);

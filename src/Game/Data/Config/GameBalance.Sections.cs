@@ -20,5 +20,6 @@ public sealed partial class GameBalance
     public PaidSessionsConfig PaidSessionsConfig => GetConfig<PaidSessionsConfig>();
     public StoryCompletionRewardConfig StoryCompletionRewardConfig => GetConfig<StoryCompletionRewardConfig>();
     public StoryTimings StoryTimings => GetConfig<StoryTimings>();
+    public SwipesConfig SwipesConfig => GetConfig<SwipesConfig>();
     public FeaturesConfig Features => GetConfig<FeaturesConfig>();
 }

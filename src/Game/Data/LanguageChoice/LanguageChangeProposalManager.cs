@@ -15,6 +15,9 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
 {
     const string English = LocalizationUtililty.DefaultLanguageCode;
 
+    static readonly CharacterState[] SeenStates =
+        [CharacterState.PendingMatch, CharacterState.Matched, CharacterState.Disliked, CharacterState.SecondaryPool];
+
     readonly LanguageChangeProposalManagerData _data = storage.GetOrNew<LanguageChangeProposalManagerData>();
 
     public bool DontShowAgain { get => _data.dontShowAgain; set => _data.dontShowAgain = value; }
@@ -23,7 +26,18 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
 
     static string CurrentLanguage => BundlePathConstructor.GetLanguageCode();
 
-    // PENDING(SwipesManager): Init(swipes), called by the hub: add to _data.seenCharacters every id of GetCharactersStates() in state PendingMatch, Matched, Disliked or SecondaryPool; on OnAnyCharacterSwiped (LastShowedCharacter) and OnAnyCharacterMatched, if the state is one of these four: OnSeen(id, state is Disliked or SecondaryPool)
+    public void Init(SwipesManager swipes)
+    {
+        _data.seenCharacters.UnionWith(swipes.GetCharacters(SeenStates).Select(character => character.Id));
+        swipes.OnAnyCharacterSwiped += _ => Note(swipes.LastShowedCharacter);
+        swipes.OnAnyCharacterMatched += Note;
+
+        void Note(ISwipeableObject? card)
+        {
+            if (card != null && swipes.TryGetCharacterState(card.Id, out var state) && SeenStates.Contains(state))
+                OnSeen(card.Id, isTurnedDown: state is CharacterState.Disliked or CharacterState.SecondaryPool);
+        }
+    }
 
     public void OnSeen(string characterId, bool isTurnedDown)
     {
@@ -51,8 +65,7 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         && !OfferOf(CurrentLanguage).HasUnseenCharacters(_data.seenCharacters)
         && OfferOf(English).CountFresh(_data.seenCharacters) > 0;
 
-    // PENDING(SwipesManager): the matches are Game.SwipesManager.GetMatchesData()
-    LanguageOffer OfferOf(string language) => new(characters.GetCharactersManifest(language), []);
+    LanguageOffer OfferOf(string language) => new(characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());
 
     bool IsPlayedOut(CharacterMatchVO match) =>
         characters.GetCharInfoById(match.id) is not { } character

@@ -20,7 +20,7 @@ public sealed class AnalyticsForUaController
             milestones, data, config, Game.GameBalance.GetConfig<AnalyticsForUaCurrencyConfig>());
         player.OnPurchaseWithGems += spending.OnSpent;
         Game.CurrenciesManager.OnSpendCurrency += spending.OnSpent;
-        // PENDING(SwipesManager): Game.SwipesManager.OnSwipeSpent += spending.OnSpent;
+        Game.SwipesManager.OnSwipeSpent += spending.OnSpent;
     }
 
     static void Listen(CharacterAnalytics characters)
@@ -36,6 +36,6 @@ public sealed class AnalyticsForUaController
             else if (type == ChatsManager.DataType.AudioMessages)
                 characters.OnAudioOpened(chats.GetAllOpenedAudiosCount());
         };
-        // PENDING(SwipesManager): Game.SwipesManager.OnSendMatchCharacterEvent += () => characters.OnCharacterMatched(Game.SwipesManager.MatchedCharactersCount);
+        Game.SwipesManager.OnSendMatchCharacterEvent += () => characters.OnCharacterMatched(Game.SwipesManager.MatchedCharactersCount);
     }
 }

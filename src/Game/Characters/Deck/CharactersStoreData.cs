@@ -1,0 +1,70 @@
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+/// <summary>Where a card is in the deck's life. Saves hold the numbers.</summary>
+public enum CharacterState { InPool, InQueue, PendingMatch, Matched, Disliked, BlindDateDisliked, SecondaryPool }
+
+/// <summary>The deck as it is saved. Class and field names are keys in the save file.</summary>
+public sealed class CharactersStoreData
+{
+    /// <summary>When the next free card is due, in local time; null while no timer runs.</summary>
+    public DateTime? addSwipeDate;
+
+    // Older versions wrote these; they are carried along unread.
+    public bool BlindDateShown;
+    public int purchaseLevel;
+    public int purchaseCycleCount;
+    public int swipesOutCounter;
+    public int newFreeQuests;
+    public int newFreeStubs;
+    public int addedSwipesTodayCounter;
+
+    public int addedFreeSwipesTodayCounter;
+    public int PremiumCharacterDropChanceStep;
+
+    /// <summary>The step of the epic characters.</summary>
+    public int LegendaryCharacterDropChanceStep;
+
+    public int StubsReceived;
+    public bool isSwipesStartDeckLoaded;
+    public DateTime dailyCharReceivingDate;
+    public DateTime lastBlindDateTime;
+    public List<CharQueue> charQueue = [];
+
+    /// <summary>UTC. Its local day is the one that the count of free cards belongs to.</summary>
+    [JsonProperty("_lastSwipeAddDate")]
+    public DateTime lastSwipeAddDate;
+
+    public DateTime StartSwipeSessionDate;
+    public int BlindDateTodayQuantity;
+    public OrderedDictionary<string, CharacterState> charStates = [];
+    public Dictionary<string, string> characterMatchSources = [];
+
+    [JsonProperty("matches")]
+    public List<PendingMatchData> pendingMatches = [];
+
+    public List<CharacterMatchVO>? firstMatchesData;
+}
+
+/// <summary>One card of the queue.</summary>
+public class CharQueue
+{
+    [JsonProperty("id", Order = -2)]
+    public string Id = "";
+
+    [JsonProperty("isBlindDate", Order = -2)]
+    public bool IsBlindDate;
+}
+
+/// <summary>A match whose conversation has yet to begin.</summary>
+public sealed class PendingMatchData : CharQueue
+{
+    public bool Limited = true;
+
+    [JsonProperty("matchEndTime")]
+    public DateTime MatchEndTime;
+}
+
+/// <summary>Whether a waiting match runs out, and when.</summary>
+public readonly record struct PendingMatch(bool IsLimited, DateTime EndDate);

@@ -1,0 +1,265 @@
+namespace Velvetine;
+
+/// <summary>
+/// Decides which card comes next: a run of stubs, who can't be matched, then somebody who can, now and then a special
+/// character before that, and a mechanic's card or a blind date in the middle of the run.
+/// </summary>
+public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBalance balance, SwipeableMechanicsManager mechanics)
+{
+    const int FirstLaunchStep = -1;
+
+    /// <summary>A deal may land on a mechanic's card that is queued already, and so add nothing.</summary>
+    const int MostIdleDealsInARow = 10;
+
+    readonly SwipesConfig _config = balance.SwipesConfig;
+    readonly ISwipesCardManager[] _mechanicsRing =
+        [.. mechanics.GetManagers().OrderByDescending(manager => mechanics.GetPriority(manager.GetSwipesCardManagerId()))];
+
+    int _ringSlot = -1;
+    int _stubsInRun;
+
+    /// <summary>True for the whole run of the game in which a new player started.</summary>
+    public bool IsFirstLaunch { get; } = data.charStates.Count == 0;
+
+    static Gender PreferredGender => Game.Player.PreferredGender;
+
+    bool IsMiddleStubNow => data.StubsReceived == _stubsInRun / 2;
+
+    /// <summary>Deals one card to the back of the queue; null when there is nobody left.</summary>
+    public ISwipeableObject? AddCharacterToPool()
+    {
+        var followsSpecial = deck.GetLastCharacter() is { IsSpecial: true };
+        var isPlayable = followsSpecial || AdvanceRunOfStubs();
+        var gender = DrawGender(isPlayable);
+        var special = isPlayable && !followsSpecial
+            ? TryDealSpecial(CharacterType.Epic, gender) ?? TryDealSpecial(CharacterType.Premium, gender)
+            : null;
+        return special ?? (IsMiddleStubNow ? TryDealMechanicOrBlindDate() : null) ?? DealByWeight(FindCandidates(isPlayable, gender));
+    }
+
+    /// <summary>Deals until that many common cards are queued; whatever else is dealt on the way comes on top.</summary>
+    public void AddCharacters(int commonCharactersTargetCount)
+    {
+        for (var idle = 0; idle < MostIdleDealsInARow && deck.GetCommonCharactersInQueueCount() < commonCharactersTargetCount;)
+        {
+            var before = data.charQueue.Count;
+            if (!IsNumbersOfCharactersAvailable(1) || AddCharacterToPool() is null)
+                return;
+            idle = data.charQueue.Count > before ? 0 : idle + 1;
+        }
+    }
+
+    /// <summary>Counts the disliked common characters too, because they return when the pool runs short.</summary>
+    public bool IsNumbersOfCharactersAvailable(int number) =>
+        GetAvailableCharactersToAdd().Count + Disliked(CharacterType.Common).Count >= number;
+
+    /// <summary>Replaces the queue with as many common cards, for a player whose preferences have changed.</summary>
+    public void TakeAnotherCards()
+    {
+        if (!deck.IsAnyCharsInQueue())
+            return;
+
+        var target = deck.GetCommonCharactersInQueueCount();
+        deck.ReturnCardsToPool();
+        AddCharacters(target);
+        deck.RestoreTimer.StartIfDeckIsEmpty();
+        if (deck.GetCommonCharactersInQueueCount() is var count && count < target)
+        {
+            Tessel.LogError(
+                $"TakeAnotherCards failed, AddCharacterToPool has added nothing, currentCount = {count}, targetCount = {target}",
+                SwipesManager.LogChannel);
+        }
+    }
+
+    internal void InitOnStart()
+    {
+        _stubsInRun = _config.StubsCountAt(deck.MatchedCharactersCount);
+        if (IsFirstLaunch)
+            data.PremiumCharacterDropChanceStep = data.LegendaryCharacterDropChanceStep = FirstLaunchStep;
+    }
+
+    internal void DealStartDeck()
+    {
+        data.dailyCharReceivingDate = Game.TimeManager.Now;
+        data.lastBlindDateTime = Game.TimeManager.Now.AddDays(-1);
+
+        var start = balance.GetConfig<StartCharactersDeck>();
+        var ids = start.GetStartList(PreferredGender);
+        foreach (var character in (ids ?? []).Select(balance.Characters.GetCharInfoById).OfType<CharacterInfo>())
+        {
+            deck.AddCharacterToQueue(character);
+            if (!start.isNoNeedToSpendSwipesOnTheStartingDeck)
+                data.addedFreeSwipesTodayCounter++;
+        }
+        if (ids is null)
+        {
+            Tessel.LogError($"Something went wrong, the start list does not exist for gender:{PreferredGender}", SwipesManager.LogChannel);
+            AddCharacterToPool();
+        }
+        data.isSwipesStartDeckLoaded = true;
+    }
+
+    /// <summary>True when the run is over and a playable card is due.</summary>
+    bool AdvanceRunOfStubs()
+    {
+        if (data.StubsReceived < _stubsInRun || !deck.IsAnyQuestChatsAvailable())
+        {
+            data.StubsReceived++;
+            return false;
+        }
+
+        data.StubsReceived = 0;
+        _stubsInRun = _config.StubsCountAt(deck.MatchedCharactersCount);
+        return true;
+    }
+
+    Gender DrawGender(bool isPlayable)
+    {
+        if (PreferredGender is Gender.None or Gender.Everyone)
+            return Rng.Value < 0.5f ? Gender.Male : Gender.Female;
+        return Rng.Value <= _config.ChanceOf(PreferredGender, isPlayable) ? PreferredGender : Opposite(PreferredGender);
+    }
+
+    /// <summary>Gives up one wish after the other. Somebody who is listed twice has two chances.</summary>
+    List<CharacterInfo> FindCandidates(bool isPlayable, Gender gender)
+    {
+        var candidates = Commons(isPlayable, gender);
+        if (candidates.Count <= 1)
+        {
+            ReturnDislikedCharactersToPool(CharacterType.Common);
+            candidates.AddRange(Commons(isPlayable, gender));
+        }
+        if (candidates.Count <= 1)
+            candidates.AddRange(Commons(isPlayable, gender, withDislikedBlindDates: true));
+        if (candidates.Count == 0)
+            candidates = _config.ChanceOf(gender, isPlayable) < 1 ? Commons(isPlayable, Opposite(gender)) : Commons(!isPlayable, gender);
+        return candidates.Count > 0 ? candidates : GetAvailableCharactersToAdd();
+    }
+
+    List<CharacterInfo> Commons(bool isPlayable, Gender gender, bool withDislikedBlindDates = false) =>
+        GetAvailableCharactersToAdd(withDislikedBlindDates).FindAll(character =>
+            character.IsCommon && IsOf(gender, character) && IsWelcome(character) && deck.IsCharCanBeMatched(character) == isPlayable);
+
+    List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
+        Pool(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
+
+    /// <summary>Leaves out whatever the queue would refuse, so that a replacement deal always ends.</summary>
+    List<CharacterInfo> Pool(bool withDislikedBlindDates = false)
+    {
+        var pool = withDislikedBlindDates
+            ? deck.GetCharacters(CharacterState.InPool, CharacterState.SecondaryPool, CharacterState.BlindDateDisliked)
+            : deck.GetCharacters(CharacterState.InPool, CharacterState.SecondaryPool);
+        return pool.FindAll(character => !deck.ShouldCharacterBeHidden(character) && !deck.IsCharacterInQueue(character));
+    }
+
+    List<CharacterInfo> Disliked(CharacterType type) =>
+        deck.GetCharacters(CharacterState.Disliked).FindAll(character => character.CharacterType == type);
+
+    void ReturnDislikedCharactersToPool(CharacterType type) =>
+        Disliked(type).ForEach(character => data.charStates[character.Id] = CharacterState.SecondaryPool);
+
+    ISwipeableObject? TryDealSpecial(CharacterType type, Gender gender)
+    {
+        var candidates = Specials(type, gender);
+        if (candidates.Count == 0)
+        {
+            ReturnDislikedCharactersToPool(type);
+            candidates = Specials(type, gender);
+        }
+        if (candidates.Count == 0)
+            return null;
+
+        var isDue = type == CharacterType.Epic
+            ? Roll(ref data.LegendaryCharacterDropChanceStep, _config.EpicCharacterDropChances, _config.EpicCharacterFirstLaunchDropChance)
+            : Roll(ref data.PremiumCharacterDropChanceStep, _config.PremiumCharacterDropChances, _config.PremiumCharacterFirstLaunchDropChance);
+        return isDue ? DealByWeight(candidates) : null;
+    }
+
+    List<CharacterInfo> Specials(CharacterType type, Gender gender) => Pool().FindAll(character =>
+        character.CharacterType == type && IsWelcome(character) && deck.IsCharCanBeMatched(character)
+        && (PreferredGender == Gender.Everyone || IsOf(gender, character)));
+
+    /// <summary>Each miss moves on in the table of chances, round and round; a hit starts it over.</summary>
+    static bool Roll(ref int step, float[] chances, float firstLaunchChance)
+    {
+        if (step >= chances.Length)
+            step = 0;
+        var chance = step < 0 ? firstLaunchChance : chances.ElementAtOrDefault(step);
+        var isHit = chance > 0 && Rng.Value <= chance;
+        step = isHit ? 0 : step + 1;
+        return isHit;
+    }
+
+    CharacterInfo? DealByWeight(List<CharacterInfo> candidates)
+    {
+        foreach (var character in candidates)
+        {
+            if (character.ProbabilityWeight < 1 || data.charStates[character.Id] != CharacterState.InPool)
+                character.ProbabilityWeight = 1;
+        }
+
+        // The draw includes both ends, which gives the first candidate one chance more than its weight.
+        var draw = Rng.Range(0, candidates.Sum(character => character.ProbabilityWeight) + 1);
+        var chosen = candidates.Find(character => (draw -= character.ProbabilityWeight) <= 0);
+        if (chosen != null)
+            deck.AddCharacterToQueue(chosen);
+        return chosen;
+    }
+
+    /// <summary>The mechanics and the blind date take turns.</summary>
+    ISwipeableObject? TryDealMechanicOrBlindDate()
+    {
+        for (var asked = 0; asked <= _mechanicsRing.Length; asked++)
+        {
+            _ringSlot = (_ringSlot + 1) % (_mechanicsRing.Length + 1);
+            var mechanic = _mechanicsRing.ElementAtOrDefault(_ringSlot);
+            if (mechanic?.NeedToAddSwipeableCard() == true)
+                return DealMechanic(mechanic);
+            if (mechanic is null && IsBlindDateNow() && TryDealBlindDate() is { } date)
+                return date;
+        }
+        return null;
+    }
+
+    ISwipeableObject? DealMechanic(ISwipesCardManager mechanic)
+    {
+        var card = mechanics.GetSwipeableObject(mechanic.GetSwipesCardManagerId());
+        if (card != null && !deck.IsCharacterInQueue(card))
+        {
+            deck.AddCharacterToQueue(card);
+            mechanic.SwipeableCardAdded();
+        }
+        return card;
+    }
+
+    /// <summary>At most one for each start of the game.</summary>
+    bool IsBlindDateNow()
+    {
+        if (Game.TimeManager.Now.Date != data.lastBlindDateTime.Date)
+            data.BlindDateTodayQuantity = 0;
+        return data.lastBlindDateTime < data.StartSwipeSessionDate && data.BlindDateTodayQuantity < _config.BlindDateDailyLimit
+            && Rng.Value < _config.BlindDateDropChance;
+    }
+
+    /// <summary>A second chance for somebody whom the player has turned down.</summary>
+    CharacterInfo? TryDealBlindDate()
+    {
+        var date = deck.GetCharacters(CharacterState.Disliked, CharacterState.SecondaryPool)
+            .FindAll(character => character.IsCommon && deck.IsCharCanBeMatched(character)
+                && (PreferredGender == Gender.Everyone ? Rng.Value < 0.5f : IsOf(PreferredGender, character)))
+            .GetRandomElement();
+        if (date is null || deck.GetPassiveTwins(date).Exists(deck.IsCharacterInQueue))
+            return null;
+
+        data.lastBlindDateTime = Game.TimeManager.Now;
+        data.BlindDateTodayQuantity++;
+        deck.AddCharacterToQueue(date, isBlindDate: true);
+        return date;
+    }
+
+    static Gender Opposite(Gender gender) => gender == Gender.Male ? Gender.Female : Gender.Male;
+
+    static bool IsOf(Gender gender, CharacterInfo character) => character.SexTag == (gender == Gender.Male ? SexTags.Male : SexTags.Female);
+
+    static bool IsWelcome(CharacterInfo character) => !character.IsLgbt || Game.Player.IsLgbtPreferred;
+}

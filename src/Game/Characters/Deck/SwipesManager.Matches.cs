@@ -1,0 +1,199 @@
+namespace Velvetine;
+
+/// <summary>Where a premium character was unlocked.</summary>
+public enum PremiumCharacterMatchSource { DECK, STORE, CHAT_SCREEN }
+
+// A like becomes a pending match, and that a chat. Characters who share a story are twins: only one of them can be matched.
+public sealed partial class SwipesManager
+{
+    readonly HashSet<string> _passiveTwins = [];
+
+    /// <summary>A like has made a match. Its card is still in the queue.</summary>
+    public event Action<CharacterInfo>? NewMatchOpened;
+    public event Action<ISwipeableObject>? OnAnyCharacterMatched;
+    public event Action? OnPendingMatchesNumChanged;
+    public event Action<ISwipeableObject?>? OnPendingMatchesListChanged;
+    public event Action? OnSendMatchCharacterEvent;
+
+    /// <summary>Pending and completed ones.</summary>
+    public int MatchedCharactersCount => MatchedCharacters.Count;
+
+    List<CharacterInfo> MatchedCharacters => GetCharacters(CharacterState.PendingMatch, CharacterState.Matched);
+
+    /// <summary>Matched, but the conversation has yet to begin.</summary>
+    public bool IsMatched(ISwipeableObject card) => _data.charStates.GetValueOrDefault(card.Id) == CharacterState.PendingMatch;
+
+    public bool IsMatchCompleted(ISwipeableObject card) => _data.charStates.GetValueOrDefault(card.Id) == CharacterState.Matched;
+
+    public bool IsPendingMatch(CharacterInfo character) => FindPendingMatch(character.Id) != null;
+
+    /// <summary>The oldest first.</summary>
+    public IEnumerable<(CharacterInfo Character, PendingMatch Match)> GetPendingMatches()
+    {
+        foreach (var match in _data.pendingMatches.ToArray())
+        {
+            if (_characters.GetCharInfoById(match.Id) is { IsDummy: false } character)
+                yield return (character, new PendingMatch(match.Limited, match.MatchEndTime));
+        }
+    }
+
+    public int GetPendingMatchesNumber() => GetPendingMatches().Count();
+
+    public bool IsAnyPendingMatches() => GetPendingMatches().Any();
+
+    public bool IsAnyActiveMatches() => IsAnyPendingMatches() || GetCharacters(CharacterState.Matched).Any(match => !match.IsDummy);
+
+    public bool IsAnyQuestChatsAvailable() => _characters.AllCharInfos().Any(IsCharCanBeMatched);
+
+    public bool IsCharCanBeMatched(ISwipeableObject card) =>
+        card.IsPlayable && MatchedCharacters.All(match => match.GroupId != card.GroupId) && !HasBlindTwinInQueue(card);
+
+    public bool IsPassiveTwin(string id) => _passiveTwins.Contains(id);
+
+    public bool ShouldCharacterBeHidden(ISwipeableObject card) => card.IsPremium && IsPassiveTwin(card.Id);
+
+    public List<CharacterInfo> GetPassiveTwins(CharacterInfo character) =>
+        [.. _characters.AllCharInfos().Where(other => other.IsPlayable && other.GroupId == character.GroupId && other != character)];
+
+    /// <summary>Everybody with a story whose match was ever completed.</summary>
+    public List<CharacterMatchVO> GetMatchesData() => _data.firstMatchesData ??= [];
+
+    public bool HasMatchesData(string characterId) => GetMatchesData().Exists(match => match.id == characterId);
+
+    public void EnsureMatchesDataExists(CharacterInfo character)
+    {
+        if (!HasMatchesData(character.Id))
+            GetMatchesData().Add(new() { id = character.Id, groupId = character.GroupId, characterType = character.CharacterType });
+        _passiveTwins.UnionWith(GetPassiveTwins(character).Select(twin => twin.Id));
+    }
+
+    public void RemoveFirstMatchesData(string characterId)
+    {
+        GetMatchesData().RemoveAll(match => match.id == characterId);
+        RebuildPassiveTwins();
+    }
+
+    /// <summary>The verdict alone, without analytics and without touching the queue.</summary>
+    public void LikeCharacter(ISwipeableObject card, string matchSource)
+    {
+        if (card is CharacterInfo character && IsCharCanBeMatched(character))
+            Match(character, matchSource);
+        else
+            _data.charStates[card.Id] = CharacterState.Disliked;
+        LastShowedCharacter = card;
+    }
+
+    /// <summary>Gives the character a chat, whatever its state was.</summary>
+    public void CompleteMatch(CharacterInfo character)
+    {
+        if (SwipeBackInfo == character)
+            SwipeBackInfo = null;
+        character.Unload(CharacterUsageReference);
+        if (IsPendingMatch(character))
+            RemovePendingMatch(character.Id);
+        _data.charStates[character.Id] = CharacterState.Matched;
+        if (character.HasGroupId)
+            EnsureMatchesDataExists(character);
+        Game.ChatsManager.AddNewChat(character);
+    }
+
+    public void RemovePendingMatch(string characterId)
+    {
+        _data.pendingMatches.RemoveAll(match => match.Id == characterId);
+        AnnouncePendingMatches(_characters.GetCharInfoById(characterId));
+    }
+
+    public void UnmatchCharacterIfAlreadyMatched(string characterId)
+    {
+        if (_data.charStates.GetValueOrDefault(characterId) == CharacterState.Matched)
+            _data.charStates[characterId] = CharacterState.SecondaryPool;
+    }
+
+    /// <summary>A premium character was unlocked: the match is complete, and its premium twins leave the queue.</summary>
+    public void GrantPremiumCharacter(string characterId, PremiumCharacterMatchSource source)
+    {
+        if (_characters.GetCharInfoById(characterId) is not { } character)
+            return;
+
+        var sourceName = source.ToString().ToLowerInvariant();
+        LikeCharacter(character, sourceName);
+        CompleteMatch(character);
+        _data.charQueue.RemoveAll(card => _characters.GetCharInfoById(card.Id) is { } twin && ShouldCharacterBeHidden(twin));
+        WithdrawCard(characterId);
+        SendMatchCharacterEvent(character, (ParameterNames.Source, sourceName), (ParameterNames.MatchType, "free"));
+    }
+
+    /// <summary>An epic or ultimate character was bought, which completes the match at once.</summary>
+    public void GrantEpicCharacter(string characterId)
+    {
+        if (_characters.GetCharInfoById(characterId) is not { } character)
+            return;
+
+        LikeCharacter(character, SwipesSource);
+        WithdrawCard(characterId);
+    }
+
+    public void SendMatchCharacterEvent(CharacterInfo character, params IEnumerable<EventParameter> additionalParameters)
+    {
+        Game.AnalyticsController.SendEvent(
+            EventNames.MatchCharacter, AnalyticsController.CreateCharacterEventParameters(character, additionalParameters));
+        OnSendMatchCharacterEvent?.Invoke();
+    }
+
+    PendingMatchData? FindPendingMatch(string id) => _data.pendingMatches.Find(match => match.Id == id);
+
+    bool HasBlindTwinInQueue(ISwipeableObject card) => _data.charQueue.Exists(other =>
+        other.IsBlindDate && other.Id != card.Id && _characters.GetCharInfoById(other.Id)?.GroupId == card.GroupId);
+
+    void Match(CharacterInfo character, string source)
+    {
+        AddPendingMatch(character);
+        _data.characterMatchSources[character.Id] = source;
+        NewMatchOpened?.Invoke(character);
+        if (character.IsEpic || character.IsUltimate)
+            CompleteMatch(character);
+        OnAnyCharacterMatched?.Invoke(character);
+    }
+
+    void AddPendingMatch(CharacterInfo character)
+    {
+        // PENDING(BalanceGeneralVars): var hours = _balance.GeneralSettings.HoursTillMatchReset;
+        var hours = 0;
+        var isLimited = hours > 0 && character.IsCommon;
+        if (FindPendingMatch(character.Id) is not { } match)
+        {
+            match = new() { Id = character.Id, Limited = isLimited, IsBlindDate = IsBlindDateByCharId(character.Id) };
+            _data.pendingMatches.Add(match);
+        }
+        match.MatchEndTime = isLimited ? Game.TimeManager.Now.AddHours(hours) : default;
+        _data.charStates[character.Id] = CharacterState.PendingMatch;
+        AnnouncePendingMatches(character);
+
+        // A blind date would be paid for again, and could no longer be matched.
+        if (_lastDisliked is { IsBlindDate: true } && SwipeBackInfo?.GroupId == character.GroupId)
+            SwipeBackInfo = null;
+    }
+
+    void AnnouncePendingMatches(CharacterInfo? changed)
+    {
+        OnPendingMatchesNumChanged?.Invoke();
+        OnPendingMatchesListChanged?.Invoke(changed);
+    }
+
+    void ExpirePendingMatches()
+    {
+        foreach (var match in _data.pendingMatches.FindAll(match => match.Limited && match.MatchEndTime < Game.TimeManager.Now))
+        {
+            _data.charStates[match.Id] = CharacterState.InPool;
+            if (_characters.IsCharacterExist(match.Id))
+                RemovePendingMatch(match.Id);
+        }
+    }
+
+    void RebuildPassiveTwins()
+    {
+        _passiveTwins.Clear();
+        foreach (var character in GetMatchesData().Select(match => _characters.GetCharInfoById(match.id)).OfType<CharacterInfo>())
+            _passiveTwins.UnionWith(GetPassiveTwins(character).Select(twin => twin.Id));
+    }
+}

@@ -1,0 +1,255 @@
+namespace Velvetine;
+
+/// <summary>The deck: the queue of cards, the player's verdicts on them, and the matches that come of those.</summary>
+public sealed partial class SwipesManager : IDisposable
+{
+    public const string CharacterUsageReference = "SwipesManager.CharacterUsageRef";
+    public const string LogChannel = "Swipes Manager";
+    const string SwipesSource = "swipes";
+
+    readonly CharactersStoreData _data;
+    readonly GameBalance _balance;
+    readonly CharacterInfoDB _characters;
+    readonly SwipeableMechanicsManager _mechanics;
+    CharQueue? _lastDisliked;
+
+    public SwipesManager(Storage storage, GameBalance balance, SwipeableMechanicsManager mechanics)
+    {
+        (_balance, _characters, _mechanics) = (balance, balance.Characters, mechanics);
+        _data = storage.GetOrNew<CharactersStoreData>();
+        Dealer = new Dealer(this, _data, balance, mechanics);
+        RestoreTimer = new SwipeRestoreTimer(this, _data, balance.SwipesConfig);
+    }
+
+    /// <summary>True for a like.</summary>
+    public event Action<bool>? OnAnyCharacterSwiped;
+    public event Action? OnCharacterAddedToQueue;
+
+    /// <summary>A card moved to the front, lost its blind-date mark, or left without a swipe.</summary>
+    public event Action? OnCharacterQueueChanged;
+
+    /// <summary>For statistics; no currency changes.</summary>
+    public event Action<CurrencyType, int, PurchaseSourceInfo>? OnSwipeSpent;
+
+    public Dealer Dealer { get; }
+    public SwipeRestoreTimer RestoreTimer { get; }
+
+    /// <summary>The card that got the last verdict.</summary>
+    public ISwipeableObject? LastShowedCharacter { get; private set; }
+
+    /// <summary>The disliked card that a swipe-back would bring back.</summary>
+    public ISwipeableObject? SwipeBackInfo { get; set; }
+
+    public bool IsSwipesStartDeckLoaded => _data.isSwipesStartDeckLoaded;
+
+    public void InitOnStart()
+    {
+        _data.StartSwipeSessionDate = Game.TimeManager.Now;
+        if (!Dealer.IsFirstLaunch && Game.Player.WelcomeBonusCollected)
+            _data.isSwipesStartDeckLoaded = true;
+        RebuildStates();
+        Dealer.InitOnStart();
+        RestoreTimer.InitOnStart();
+
+        _characters.OnCharactersListChanged += FollowCharactersList;
+        Game.Player.OnPreferredGenderChanged += _ => Dealer.TakeAnotherCards();
+        Game.Player.OnLgbtStatusChanged += Dealer.TakeAnotherCards;
+        // PENDING(PremiumCharactersManager): once it is announced, OnPremiumCharacterStatusChanged += GrantPremiumCharacter
+        // PENDING(EpicCharactersManager): once it is announced, OnEpicCharacterStatusChanged: pending ? WithdrawCard(id) : if IsStateEligibleForPurchase(state) GrantEpicCharacter(id)
+    }
+
+    public void Dispose() => _characters.OnCharactersListChanged -= FollowCharactersList;
+
+    /// <summary>Deals the start deck.</summary>
+    public void FirstTimeLoad()
+    {
+        RestoreTimer.StartNewDay();
+        Dealer.DealStartDeck();
+    }
+
+    public void UpdateTimers()
+    {
+        ExpirePendingMatches();
+        RestoreTimer.Update();
+    }
+
+    public ISwipeableObject? GetSwipeableInfoById(string id) => _characters.GetCharInfoById(id) ?? _mechanics.GetSwipeableObject(id);
+
+    /// <summary>The front card first.</summary>
+    public List<ISwipeableObject> GetCharsInQueue() =>
+        [.. _data.charQueue.Select(card => GetSwipeableInfoById(card.Id)).OfType<ISwipeableObject>()];
+
+    public bool IsCharacterInQueue(ISwipeableObject card) => FindInQueue(card.Id) != null;
+
+    public int GetCharactersInQueueCount() => GetCharsInQueue().Count;
+
+    public bool IsAnyCharsInQueue() => GetCharactersInQueueCount() > 0;
+
+    public int GetCommonCharactersInQueueCount() =>
+        _data.charQueue.Count(card => !card.IsBlindDate && _characters.GetCharInfoById(card.Id) is { IsCommon: true });
+
+    /// <summary>Null when the queue is empty or ends with a mechanic's card.</summary>
+    public CharacterInfo? GetLastCharacter() => _characters.GetCharInfoById(_data.charQueue.LastOrDefault()?.Id);
+
+    public bool TryGetCharacterState(string characterId, out CharacterState state)
+    {
+        state = CharacterState.InPool;
+        return _characters.IsCharacterExist(characterId) && _data.charStates.TryGetValue(characterId, out state);
+    }
+
+    /// <summary>The characters of the current language that are in one of these states.</summary>
+    public List<CharacterInfo> GetCharacters(params CharacterState[] states) =>
+    [
+        .. _data.charStates.Where(entry => states.Contains(entry.Value))
+            .Select(entry => _characters.GetCharInfoById(entry.Key)).OfType<CharacterInfo>(),
+    ];
+
+    /// <summary>The mark outlasts the queue: it holds for a waiting match and for the card last disliked.</summary>
+    public bool IsBlindDateByCharId(string id) =>
+        _balance.Features.IsEnabled(Feature.BlindDate)
+        && (FindPendingMatch(id) ?? FindInQueue(id) ?? _lastDisliked) is { IsBlindDate: true } card && card.Id == id;
+
+    public bool TryLikeCurrentCharacter()
+    {
+        if (GetCharsInQueue() is not [var card, ..])
+            return false;
+
+        LikeCharacter(card);
+        OnAnyCharacterSwiped?.Invoke(true);
+        return true;
+    }
+
+    public void LikeCharacter(ISwipeableObject card)
+    {
+        SendLikeCharacterEvent(card);
+        LikeCharacter(card, SwipesSource); // while still queued, so that the match inherits a blind-date mark
+        TakeOut(card.Id);
+        AnnounceSpentSwipe(card);
+    }
+
+    public void DislikeCharacter(ISwipeableObject card)
+    {
+        ReportVerdict(card, EventNames.DislikeCharacter, "dislike");
+        _data.charStates[card.Id] = IsBlindDateByCharId(card.Id) ? CharacterState.BlindDateDisliked : CharacterState.Disliked;
+        _lastDisliked = FindInQueue(card.Id) ?? _lastDisliked;
+        TakeOut(card.Id);
+        LastShowedCharacter = card;
+        OnAnyCharacterSwiped?.Invoke(false);
+        AnnounceSpentSwipe(card);
+    }
+
+    public void SkipCharacter(CharacterInfo character)
+    {
+        LastShowedCharacter = character;
+        TakeOut(character.Id);
+    }
+
+    public void SendLikeCharacterEvent(ISwipeableObject card) => ReportVerdict(card, EventNames.LikeCharacter, "like");
+
+    /// <summary>A card that is hidden or already queued is replaced by a newly dealt one.</summary>
+    public void AddCharacterToQueue(ISwipeableObject card, bool isBlindDate = false)
+    {
+        if (RefusesAsHidden(card) || IsCharacterInQueue(card))
+        {
+            Dealer.AddCharacterToPool();
+            return;
+        }
+
+        RestoreTimer.RollDayOver();
+        Enqueue(_data.charQueue.Count, card, isBlindDate);
+    }
+
+    public void AddCharacterToTopQueue(ISwipeableObject card, bool isSaveBlindDate)
+    {
+        if (RefusesAsHidden(card))
+            return;
+
+        var isBlindDate = isSaveBlindDate && IsBlindDateByCharId(card.Id);
+        if (FindInQueue(card.Id) is not { } queued)
+        {
+            Enqueue(0, card, isBlindDate);
+        }
+        else if (queued.IsBlindDate || queued != _data.charQueue[0])
+        {
+            queued.IsBlindDate = isBlindDate;
+            _data.charQueue.Remove(queued);
+            _data.charQueue.Insert(0, queued);
+            OnCharacterQueueChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Takes a card out of the queue without a verdict, as while its purchase is pending.</summary>
+    public void WithdrawCard(string characterId)
+    {
+        TakeOut(characterId);
+        OnCharacterQueueChanged?.Invoke();
+    }
+
+    internal void ReturnCardsToPool()
+    {
+        foreach (var card in _data.charQueue)
+            _data.charStates[card.Id] = CharacterState.InPool;
+        _data.charQueue.Clear();
+        OnCharacterQueueChanged?.Invoke();
+    }
+
+    CharQueue? FindInQueue(string id) => _data.charQueue.Find(card => card.Id == id);
+
+    void Enqueue(int index, ISwipeableObject card, bool isBlindDate)
+    {
+        _data.charQueue.Insert(index, new CharQueue { Id = card.Id, IsBlindDate = isBlindDate });
+        _data.charStates[card.Id] = CharacterState.InQueue;
+        OnCharacterAddedToQueue?.Invoke();
+    }
+
+    void TakeOut(string id)
+    {
+        _data.charQueue.RemoveAll(card => card.Id == id);
+        RestoreTimer.StartIfDeckIsEmpty();
+    }
+
+    bool RefusesAsHidden(ISwipeableObject card)
+    {
+        var isHidden = ShouldCharacterBeHidden(card);
+        if (isHidden)
+            Tessel.LogError($"Character {card.Id} should be hidden", LogChannel);
+        return isHidden;
+    }
+
+    void ReportVerdict(ISwipeableObject card, string eventName, string blindDateAction)
+    {
+        Game.AnalyticsController.SendEvent(eventName, AnalyticsController.CreateCharacterEventParameters(card));
+        if (IsBlindDateByCharId(card.Id))
+            Game.AnalyticsController.SendEvent(EventNames.BlindDateSwipe, ParameterNames.Action, blindDateAction);
+    }
+
+    void AnnounceSpentSwipe(ISwipeableObject card)
+    {
+        if (card is CharacterInfo)
+            OnSwipeSpent?.Invoke(CurrencyType.Swipes, 1, new PurchaseSourceInfo(SwipesSource, card));
+    }
+
+    /// <summary>A character that the language lacks keeps its state, and so returns to the queue when it is back.</summary>
+    void FollowCharactersList()
+    {
+        var anyLeft = _data.charQueue.RemoveAll(card => GetSwipeableInfoById(card.Id) is null) > 0;
+        if (SwipeBackInfo is { } held && GetSwipeableInfoById(held.Id) is null)
+        {
+            held.Unload(CharacterUsageReference);
+            (SwipeBackInfo, _lastDisliked) = (null, null);
+        }
+
+        RebuildStates();
+        foreach (var character in GetCharacters(CharacterState.InQueue).Where(character => !IsCharacterInQueue(character)))
+            AddCharacterToQueue(character);
+        if (anyLeft)
+            RestoreTimer.StartIfDeckIsEmpty();
+    }
+
+    void RebuildStates()
+    {
+        foreach (var character in _characters.AllCharInfos())
+            _data.charStates.TryAdd(character.Id, CharacterState.InPool);
+        RebuildPassiveTwins();
+    }
+}
