@@ -3,8 +3,6 @@ namespace Velvetine;
 /// <summary>Refills an empty deck one free card at a time, until it is full or the day's allowance is used.</summary>
 public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData data, SwipesConfig config)
 {
-    bool _hasBoosterEndedOffline;
-
     public bool IsSwipeRestoreLimit => data.addedFreeSwipesTodayCounter >= config.SwipeRestoreMaximum;
 
     /// <summary>Negative when it is overdue or no timer runs.</summary>
@@ -14,8 +12,9 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 
     static DateTime Midnight => Now.Date.AddDays(1);
 
-    // PENDING(BoosterManager): static float Acceleration => Game.BoosterManager.NEW_SWIPES_ACCELERATION;
-    static float Acceleration => 2;
+    static BoosterManager Booster => Game.BoosterManager;
+
+    static float Acceleration => Booster.NEW_SWIPES_ACCELERATION;
 
     int MissingCards => config.MaxCharactersInStack - deck.GetCharactersInQueueCount();
 
@@ -28,17 +27,16 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
     internal void InitOnStart()
     {
         RollDayOver();
-        // PENDING(BoosterManager): OnActivateBooster += () => StretchWait(1 / Acceleration); OnBoosterEnds += () => StretchWait(Acceleration);
-        // PENDING(BoosterManager): _hasBoosterEndedOffline = Game.BoosterManager.BoosterEndedOffline();
-        if (_hasBoosterEndedOffline)
+        Booster.OnActivateBooster += () => StretchWait(1 / Acceleration);
+        Booster.OnBoosterEnds += () => StretchWait(Acceleration);
+        if (Booster.BoosterEndedOffline())
             StretchWait(Acceleration);
     }
 
     internal void StartIfDeckIsEmpty()
     {
-        // PENDING(BoosterManager): Period(Game.BoosterManager.HasBooster)
         if (!deck.IsAnyCharsInQueue())
-            data.addSwipeDate ??= Now + Period(isBoosted: false);
+            data.addSwipeDate ??= Now + Period(Booster.HasBooster());
     }
 
     internal void Update()
@@ -48,10 +46,6 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
             DealDueCards();
         if (IsSwipeRestoreLimit)
             data.addSwipeDate = Midnight;
-
-        // Not before now: catching up needs to know when the booster ran.
-        // PENDING(BoosterManager): if (_hasBoosterEndedOffline && !Game.BoosterManager.HasBooster) Game.BoosterManager.ResetBoosterTime();
-        _hasBoosterEndedOffline = false;
     }
 
     internal void RollDayOver()
@@ -78,8 +72,7 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
         }
     }
 
-    // PENDING(BoosterManager): Period(Game.BoosterManager.HadBoosterAt(due))
-    TimeSpan PeriodAt(DateTime due) => Period(isBoosted: false);
+    TimeSpan PeriodAt(DateTime due) => Period(Booster.HadBoosterAt(due));
 
     /// <summary>Whole minutes, and never none: catching up would not end.</summary>
     TimeSpan Period(bool isBoosted) =>

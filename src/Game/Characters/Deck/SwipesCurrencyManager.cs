@@ -34,7 +34,7 @@ public sealed class SwipesCurrencyManager(Storage storage)
 
         _data.swipesAmount -= amount;
         Report(EventNames.SwipeSpent, source, amount);
-        // PENDING(CountersManager): Game.CountersManager.UpdateDisplayValue(CurrencyType.Swipes, true);
+        Game.CountersManager.UpdateDisplayValue(CurrencyType.Swipes, true);
         OnSwipesCurrencyAmountChanged?.Invoke();
         return true;
     }

@@ -157,8 +157,7 @@ public sealed partial class SwipesManager
 
     void AddPendingMatch(CharacterInfo character)
     {
-        // PENDING(BalanceGeneralVars): var hours = _balance.GeneralSettings.HoursTillMatchReset;
-        var hours = 0;
+        var hours = _balance.GeneralSettings.HoursTillMatchReset;
         var isLimited = hours > 0 && character.IsCommon;
         if (FindPendingMatch(character.Id) is not { } match)
         {

@@ -44,7 +44,7 @@ public sealed partial class Game
         content.CleanCachedValues();
 
         // Wallet and top-ups
-        Add(new CurrenciesManager(Storage, Player, BoosterManager));
+        Add(new CurrenciesManager(Storage, Player, BoosterManager, SwipesCurrencyManager));
         CountersManager.InitCounters();
         Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
 

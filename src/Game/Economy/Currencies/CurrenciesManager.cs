@@ -8,14 +8,15 @@ public sealed class CurrenciesManager
     readonly SoftCurrenciesData _data;
     readonly Player _player;
     readonly BoosterManager _booster;
+    readonly SwipesCurrencyManager _swipes;
 
-    public CurrenciesManager(Storage storage, Player player, BoosterManager booster)
+    public CurrenciesManager(Storage storage, Player player, BoosterManager booster, SwipesCurrencyManager swipes)
     {
-        (_data, _player, _booster) = (storage.GetOrNew<SoftCurrenciesData>(), player, booster);
+        (_data, _player, _booster, _swipes) = (storage.GetOrNew<SoftCurrenciesData>(), player, booster, swipes);
         player.OnGemsChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Gems);
         booster.OnActivateBooster += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
         booster.OnBoosterEnds += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
-        // PENDING(SwipesCurrencyManager): take it as _swipes; swipes.OnSwipesCurrencyAmountChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Swipes);
+        swipes.OnSwipesCurrencyAmountChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Swipes);
     }
 
     public event Action<CurrencyType>? OnCurrencyAmountChanged;
@@ -40,7 +41,9 @@ public sealed class CurrenciesManager
                 var hours = boosterUnits == BoosterUnits.Hours ? amount : amount / 60.0;
                 _booster.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, source);
                 break;
-            // PENDING(SwipesCurrencyManager): case CurrencyType.Swipes: _swipes.AddSwipes(amount, source); break;
+            case CurrencyType.Swipes:
+                _swipes.AddSwipes(amount, source);
+                break;
             default:
                 Store(currency, int.CreateSaturating((long)GetAmount(currency) + amount));
                 Report(EventsOf(currency).Get, [
@@ -60,7 +63,7 @@ public sealed class CurrenciesManager
         {
             CurrencyType.Gems => _player.Gems,
             CurrencyType.Booster => (int)_booster.TimeLeft().TotalMinutes,
-            // PENDING(SwipesCurrencyManager): CurrencyType.Swipes => _swipes.SwipesCount,
+            CurrencyType.Swipes => _swipes.SwipesCount,
             _ => _data.currencyAmounts?.GetValueOrDefault(currency) ?? 0,
         };
     }
@@ -75,7 +78,8 @@ public sealed class CurrenciesManager
             Tessel.LogError("Don't call TrySpend for gems or boosters! Returning false without checking any values.", LogChannel);
             return false;
         }
-        // PENDING(SwipesCurrencyManager): if (currency == CurrencyType.Swipes) return _swipes.TrySpendSwipes(amount, source);
+        if (currency == CurrencyType.Swipes)
+            return _swipes.TrySpendSwipes(amount, source);
 
         var balance = GetAmount(currency);
         if (balance < amount)
