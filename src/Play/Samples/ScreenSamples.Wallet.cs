@@ -5,4 +5,10 @@ public static partial class ScreenSamples
     static BoosterInfoPopup BoosterInfo(TestGame _) => new(hours: 4, withTutorial: true);
 
     static CurrencyCountersPanel CountersPanel(TestGame _) => new(CurrencyType.Gems);
+
+    static AnimatedRewardPopup AnimatedReward(TestGame _) => new(new Reward(CurrencyType.Gems, 250), "You won", BoosterUnits.Hours);
+
+    static RetentionBonusPopup RetentionBonus(TestGame _) => new(Game.GameBalance.RetentionBonusSettings.RetentionBonusLevels[0]);
+
+    static GoldenTicketInfoPopup GoldenTicketInfo(TestGame _) => new(Game.GameBalance.Characters.GetCharInfoById("mei")!);
 }

@@ -6,9 +6,10 @@ public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats
     public const string BannerSource = "golden_ticket_banner";
     const string LogChannel = "Golden tickets";
 
-    /// <summary>0 when no ticket applies. A ticket that was used keeps its tier.</summary>
-    public int GetTicketTier(CharacterInfo character) => chats.IsGoldenTicketPurchased(character)
-        ? chats.GetPurchasedGoldenTicketTier(character)
+    /// <summary>0 when no ticket applies, as without a chat that could record it. A used ticket keeps its tier.</summary>
+    public int GetTicketTier(CharacterInfo character) =>
+        chats.IsGoldenTicketPurchased(character) ? chats.GetPurchasedGoldenTicketTier(character)
+        : !chats.HasCharacterState(character.Id) || character.GroupId == "" ? 0
         : balance.GoldenTicketsConfig.TierFor(balance.Characters.GetChaptersAmountForGoldenTicket(character.GroupId));
 
     public bool TryGetCurrencyType(CharacterInfo character, out CurrencyType currency)
