@@ -62,11 +62,8 @@ public sealed partial class Game
         Player.SetBenefitsManager(BenefitsManager);
         var hasPaidBenefit = BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass)
             || BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
-        // PENDING(SwipesManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
-        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, matches: []);
-        // PENDING(BenefitsManager): hasPaidBenefit below: VipPass or DailyCalendar
         // PENDING(EpicCharactersManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
-        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit: false, matches: []);
+        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, matches: []);
         // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
         Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
