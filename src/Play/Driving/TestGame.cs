@@ -21,6 +21,9 @@ public sealed record TestSetup
     /// <summary>A new player has yet to consent and to make a profile; anybody else starts on the main screen.</summary>
     public bool IsNewPlayer { get; init; }
 
+    /// <summary>Only a new player sees the popups that are due at a start, unless this is on.</summary>
+    public bool ShowsStartPopups { get; init; }
+
     /// <summary>Off, the test sees start-up from its first frame.</summary>
     public bool WaitsForStart { get; init; } = true;
 
@@ -114,12 +117,17 @@ public sealed class TestGame : Driver, IDisposable
         }, waitsForStart);
     }
 
-    /// <summary>Waits until start-up has run through, also after a reload.</summary>
+    /// <summary>Waits until start-up has run through, also after a reload, and skips the last second of the loading bar.</summary>
     public void WaitForStart()
     {
         WaitUntil(() => Game.Instance.LoadIfNeed().IsCompleted, "start-up to end", timeout: 120);
         if (!Game.Instance.LoadIfNeed().IsCompletedSuccessfully)
             throw Failure("Start-up failed");
+
+        if (!_setup.IsNewPlayer && !_setup.ShowsStartPopups)
+            Game.StartScreensQueueManager.Popups = [];
+        if (Game.ScreenManager.HasScreen<InitialScreen>())
+            InitialScreen.ShowNextScreen();
         Host.Step();
     }
 
@@ -172,6 +180,8 @@ public sealed class TestGame : Driver, IDisposable
             Prepare(before);
 
         Stage.Load(Game.CreateScene);
+        if (isFirst && !_setup.IsNewPlayer)
+            Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn;
         if (waitsForStart && !(isFirst && _setup.IsNewPlayer))
             WaitForStart();
     }
@@ -182,7 +192,6 @@ public sealed class TestGame : Driver, IDisposable
             Game.Platform.RemoteConfig.Publish(section);
         if (!_setup.IsNewPlayer)
             Game.Platform.PrivacyAgreement.Accept(false);
-        // PENDING(MainScreenVN): unless IsNewPlayer, give the player a finished profile and wait for a quiet main screen
         before?.Invoke();
     }
 

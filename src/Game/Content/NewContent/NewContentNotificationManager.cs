@@ -65,7 +65,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
     {
         if (_config.topOfDeck && _isUntold)
             Game.SwipesManager.AddCharacterToTopQueue(character, isSaveBlindDate: false);
-        // PENDING(MainNavigationBar): MainNavigationBar.ToSwipes();
+        Game.MainNavigationBar.ToSwipes();
     }
 
     NewContentData CalculateNewContent(AppConfigLoader content)

@@ -53,6 +53,7 @@ public sealed partial class Game
         // Rating and start screens
         Add(new RateUsManager(Storage, GameBalance));
         Add(new CrossPromoManager(GameBalance));
+        Add(new StartScreensQueueManager(ScreenManager, GameBalance));
 
         // The store starts once the top-ups have arrived
 

@@ -49,6 +49,8 @@ public sealed partial class Game
     public static UILayers UILayers => Get<UILayers>();
     public static UiBlocker UIBlocker => Get<UiBlocker>();
     public static ScreenManager ScreenManager => Get<ScreenManager>();
+    public static MainNavigationBar MainNavigationBar => Get<MainNavigationBar>();
+    public static StartScreensQueueManager StartScreensQueueManager => Get<StartScreensQueueManager>();
 
     // Economy
     public static CurrenciesManager CurrenciesManager => Get<CurrenciesManager>();

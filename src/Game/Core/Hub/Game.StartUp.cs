@@ -15,6 +15,7 @@ public sealed partial class Game
         (Markup.FindSprite, Stage.Backdrop) = (Art.FindInline, Art.StageFrame);
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
+        UILayers.Navigation.Add(Add(new MainNavigationBar(ScreenManager)));
 
         // Analytics and texts
         Add(new AnalyticsController(Platform.Analytics));
@@ -24,6 +25,7 @@ public sealed partial class Game
         // Counters
         Add(new CountersManager(ScreenManager, UILayers));
         UILayers.Animation.Add(Add(new AnimationPopupBack()));
+        ScreenManager.Show(new InitialScreen());
     }
 
     async Task StartUp()

@@ -32,4 +32,7 @@ public sealed record PlayerInterestsData(string InterestID, string Emoji);
 public enum SexTag { None, Male, Female }
 
 /// <param name="Picture">A path among the shipped files.</param>
-public sealed record PlayerAvatarData(string AvatarId, SexTag SexTag, bool IsPremium, string Picture);
+public sealed record PlayerAvatarData(string AvatarId, SexTag SexTag, bool IsPremium, string Picture)
+{
+    public Sprite Sprite => Sprite.FromFile(Resources.PathOf(Picture));
+}

@@ -28,14 +28,10 @@ public static partial class Ui
     public static TapButton Tap(Action action, Node content) => new(action) { Children = [content] };
 
     /// <summary>A row of choices of which one is chosen.</summary>
-    public static Row Tabs(IReadOnlyList<Choice> tabs)
-    {
-        var group = new ToggleGroup();
-        return Row(12, [.. tabs.Select(tab => tab.Grow().With(self => self.Group = group))]);
-    }
+    public static TabBarController Tabs(IReadOnlyList<TabToggle> tabs) => new(tabs);
 
-    public static Choice Tab(string key, Action chosen) =>
-        new Choice(Label(key).OneLine().Centered().Fill((20, 0)), Look.TabCorner).Sized(height: 96).WhenChosen(chosen);
+    public static TabToggle Tab(string key, Action? chosen = null) =>
+        new TabToggle(Label(key).OneLine().Centered().Fill((20, 0)), Look.TabCorner, chosen).Sized(height: 96);
 
     public static Choice Chip(Node content) => new Choice(content.Fill((36, 0)), Look.IconCorner).Sized(height: 116);
 

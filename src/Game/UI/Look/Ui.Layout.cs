@@ -63,6 +63,14 @@ public static partial class Ui
         Row(28, [.. back is null ? [] : new Node[] { Back(back) }, Title(titleKey).OneLine()])
             .Pin(Align.TopLeft, Look.Margin, Look.Margin).Sized(720, 104);
 
+    /// <summary>The entrance of a screen, a tab or a page.</summary>
+    public static Tween SlideIn(this Node page)
+    {
+        const float Distance = 40, Seconds = 0.22f;
+        (page.Alpha, page.Y) = (0, -Distance);
+        return page.Fade(1, Seconds).With(page.MoveY(0, Seconds)).BoundTo(page);
+    }
+
     /// <summary>One picture, one line, and perhaps one button.</summary>
     public static Column EmptyState(Node picture, string titleKey, string bodyKey, Node? button = null) =>
         CenteredColumn(Look.Gap, [

@@ -5,8 +5,6 @@ namespace Velvetine;
 /// <summary>A view that fills the canvas and lives on the <see cref="ScreenManager"/>'s stack.</summary>
 public abstract class BaseScreen : Node
 {
-    const float SlideDistance = 40, SlideSeconds = 0.22f;
-
     static readonly SKPaint RoomPaint = new() { Color = Look.Room };
 
     readonly TaskCompletionSource<bool> _closed = new();
@@ -88,10 +86,7 @@ public abstract class BaseScreen : Node
     {
         SendOpenEvent();
         if (SlidesIn && !IsSleeping)
-        {
-            (Alpha, Y) = (0, -SlideDistance);
-            _entrance = this.Fade(1, SlideSeconds).With(this.MoveY(0, SlideSeconds)).BoundTo(this);
-        }
+            _entrance = this.SlideIn();
         OnScreenFocusEnter();
     }
 
@@ -105,10 +100,4 @@ public abstract class BaseScreen : Node
     }
 
     void SendScreenEvent(string name) => Game.AnalyticsController.SendEvent(name, ParameterNames.ScreenName, GetType().Name);
-
-    /// <summary>A component, so that no screen can forget to call its base class.</summary>
-    sealed class FirstFrame(Action action) : Component
-    {
-        protected override void OnStart() => action();
-    }
 }

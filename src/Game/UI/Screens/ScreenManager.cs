@@ -104,12 +104,12 @@ public sealed class ScreenManager
 
     public void CloseScreenIfExists<T>() where T : BaseScreen => FindScreen<T>()?.CloseScreen();
 
-    // PENDING(MainScreenVN): return MainScreenVN: FindScreen<MainScreenVN>() ?? Show(new MainScreenVN())
-    public void CloseScreensExceptMain()
+    public MainScreenVN CloseScreensExceptMain()
     {
         foreach (var screen in _screens.Where(screen => screen.Id != ScreenIds.MainScreen).ToArray())
             screen.CloseScreen();
         OnForceClosedScreensExceptMain?.Invoke();
+        return FindScreen<MainScreenVN>() ?? Show(new MainScreenVN());
     }
 
     /// <summary>Whether every screen on the stack allows that one above it.</summary>

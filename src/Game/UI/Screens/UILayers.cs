@@ -6,6 +6,7 @@ public sealed class UILayers : Node
     public UILayers() => Children = [
         new Shape(Look.Room),
         Screens,
+        Navigation,
         CurrencyCountersDefault,
         Popups,
         Animation,
@@ -14,6 +15,8 @@ public sealed class UILayers : Node
     ];
 
     public Node Screens { get; } = new() { Name = nameof(Screens) };
+
+    public Node Navigation { get; } = new() { Name = nameof(Navigation) };
 
     public Node CurrencyCountersDefault { get; } = new() { Name = nameof(CurrencyCountersDefault) };
 

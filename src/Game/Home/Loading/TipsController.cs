@@ -1,0 +1,20 @@
+namespace Velvetine;
+
+/// <summary>The tips of each language, by its upper-case code.</summary>
+public sealed record TipsData(Dictionary<string, List<string>> tipsDictionary);
+
+/// <summary>Shows one tip after the other while the game loads.</summary>
+public sealed class TipsController : Text
+{
+    public const string LocalizedTipsLocalFilePath = "Text/velvetine_localized_tips";
+    const float TipDuration = 3;
+
+    public TipsController() => (FontSize, Weight, Color, Alignment) = (54, Fonts.Bold, Look.Text, Align.Bottom);
+
+    protected override void OnStart()
+    {
+        var all = Resources.Load<TipsData>(LocalizedTipsLocalFilePath).tipsDictionary;
+        if (all.GetValueOrDefault(Game.LocalizationManager.CurrentLanguageCode, all["EN"]) is [_, ..] tips)
+            Every(TipDuration, () => Value = tips[Rng.Range(0, tips.Count)]);
+    }
+}

@@ -1,0 +1,98 @@
+namespace Velvetine;
+
+public enum CharactersTabId { Swipes, Premium, Epic }
+
+/// <summary>How often each wall has been opened. Class and field names are keys in the save file.</summary>
+public sealed class CharactersTabData
+{
+    public int PremiumCharactersWallTabVisits;
+    public int EpicCharactersWallTabVisits;
+}
+
+/// <summary>Hosts the deck and the two walls. Each is made when first chosen, and then kept.</summary>
+public sealed class CharactersTab : BaseTab
+{
+    readonly Dictionary<CharactersTabId, BaseTab?> _tabs = [];
+    readonly Node _tabContainer = new();
+    readonly TabBarController _toggles;
+
+    public CharactersTab() => Children = [
+        _tabContainer,
+        _toggles = Ui.Tabs([
+            Ui.Tab("characters_tab_swipes", () => Show(CharactersTabId.Swipes)),
+            Ui.Tab("characters_tab_premium", () => Show(CharactersTabId.Premium)),
+            Ui.Tab("characters_tab_epic", () => Show(CharactersTabId.Epic)),
+        ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(740),
+    ];
+
+    public event Action? OnWallVisited;
+
+    public CharactersTabId SelectedTabId { get; private set; }
+
+    public BaseTab? SelectedTab => _tabs.GetValueOrDefault(SelectedTabId);
+
+    static CharactersTabData Data => Game.Storage.GetOrNew<CharactersTabData>();
+
+    public static int VisitsOf(CharactersTabId wall) =>
+        wall == CharactersTabId.Premium ? Data.PremiumCharactersWallTabVisits : Data.EpicCharactersWallTabVisits;
+
+    public void SelectTab(CharactersTabId tabId)
+    {
+        SelectedTabId = tabId;
+        if (IsEnabled)
+            ToggleOf(tabId).IsOn = true;
+    }
+
+    public override void OnTabFocusEnter()
+    {
+        base.OnTabFocusEnter();
+        SelectedTab?.SetFocus(true);
+    }
+
+    public override void OnTabFocusLeave()
+    {
+        base.OnTabFocusLeave();
+        SelectedTab?.SetFocus(false);
+    }
+
+    protected override void OnCreate()
+    {
+        // PENDING(PremiumCharactersManager): ToggleOf(CharactersTabId.Premium).Attach(new ViewedCharacterBadgeNotifier(this, CharactersTabId.Premium, its viewed manager, () => its characters for the store widget, by preferred gender));
+        // PENDING(EpicCharactersManager): the same for Epic: those that can be matched, by preferred gender, purchased ones included, eligible to claim
+    }
+
+    protected override void OnEnable() => SelectTab(SelectedTabId);
+
+    static BaseTab? CreateTab(CharactersTabId id) => id switch
+    {
+        // PENDING(SwipeTab): CharactersTabId.Swipes => the deck's tab,
+        // PENDING(WallTab): CharactersTabId.Premium => the premium wall, CharactersTabId.Epic => the epic wall; then drop the null
+        _ => null,
+    };
+
+    TabToggle ToggleOf(CharactersTabId id) => _toggles.TabInstances[(int)id];
+
+    void Show(CharactersTabId id)
+    {
+        SelectedTabId = id;
+        CountVisit(id);
+        foreach (var other in _tabs.Values.OfType<BaseTab>().Where(tab => tab.IsActive))
+            other.Hidden().SetFocus(false);
+
+        if ((_tabs[id] = SelectedTab ?? CreateTab(id)) is not { } tab)
+            return;
+        _tabContainer.Add(tab).IsActive = true;
+        tab.SetFocus(true);
+    }
+
+    void CountVisit(CharactersTabId id)
+    {
+        if (id == CharactersTabId.Swipes)
+            return;
+        if (id == CharactersTabId.Premium)
+            Data.PremiumCharactersWallTabVisits++;
+        else
+            Data.EpicCharactersWallTabVisits++;
+        OnWallVisited?.Invoke();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Velvetine;
+
+/// <summary>The player's picture, which follows every change. An avatar that no longer ships shows as the first free one.</summary>
+public sealed class PlayerAvatar : Image
+{
+    public PlayerAvatar(float corner) => (Fit, Focus, Corners) = (ImageFit.Cover, Look.FaceFocus, corner);
+
+    public static PlayerAvatarData Current =>
+        Config.GetAvatarDataByAvatarId(Game.Player.CurrentAvatarId) ?? Config.GetFreeAvatarDataList()[0];
+
+    static PlayerConfigReader Config => Game.GameBalance.PlayerConfigReader;
+
+    protected override void OnEnable()
+    {
+        Game.Player.OnAvatarChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Game.Player.OnAvatarChanged -= Refresh;
+
+    void Refresh() => Sprite = Current.Sprite;
+}

@@ -1,0 +1,38 @@
+namespace Velvetine;
+
+public enum StoreItemBackroundSize { Small, Big, Medium, Tiny }
+
+/// <summary>Two cells side by side. Only small tiles share a row.</summary>
+public sealed class StoreRow : Grid
+{
+    public const int Cells = 2;
+
+    int _emptyCells = Cells;
+
+    public StoreRow() => Spacing = Look.Gap;
+
+    public static int NeedCells(StoreItemBackroundSize size) => size == StoreItemBackroundSize.Small ? 1 : Cells;
+
+    public bool CanInsert(StoreItemBackroundSize size) => NeedCells(size) <= _emptyCells;
+
+    public void TakeCells(StoreItemBackroundSize size)
+    {
+        if (!CanInsert(size))
+            throw new InvalidOperationException("Can't insert to row");
+        _emptyCells -= NeedCells(size);
+        Columns = Cells / NeedCells(size);
+    }
+}
+
+/// <summary>The rows of a store, from top to bottom. Only the last one takes further tiles.</summary>
+public sealed class StoreRows : Column
+{
+    public StoreRows() => Spacing = Look.Gap;
+
+    public StoreRow TakeRow(StoreItemBackroundSize size)
+    {
+        var row = Children is [.., StoreRow last] && last.CanInsert(size) ? last : Add(new StoreRow());
+        row.TakeCells(size);
+        return row;
+    }
+}

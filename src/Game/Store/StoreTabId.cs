@@ -1,0 +1,3 @@
+namespace Velvetine;
+
+public enum StoreTabId { Deals, Gems, Tickets, Content }

@@ -1,0 +1,24 @@
+namespace Velvetine.Play;
+
+/// <summary>Robin, who has a profile, has seen every hint and has said yes to being an adult, but owns nothing yet.</summary>
+public static class RegularPlayer
+{
+    /// <summary>Acts once the profile is loaded, before the managers that read it are built.</summary>
+    public static void MoveIn(GameState state)
+    {
+        if (state != GameState.OnAppConfigLoaderPrepared || Game.Player is not { Name: "" } player)
+            return;
+
+        var choices = Game.GameBalance.PlayerConfigReader;
+        (player.Name, player.PreferredGender, player.IsLgbtPreferred) = ("Robin", Gender.Everyone, true);
+        (player.Zodiacs, player.Interests) = (Zodiacs.Leo, choices.GetPlayerInterests()[..5]);
+        player.CurrentAvatarId = player.LastFreeAvatarId = "man_1";
+        player.OnboardingCompleted = player.WelcomeBonusCollected = player.CardSwipeOnboardingCompleted = true;
+        player.PinOnboardingCompleted = player.UnmatchOnboardingCompleted = player.SearchUnfoldingOnboardingCompleted = true;
+        player.BlowAKissTutorCompleted = true;
+        player.ShownEpicCardOnboardingCount = player.ShownPremiumCardOnboardingCount = 99;
+        player.ShownBlindDateOnboardingCount = player.ShownUltimateCardOnboardingCount = 99;
+        Game.Storage.GetOrNew<AdultContentPopupManagerData>().lastAcceptedDate = Time.DeviceUtcNow;
+        Game.Storage.Save();
+    }
+}
