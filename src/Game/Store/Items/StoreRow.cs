@@ -1,7 +1,5 @@
 namespace Velvetine;
 
-public enum StoreItemBackroundSize { Small, Big, Medium, Tiny }
-
 /// <summary>Two cells side by side. Only small tiles share a row.</summary>
 public sealed class StoreRow : Grid
 {
