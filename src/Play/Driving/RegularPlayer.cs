@@ -3,12 +3,20 @@ namespace Velvetine.Play;
 /// <summary>Robin, who has a profile, has seen every hint and has said yes to being an adult, but owns nothing yet.</summary>
 public static class RegularPlayer
 {
-    /// <summary>Acts once the profile is loaded, before the managers that read it are built.</summary>
+    /// <summary>Follows start-up: the profile comes before the managers that read it, the first deal after them.</summary>
     public static void MoveIn(GameState state)
     {
-        if (state != GameState.OnAppConfigLoaderPrepared || Game.Player is not { Name: "" } player)
-            return;
+        if (state == GameState.OnAppConfigLoaderPrepared && Game.Player.Name == "")
+            FillProfile(Game.Player);
+        if (state == GameState.OnFirebaseLoaded && Game.SwipesManager.Dealer.IsFirstLaunch)
+        {
+            Game.SwipesManager.FirstTimeLoad();
+            Game.Storage.Save();
+        }
+    }
 
+    static void FillProfile(Player player)
+    {
         var choices = Game.GameBalance.PlayerConfigReader;
         (player.Name, player.PreferredGender, player.IsLgbtPreferred) = ("Robin", Gender.Everyone, true);
         (player.Zodiacs, player.Interests) = (Zodiacs.Leo, choices.GetPlayerInterests()[..5]);
@@ -19,6 +27,5 @@ public static class RegularPlayer
         player.ShownEpicCardOnboardingCount = player.ShownPremiumCardOnboardingCount = 99;
         player.ShownBlindDateOnboardingCount = player.ShownUltimateCardOnboardingCount = 99;
         Game.Storage.GetOrNew<AdultContentPopupManagerData>().lastAcceptedDate = Time.DeviceUtcNow;
-        Game.Storage.Save();
     }
 }

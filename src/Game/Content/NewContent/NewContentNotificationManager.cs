@@ -56,7 +56,11 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     void GoToNewChapter(CharacterInfo character)
     {
-        // PENDING(MainNavigationBar): if (Game.SwipesManager.IsPendingMatch(character)) MainNavigationBar.ToChats(); else
+        if (Game.SwipesManager.IsPendingMatch(character))
+        {
+            Game.MainNavigationBar.ToChats();
+            return;
+        }
         // PENDING(ChatScreen): if (character.IsPlayable && Game.ChatsManager.GetAllChats().Contains(character)) open the chat (registered load, marker source "NewContentNotificationPopup"); else
         GoToDeck(character);
     }

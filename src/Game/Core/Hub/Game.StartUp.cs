@@ -25,6 +25,7 @@ public sealed partial class Game
         // Counters
         Add(new CountersManager(ScreenManager, UILayers));
         UILayers.Animation.Add(Add(new AnimationPopupBack()));
+
         ScreenManager.Show(new InitialScreen());
     }
 

@@ -65,7 +65,7 @@ public sealed class CharactersTab : BaseTab
 
     static BaseTab? CreateTab(CharactersTabId id) => id switch
     {
-        // PENDING(SwipeTab): CharactersTabId.Swipes => the deck's tab,
+        // PENDING(CharacterChooserTab): CharactersTabId.Swipes => new CharacterChooserTab(),
         // PENDING(WallTab): CharactersTabId.Premium => the premium wall, CharactersTabId.Epic => the epic wall; then drop the null
         _ => null,
     };

@@ -8,7 +8,7 @@ public sealed class ViewedCharacterBadgeNotifier(
 
     protected override void OnEnable()
     {
-        // PENDING(SwipesManager): Game.SwipesManager.OnAnyCharacterMatched += Refresh (and -= below)
+        Game.SwipesManager.OnAnyCharacterMatched += RefreshFor;
         tab.OnWallVisited += Refresh;
         viewed.OnViewedCharactersChanged += Refresh;
         Game.GameBalance.Characters.OnCharactersListChanged += Refresh;
@@ -18,6 +18,7 @@ public sealed class ViewedCharacterBadgeNotifier(
 
     protected override void OnDisable()
     {
+        Game.SwipesManager.OnAnyCharacterMatched -= RefreshFor;
         tab.OnWallVisited -= Refresh;
         viewed.OnViewedCharactersChanged -= Refresh;
         Game.GameBalance.Characters.OnCharactersListChanged -= Refresh;

@@ -41,8 +41,7 @@ public sealed class MainNavigationBar : Plate
 
     public void ToChats()
     {
-        // PENDING(SwipesManager): ask Game.SwipesManager.IsAnyActiveMatches() in place of the chats
-        if (Game.ChatsManager.GetAllChats().Any())
+        if (Game.SwipesManager.IsAnyActiveMatches())
             SetMenuState(NavigationState.Chats);
         else
             Game.ScreenManager.CreateScreen<NoMatchesYetPopup>()?.OnPopupClose += Refresh;

@@ -8,10 +8,16 @@ public sealed class NavigationBadges(MainNavigationBar bar) : Component
     {
         Game.ChatsManager.OnChatStatusChanged += CountChats;
         Game.GameBalance.Characters.OnCharactersListChanged += CountChats;
-        // PENDING(SwipesManager): Game.SwipesManager.OnPendingMatchesNumChanged += CountChats; and add GetPendingMatchesNumber() below
-        // PENDING(RewardController): bar[NavigationState.Store].Badge.Count = CountAvailableRewards(), now and on its three status events
+        Game.SwipesManager.OnPendingMatchesNumChanged += CountChats;
+        Game.RewardController.OnDailyRewardStatusChange += CountRewards;
+        Game.RewardController.OnNightRewardStatusChange += CountRewards;
+        Game.RewardController.OnGemsAdVideoStatusChange += CountRewards;
+        CountRewards();
         CountChats();
     }
 
-    void CountChats() => bar[NavigationState.Chats].Badge.Count = Game.ChatsManager.GetOnlineChatsNumber();
+    void CountChats() =>
+        bar[NavigationState.Chats].Badge.Count = Game.SwipesManager.GetPendingMatchesNumber() + Game.ChatsManager.GetOnlineChatsNumber();
+
+    void CountRewards() => bar[NavigationState.Store].Badge.Count = Game.RewardController.CountAvailableRewards();
 }
