@@ -8,7 +8,7 @@ public class CurrencyCounter : Node
 {
     public const float PlateHeight = 104, ArrowWidth = 64;
 
-    readonly Ticket _plate = new(Tone.Seat, Look.IconCorner, notch: 12);
+    readonly Ticket _plate = new(Tone.Seat, Look.IconCorner, notch: 12) { IsPerforated = false };
     readonly Text _value;
     readonly Node _infinity;
     readonly Node _plus;

@@ -8,7 +8,7 @@ public sealed class AnimatedRewardPopup : PopupScreen
     /// <param name="onCompleted">Runs once, when the player collects or turns away from the game.</param>
     public AnimatedRewardPopup(Reward reward, string winText, BoosterUnits boosterUnits, Action? onCompleted = null)
     {
-        _onCompleted = onCompleted;
+        (_onCompleted, Scrim.Color) = (onCompleted, Look.Scrim.WithAlpha(0.94f));
         var settings = CurrenciesSettings.Get(reward.currency);
         var sparkles = new ParticleStyle
         {

@@ -52,6 +52,9 @@ public class Ticket : Plate
         }
     }
 
+    /// <summary>Off, the notches only part two touch areas: nothing is torn off.</summary>
+    public bool IsPerforated { get; init; } = true;
+
     /// <summary>Where the stub begins.</summary>
     float Tear => (_side == StubSide.Right ? Box.Width : Box.Height) - StubSize;
 
@@ -67,7 +70,8 @@ public class Ticket : Plate
         DrawPart(canvas, paint, stub, SKClipOperation.Difference);
         paint.Color = StubTone?.Fill ?? Tone.Well;
         DrawPart(canvas, paint, stub, SKClipOperation.Intersect);
-        DrawPerforation(canvas, paint);
+        if (IsPerforated)
+            DrawPerforation(canvas, paint);
     }
 
     void ToneStub() => Stub.Tone = (StubTone ?? Tone) with { Fill = Color.Clear };
