@@ -44,7 +44,8 @@ public class BoosterAndBonusTests
     [TestCase(96, 80)]
     [TestCase(400, 300)]
     public void A_longer_absence_earns_more(int hours, int? gems) =>
-        Assert.That(ConfigToolHelper.ReadDefault<RetentionBonusSettings>()!.LevelFor(TimeSpan.FromHours(hours))?.Gems, Is.EqualTo(gems));
+        Assert.That(ConfigToolHelper.ReadDefault<RetentionBonusSettings>()!.LevelFor(TimeSpan.FromHours(hours))?.Gems,
+            Is.EqualTo(gems));
 
     [Test]
     public void A_returning_player_claims_gems_and_booster_and_has_the_first_booster_explained()

@@ -39,7 +39,8 @@ public class CountersTests
             game.CloseTopScreen();
         }
 
-        var (own, shy) = (new CurrencyCounter(Gems), new CurrencyCounter(PhotoTickets) { HideWhenAnyGlobalCounterIsVisible = true });
+        var own = new CurrencyCounter(Gems);
+        var shy = new CurrencyCounter(PhotoTickets) { HideWhenAnyGlobalCounterIsVisible = true };
         var popup = Open(new Popup { Children = [own, shy] });
         Assert.That((PlaceOf(Gems), own.IsVisible, shy.IsVisible), Is.EqualTo(("hidden", true, false)));
         Game.CountersManager.RequestGlobalCounter(Swipes, Game.ScreenManager.GetScreenByIndexFromTop(1)!, enabled: false);
@@ -86,7 +87,8 @@ public class CountersTests
         Assert.That((PlaceOf(Gems), Manager(Gems).DisplayValue), Is.EqualTo(("front", $"{before}")));
         game.Wait(0.4);
         Assert.That(int.Parse(Manager(Gems).DisplayValue) - before, Is.InRange(30, 60));
-        Assert.That(game.Expect<FlyingTrail>().Children.OfType<Image>().Select(item => Plate(Gems).Contains(item.Center)), Is.All.True);
+        Assert.That(game.Expect<FlyingTrail>().Children.OfType<Image>().Select(item => Plate(Gems).Contains(item.Center)),
+            Is.All.True);
 
         game.Settle();
         Assert.That(endedAt, Is.EqualTo(2.45).Within(0.05));

@@ -21,7 +21,8 @@ public class WalletTests
         game.ExpectError("Don't call TrySpend for gems");
         Assert.That(wallet.TrySpend(Gems, 1, "chat"), Is.False);
 
-        Assert.That(heard, Is.EqualTo(["changed HotPhotoTickets", "changed HotPhotoTickets", "spent 2", "changed Gems", "changed Booster"]));
+        Assert.That(heard,
+            Is.EqualTo(["changed HotPhotoTickets", "changed HotPhotoTickets", "spent 2", "changed Gems", "changed Booster"]));
         Assert.That(Sent.Named("photo_tickets_get").Single()["type"], Is.EqualTo("HotPhotoTickets"));
         Assert.That(Sent.Named("booster_activate").Single()["duration"], Is.EqualTo(0.5));
         game.Restart();
@@ -46,7 +47,8 @@ public class WalletTests
 
         game.Kill();
         Assert.That(Game.CurrenciesManager.GetAmount(GoldenTicketTier2), Is.EqualTo(1));
-        Assert.That(Game.ChatsManager.GetPurchasedGoldenTicketTier(Game.GameBalance.Characters.GetCharInfoById("mei")!), Is.EqualTo(2));
+        Assert.That(Game.ChatsManager.GetPurchasedGoldenTicketTier(Game.GameBalance.Characters.GetCharInfoById("mei")!),
+            Is.EqualTo(2));
     }
 
     [Test]
@@ -70,7 +72,8 @@ public class WalletTests
         game.Wait(0.05);
         Assert.That(int.Parse(view.GetAll<Text>().First().Value), Is.InRange(1500, 2500));
         game.Settle();
-        Assert.That(view.GetAll<Text>().Where(text => text.IsActiveInHierarchy).Select(text => text.Value), Is.EqualTo(["3000", "3h"]));
+        Assert.That(view.GetAll<Text>().Where(text => text.IsActiveInHierarchy).Select(text => text.Value),
+            Is.EqualTo(["3000", "3h"]));
     }
 
     [Test]
@@ -79,7 +82,8 @@ public class WalletTests
         List<Reward> rewards = [new(Gems, 0), new(Swipes, 2), new(Gems, 7)];
         Assert.That(rewards.HasReward(Gems), Is.False);
         Assert.That(rewards.Sum(), Is.EqualTo(new Reward[] { new(Gems, 7), new(Swipes, 2) }));
-        Assert.That($"{(Reward)Json.Read<ShortenedReward>("""{"c": 4, "a": 100}""")}", Is.EqualTo("""{"currency":4,"amount":100}"""));
+        Assert.That($"{(Reward)Json.Read<ShortenedReward>("""{"c": 4, "a": 100}""")}",
+            Is.EqualTo("""{"currency":4,"amount":100}"""));
     }
 
     [TestCase(new[] { 0f, 0, 0 }, new[] { 2 })]
@@ -95,7 +99,8 @@ public class WalletTests
     [TestCase(95, AudioMessageType.Default, 300)]
     [TestCase(30, AudioMessageType.Hot, 375)]
     public void Longer_and_hotter_voice_messages_cost_more(int seconds, AudioMessageType type, int gems) => Assert.That(
-        ConfigToolHelper.ReadDefault<AudioMessagePricesConfig>()!.GetPrice(type, seconds), Is.EqualTo(new AudioMessagePrice(gems, 20)));
+        ConfigToolHelper.ReadDefault<AudioMessagePricesConfig>()!.GetPrice(type, seconds),
+        Is.EqualTo(new AudioMessagePrice(gems, 20)));
 
     [TestCase("a", "mei", 1, 7)]
     [TestCase("old", "mei", 1, 50)]

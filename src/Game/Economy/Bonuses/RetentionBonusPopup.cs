@@ -16,7 +16,10 @@ public sealed class RetentionBonusPopup : PopupScreen
                 Ui.PopupTitle("retention_bonus_title"),
                 Ui.PopupBody("retention_bonus_body"),
                 Ui.Space(4),
-                Ui.Row(Look.Gap, [Gift(CurrencyType.Gems, level.Gems), Gift(CurrencyType.Booster, level.BoosterHours, "timer_h".Localize())]),
+                Ui.Row(Look.Gap, [
+                    Gift(CurrencyType.Gems, level.Gems),
+                    Gift(CurrencyType.Booster, level.BoosterHours, "timer_h".Localize()),
+                ]),
                 Ui.Buttons([_claim = Ui.RewardButton("reward_collect", Claim)]),
             ], new RewardPicture(CurrencyType.Gems)),
         ];

@@ -23,16 +23,19 @@ public sealed class RewardController
     }
 
     public bool IsRewardReadyCheck(BonusType type) =>
-        ConfigOf(type) is { } config && Now.Hour >= config.startHour && Now.Hour < config.endHour && !IsRewardCollectedToday(type);
+        ConfigOf(type) is { } config && Now.Hour >= config.startHour && Now.Hour < config.endHour
+        && !IsRewardCollectedToday(type);
 
     public bool IsRewardCollectedToday(BonusType type) =>
-        (type == BonusType.Daily ? Game.Player.LastTimeDailyRewardCollected : Game.Player.LastTimeNightRewardCollected).Date == Now.Date;
+        (type == BonusType.Daily ? Game.Player.LastTimeDailyRewardCollected : Game.Player.LastTimeNightRewardCollected)
+            .Date == Now.Date;
 
     public (int StartHour, int EndHour) GetAllowedInterval(BonusType type) =>
         ConfigOf(type) is { } config ? (config.startHour, config.endHour) : default;
 
     /// <summary>The number on the store's badges.</summary>
-    public int CountAvailableRewards() => new[] { IsDailyRewardReady, IsNightyRewardReady, IsGemsAdVideoReady }.Count(ready => ready);
+    public int CountAvailableRewards() =>
+        new[] { IsDailyRewardReady, IsNightyRewardReady, IsGemsAdVideoReady }.Count(ready => ready);
 
     public void RefreshBonusesStatus()
     {

@@ -21,8 +21,8 @@ public sealed class BoosterInfoPopup : PopupScreen
                 _tutorial = Ui.Column(Look.Gap, [
                     Ui.PopupTitle("booster_tutorial_title"),
                     Ui.Space(4),
-                    Effect(Icons.Heart, "booster_tutorial_chats", Ui.Tag(tone: Tone.Butter, icon: Icons.Lightning).Showing(boosterTimer)),
-                    Effect(Icons.Cards, "booster_tutorial_swipes", Ui.Tag(tone: Tone.Ink, icon: Icons.Clock).Showing(profilesTimer)),
+                    Effect(Icons.Heart, "booster_tutorial_chats", Ui.Tag("", Tone.Butter, Icons.Lightning).Showing(boosterTimer)),
+                    Effect(Icons.Cards, "booster_tutorial_swipes", Ui.Tag("", Tone.Ink, Icons.Clock).Showing(profilesTimer)),
                     Ui.Buttons([Ui.Button("booster_tutorial_ok", CloseScreen)]),
                 ]).Hidden(),
             ], new RewardPicture(CurrencyType.Booster))

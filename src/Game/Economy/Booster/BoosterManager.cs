@@ -129,5 +129,6 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     }
 
     void Report(string name, params EventParameter[] more) =>
-        Game.AnalyticsController.SendEvent(name, [(ParameterNames.Duration, LastBoostHours), (ParameterNames.Number, BoostNum), .. more]);
+        Game.AnalyticsController.SendEvent(
+            name, [(ParameterNames.Duration, LastBoostHours), (ParameterNames.Number, BoostNum), .. more]);
 }

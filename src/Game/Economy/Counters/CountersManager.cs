@@ -98,7 +98,7 @@ public sealed class CountersManager
 
     public void AnimateSpend(CurrencyType currency) => _managers[currency].AnimateSpend();
 
-    /// <summary>Shows more or less than the wallet holds until the link is reset, to keep a gain secret until its reveal.</summary>
+    /// <summary>Shifts the amount shown until the link is reset, so that a gain can be revealed later.</summary>
     public void ModifyDisplayValue(CurrencyType currency, int amount, object modifierLink,
         BoosterUnits boosterUnits = BoosterUnits.Hours, bool updateDisplayValue = true)
     {
@@ -115,7 +115,8 @@ public sealed class CountersManager
 
     public void SubstractDisplayValues(IReadOnlyDictionary<CurrencyType, int> rewards, object modifierLink,
         BoosterUnits boosterUnits = BoosterUnits.Hours, bool updateDisplayValue = true) =>
-        SubstractDisplayValues(rewards.Select(pair => new Reward(pair.Key, pair.Value)), modifierLink, boosterUnits, updateDisplayValue);
+        SubstractDisplayValues(
+            rewards.Select(pair => new Reward(pair.Key, pair.Value)), modifierLink, boosterUnits, updateDisplayValue);
 
     public void ResetModifiedDisplayValue(CurrencyType currency, object modifierLink, bool updateDisplayValue) =>
         _managers[currency].ResetModifiedDisplayValue(modifierLink, updateDisplayValue);

@@ -25,7 +25,9 @@ public class CurrencyCounter : Node
                 _plus = Ui.Plate(Tone.Cherry, corner: 22).Square(44).Holding(Ui.Icon(Icons.Plus, 26)),
             ]).Padded((16, 0, 22, 0)),
         ];
-        _plate.Stub.Children = [new Button(() => Click(prefersPanel: true)).Named("all_counters").Holding(Ui.Icon(Icons.CaretDown, 30).Soft())];
+        _plate.Stub.Children = [
+            new Button(() => Click(prefersPanel: true)).Named("all_counters").Holding(Ui.Icon(Icons.CaretDown, 30).Soft()),
+        ];
         Children = [new Button(() => Click(prefersPanel: false)).Holding(_plate)];
     }
 

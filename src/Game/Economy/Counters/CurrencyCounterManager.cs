@@ -130,7 +130,7 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
             if (_localCounters.Exists(counter => counter.Screen == screen))
                 return new(LocalOwner: screen);
             if (_askingScreens.Contains(screen))
-                return isCovered ? default : new(IsGlobal: true, IsInFront: screen is PopupScreen && screen == screens.GetTopScreen());
+                return isCovered ? default : new(IsGlobal: true, IsInFront: screen == screens.GetTopScreen() as PopupScreen);
             if (screen.IsFullscreenOpaque)
                 break;
             isCovered |= screen is not PopupScreen;

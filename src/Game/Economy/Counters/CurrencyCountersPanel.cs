@@ -15,9 +15,11 @@ public sealed class CurrencyCountersPanel : PopupScreen
         var stub = new Plate(Tone.Seat2, new Corners(0, Look.IconCorner, Look.IconCorner)).Fill(new Insets(Left: 12));
         Children = [
             new Node { ClipsChildren = true }.Fill(new Insets(Top: Look.Margin + CurrencyCounter.PlateHeight + Look.Gap)).Holding(
-                _sheet = Ui.Plate(Tone.Night, lines, (Look.Margin, 24, 24, 24)).Pin(Align.TopRight, Look.Margin).Sized(SheetWidth)),
+                _sheet = Ui.Plate(Tone.Night, lines, (Look.Margin, 24, 24, 24))
+                    .Pin(Align.TopRight, Look.Margin).Sized(SheetWidth)),
             // Lies on the counter's own arrow.
-            _close = new Button(CloseScreen) { Name = "close", TouchMargin = 16 }.Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
+            _close = new Button(CloseScreen) { Name = "close", TouchMargin = 16 }
+                .Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
                 .Pin(Align.TopRight, Look.Margin, Look.Margin).Sized(CurrencyCounter.ArrowWidth, CurrencyCounter.PlateHeight),
         ];
         (Scrim.Color, Scrim.BlocksTouches) = (Color.Clear, false);
@@ -50,7 +52,10 @@ public sealed class CurrencyCountersPanel : PopupScreen
     protected override Tween StartHideTween() => _sheet.MoveY(_sheet.Height, SlideSeconds).With(_arrow.Rotate(0, SlideSeconds));
 
     static Row Line(CurrencyType currency) =>
-        Ui.Row(Look.Gap, [Ui.Label(CurrenciesSettings.Get(currency).nameKey).Soft().OneLine().Grow(), new CurrencyCounter(currency)]);
+        Ui.Row(Look.Gap, [
+            Ui.Label(CurrenciesSettings.Get(currency).nameKey).Soft().OneLine().Grow(),
+            new CurrencyCounter(currency),
+        ]);
 
     void CloseIfOutside(PointerEvent press)
     {

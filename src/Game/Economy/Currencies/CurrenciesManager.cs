@@ -57,7 +57,8 @@ public sealed class CurrenciesManager
     public int GetAmount(CurrencyType currency)
     {
         if (currency == CurrencyType.Booster)
-            Tessel.LogError("Don't access booster time amount through this function. Use Game.BoosterManager instead.", LogChannel);
+            Tessel.LogError(
+                "Don't access booster time amount through this function. Use Game.BoosterManager instead.", LogChannel);
 
         return currency switch
         {
@@ -70,8 +71,8 @@ public sealed class CurrenciesManager
 
     /// <summary>Takes swipes, tickets or tokens, or offers the missing tickets. Gems are spent through the player.</summary>
     /// <param name="animateSpend">Brings the counter to the front while it counts down.</param>
-    public bool TrySpend(CurrencyType currency, int amount, string source, IEnumerable<EventParameter>? additionalParameters = null,
-        bool animateSpend = false, PurchaseSourceInfo? sourceInfo = null)
+    public bool TrySpend(CurrencyType currency, int amount, string source,
+        IEnumerable<EventParameter>? additionalParameters = null, bool animateSpend = false, PurchaseSourceInfo? sourceInfo = null)
     {
         if (currency is CurrencyType.Gems or CurrencyType.Booster)
         {
@@ -115,8 +116,10 @@ public sealed class CurrenciesManager
         (string? Get, string? Spent) names = currency switch
         {
             CurrencyType.BlowAKissTickets => (EventNames.BlowKissTicketsGet, EventNames.BlowKissTicketsSpent),
-            CurrencyType.PhotoTickets or CurrencyType.HotPhotoTickets => (EventNames.PhotoTicketsGet, EventNames.PhotoTicketsSpent),
-            CurrencyType.VoiceTickets or CurrencyType.HotVoiceTickets => (EventNames.VoiceTicketsGet, EventNames.VoiceTicketsSpent),
+            CurrencyType.PhotoTickets or CurrencyType.HotPhotoTickets =>
+                (EventNames.PhotoTicketsGet, EventNames.PhotoTicketsSpent),
+            CurrencyType.VoiceTickets or CurrencyType.HotVoiceTickets =>
+                (EventNames.VoiceTicketsGet, EventNames.VoiceTicketsSpent),
             CurrencyType.LuckyToken => (EventNames.LuckyTokenGet, EventNames.LuckyTokenSpent),
             CurrencyType.RiskFreeLuckyToken => (EventNames.RiskFreeTokenGet, EventNames.RiskFreeTokenSpent),
             CurrencyType.GoldenTicketTier1 => (EventNames.GoldenTicketTier1Get, EventNames.GoldenTicketTier1Spent),

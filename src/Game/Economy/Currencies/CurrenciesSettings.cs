@@ -18,7 +18,8 @@ public sealed record CurrencySettings(
 public static class CurrenciesSettings
 {
     static Dictionary<CurrencyType, CurrencySettings> Entries =>
-        field ??= Resources.Load<List<CurrencySettings>>("Settings/CurrenciesSettingsVN").ToDictionary(entry => entry.currencyType);
+        field ??= Resources.Load<List<CurrencySettings>>("Settings/CurrenciesSettingsVN")
+            .ToDictionary(entry => entry.currencyType);
 
     public static bool Has(CurrencyType currency) => Entries.ContainsKey(currency);
 

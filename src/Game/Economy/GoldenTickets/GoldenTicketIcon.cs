@@ -8,7 +8,8 @@ public sealed class GoldenTicketIcon : GoldenTicketView
     readonly Rays _rays = new(Look.Butter);
     readonly Image _icon = new();
 
-    public GoldenTicketIcon() => Face.Holding(_rays.Square(170).Pin(Align.Center), _icon.Square(80).Pin(Align.Center)).Square(104);
+    public GoldenTicketIcon() =>
+        Face.Holding(_rays.Square(170).Pin(Align.Center), _icon.Square(80).Pin(Align.Center)).Square(104);
 
     protected override bool Show(CurrencyType ticket, bool isUsed)
     {

@@ -21,7 +21,9 @@ public sealed class GoldenTicketInfoPopup : PopupScreen
                     Benefit(Icons.Microphone, "gticket_banner_list3"),
                     Benefit(Icons.Lips, "gticket_banner_list4"),
                 ]), Look.Margin),
-                Ui.Buttons([isUsed ? Ui.Button("popup_OK_button", CloseScreen) : Ui.Button("gticket_use", Buy).Costing(1, ticket)]),
+                Ui.Buttons([
+                    isUsed ? Ui.Button("popup_OK_button", CloseScreen) : Ui.Button("gticket_use", Buy).Costing(1, ticket),
+                ]),
             ], new RewardPicture(ticket)),
         ];
         if (isUsed)

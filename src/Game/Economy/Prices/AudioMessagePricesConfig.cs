@@ -26,7 +26,9 @@ public sealed class AudioMessagePricesConfig : ConfigBase
 
         var fitting = priceValueForLengthThreshold?.Where(step => step.lenghtThreshold >= seconds);
         price = fitting?.MinBy(step => step.lenghtThreshold)?.prices ?? price;
-        return messageType == AudioMessageType.Hot ? new((int)(hotCoeff * price.gems), (int)(hotTicketsCoeff * price.tickets)) : price;
+        return messageType == AudioMessageType.Hot
+            ? new((int)(hotCoeff * price.gems), (int)(hotTicketsCoeff * price.tickets))
+            : price;
     }
 
     // The remote configuration spells it this way.

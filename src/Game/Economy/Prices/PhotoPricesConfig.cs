@@ -23,7 +23,9 @@ public sealed class PhotoPricesConfig : ConfigBase
         ?.prices?.Find(entry => entry.photoId == photoId)?.price;
 
     PhotoPrice? FindPriceByIndex(int index) =>
-        index >= 0 && pricesByIndex?.FindLast(entry => entry.index == index + 1)?.price is { } price && price != Unset ? price : null;
+        index >= 0 && pricesByIndex?.FindLast(entry => entry.index == index + 1)?.price is { } price && price != Unset
+            ? price
+            : null;
 
     /// <param name="index">From 1.</param>
     public sealed record PriceByIndex(int index, PhotoPrice price);

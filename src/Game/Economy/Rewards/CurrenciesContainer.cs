@@ -18,12 +18,14 @@ public sealed class CurrenciesContainer : Flow
 
     public void SetUp(IEnumerable<Reward> rewards) => Children = [.. rewards.Select(CreateItem)];
 
-    public void AddCustomItem(Reward reward, Sprite customSprite) => Add(CreateItem(reward)).SetReward(reward, customIcon: customSprite);
+    public void AddCustomItem(Reward reward, Sprite customSprite) =>
+        Add(CreateItem(reward)).SetReward(reward, customIcon: customSprite);
 
     /// <summary>Keeps one item for each currency: a reward that has one already is added to it.</summary>
     public void AddIfNotPresent(Reward reward, bool isAnimate = false)
     {
-        var item = Items.FirstOrDefault(item => item.Reward.currency == reward.currency) ?? Add(CreateItem(reward with { amount = 0 }));
+        var item = Items.FirstOrDefault(item => item.Reward.currency == reward.currency)
+            ?? Add(CreateItem(reward with { amount = 0 }));
         item.AddReward(reward, isAnimate);
     }
 

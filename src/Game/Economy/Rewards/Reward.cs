@@ -17,7 +17,9 @@ public readonly record struct Reward(CurrencyType currency, int amount)
     public Reward ConvertIfNeeded() => ConvertIfNeeded(Game.GameBalance.GeneralSettings.SwipesToGemsConversionCoeff);
 
     public Reward ConvertIfNeeded(int swipesToGemsConversionRate) =>
-        currency == CurrencyType.Swipes && AreSwipesUnlimited ? new(CurrencyType.Gems, swipesToGemsConversionRate * amount) : this;
+        currency == CurrencyType.Swipes && AreSwipesUnlimited
+            ? new(CurrencyType.Gems, swipesToGemsConversionRate * amount)
+            : this;
 
     public string GetFormattedReward(BoosterUnits boosterUnits = BoosterUnits.Hours)
     {

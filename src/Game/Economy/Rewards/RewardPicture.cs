@@ -9,7 +9,11 @@ public sealed class RewardPicture : Node
     {
         var settings = CurrenciesSettings.Get(currency);
         PreferredHeight = 480;
-        Children = [new Curtain(), new Rays(settings.RaysColor).Square(1000).Pin(Align.Center), Ui.Icon(settings.BigRewardSprite, 320)];
+        Children = [
+            new Curtain(),
+            new Rays(settings.RaysColor).Square(1000).Pin(Align.Center),
+            Ui.Icon(settings.BigRewardSprite, 320),
+        ];
     }
 }
 

@@ -23,7 +23,8 @@ public static class RewardWithProbabilityExtensions
             return picked;
         }
 
-        public Reward GetRandomReward(out int selectedRewardId) => entries[selectedRewardId = entries.GetRandomRewardIndex()].reward;
+        public Reward GetRandomReward(out int selectedRewardId) =>
+            entries[selectedRewardId = entries.GetRandomRewardIndex()].reward;
 
         public Reward GetRandomReward() => entries.GetRandomReward(out _);
     }

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Lies behind flying rewards for as long as any fly: it stops touches, and dims the screen if one of them asks.</summary>
+/// <summary>Lies behind flying rewards: it stops touches, and dims the screen if one of them asks.</summary>
 public sealed class AnimationPopupBack : Shape
 {
     const float FadeDuration = 0.3f;

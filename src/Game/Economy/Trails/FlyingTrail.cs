@@ -8,7 +8,11 @@ public sealed class FlyingTrail(Sprite icon, Node target) : Node
 
     static readonly ParticleStyle Burst = new()
     {
-        Sprites = [Icons.Sparkle], Colors = [Look.Butter, Look.Paper], Burst = 4, Seconds = (0.3f, VanishSeconds), Speed = (250, 450),
+        Sprites = [Icons.Sparkle],
+        Colors = [Look.Butter, Look.Paper],
+        Burst = 4,
+        Seconds = (0.3f, VanishSeconds),
+        Speed = (250, 450),
     };
 
     public static float FlySeconds => Game.GameBalance.GeneralSettings.GemsTrailFlyDurationSecs;
@@ -36,7 +40,8 @@ public sealed class FlyingTrail(Sprite icon, Node target) : Node
 
         // The target is asked at every step: another trail may push its counter down meanwhile.
         return item.Animate(() => 0, 1, FlySeconds,
-                t => item.Center = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, target.Center, t), t), Ease.InOutQuad)
+                t => item.Center = Vector2.Lerp(Vector2.Lerp(from, bend, t), Vector2.Lerp(bend, target.Center, t), t),
+                Ease.InOutQuad)
             .OnStart(() => item.Fade(1, 0.1f))
             .OnComplete(() => Arrive(item));
     }
