@@ -47,6 +47,7 @@ public sealed partial class Game
 
     // Interface
     public static UILayers UILayers => Get<UILayers>();
+    public static BlurredSpritesManager BlurredSpritesManager => Get<BlurredSpritesManager>();
     public static UiBlocker UIBlocker => Get<UiBlocker>();
     public static ScreenManager ScreenManager => Get<ScreenManager>();
     public static MainNavigationBar MainNavigationBar => Get<MainNavigationBar>();

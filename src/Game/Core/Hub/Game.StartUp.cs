@@ -14,6 +14,7 @@ public sealed partial class Game
         // Interface
         (Markup.FindSprite, Stage.Backdrop) = (Art.FindInline, Art.StageFrame);
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
+        Add(new BlurredSpritesManager());
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
         UILayers.Navigation.Add(Add(new MainNavigationBar(ScreenManager)));
 

@@ -11,6 +11,7 @@ public sealed class VideoRunner : Shape
     public VideoRunner() : base(Look.Night)
     {
         (Alpha, Children) = (0, [_player]);
+        Attach(new UIKeyboardLocker());
         _player.Ended += () => _ended.TrySetResult();
     }
 
@@ -29,17 +30,9 @@ public sealed class VideoRunner : Shape
         this.Fade(0, FadeSeconds).OnComplete(Destroy);
     }
 
-    protected override void OnEnable()
-    {
-        Game.AudioManager.SetVideoPlaying(true);
-        // PENDING(UIKeyboardLocker): UIKeyboardLocker.LockKeyboard(this), with the id "StartGameVideoRunner"
-    }
+    protected override void OnEnable() => Game.AudioManager.SetVideoPlaying(true);
 
-    protected override void OnDisable()
-    {
-        Game.AudioManager.SetVideoPlaying(false);
-        // PENDING(UIKeyboardLocker): UIKeyboardLocker.UnlockKeyboard(this);
-    }
+    protected override void OnDisable() => Game.AudioManager.SetVideoPlaying(false);
 
     protected override void OnFocusChanged(bool hasFocus)
     {

@@ -5,9 +5,10 @@ namespace Velvetine;
 /// <summary>News for the player: a number or a dot, in a ring of the colour behind it.</summary>
 public class Badge : Plate
 {
-    const float Ring = 6;
+    const float Ring = 6, FadeSeconds = 0.3f;
 
     readonly Text _number;
+    Tween? _fade;
 
     public Badge() : base(Tone.Cherry, Corners.Full)
     {
@@ -23,19 +24,36 @@ public class Badge : Plate
         get;
         set
         {
-            (field, IsActive, _number.IsActive) = (value, value > 0, true);
-            _number.Value = value > 99 ? "99+" : $"{value}";
+            if (value > 0 != field > 0 || Parent is null)
+                SetBadgeActive(value > 0);
+            (field, _number.IsActive) = (value, true);
+            if (value > 0)
+                _number.Value = value > 99 ? "99+" : $"{value}";
             PreferredHeight = MinWidth = 48 + 2 * Ring;
         }
     }
 
-    /// <summary>A badge without a number, shown and hidden with <see cref="Node.IsActive"/>.</summary>
+    /// <summary>A badge without a number, shown and hidden with <see cref="SetBadgeActive"/>.</summary>
     public static Badge Dot()
     {
         var dot = new Badge().Pin(Align.TopRight, -6, -10);
         (dot.IsActive, dot._number.IsActive) = (true, false);
         dot.PreferredHeight = dot.MinWidth = 28 + 2 * Ring;
         return dot;
+    }
+
+    /// <summary>Fades in or out; out of sight it changes at once.</summary>
+    public void SetBadgeActive(bool isActive)
+    {
+        _fade?.Complete();
+        if (isActive == IsActive || Parent is not { IsActiveInHierarchy: true })
+        {
+            IsActive = isActive;
+            return;
+        }
+
+        (Alpha, IsActive) = (isActive ? 0 : 1, true);
+        _fade = this.Fade(isActive ? 1 : 0, FadeSeconds).OnComplete(() => (Alpha, IsActive) = (1, isActive));
     }
 
     // Inside the ring only, or the cherry would shimmer through its smoothed outer edge.

@@ -1,17 +1,19 @@
 namespace Velvetine;
 
-/// <summary>What draws over what, from the back to the front.</summary>
+/// <summary>What draws over what, from the back to the front. All of it stands in the safe area.</summary>
 public sealed class UILayers : Node
 {
     public UILayers() => Children = [
-        new Shape(Look.Room),
-        Screens,
-        Navigation,
-        CurrencyCountersDefault,
-        Popups,
-        Animation,
-        CurrencyCountersFront,
-        SlidingPanels,
+        new Shape(Look.Night),
+        new SafeArea().Holding(
+            new Shape(Look.Room),
+            Screens,
+            Navigation,
+            CurrencyCountersDefault,
+            Popups,
+            Animation,
+            CurrencyCountersFront,
+            SlidingPanels),
     ];
 
     public Node Screens { get; } = new() { Name = nameof(Screens) };

@@ -1,0 +1,18 @@
+namespace Velvetine;
+
+/// <summary>A tag with a clock that counts down and turns cherry in its last hour.</summary>
+public sealed class TimerTag : Tag
+{
+    readonly LocalizedTimer _timer;
+    readonly Tone _calm;
+
+    public TimerTag(Tone? tone = null) : base("", tone ?? Tone.Butter, Icons.Clock) => (_timer, _calm) = (new(Label), Tone);
+
+    public TimerTag Launch(Func<TimeSpan> timeLeft, Action? onCompleted = null)
+    {
+        _timer.Launch(timeLeft, onCompleted, left => Tone = left.TotalHours < 1 ? Tone.Cherry : _calm);
+        return this;
+    }
+
+    public void Stop() => _timer.Stop();
+}
