@@ -15,6 +15,9 @@ static class Program
                 case ["--screens", var folder, .. var filter]:
                     ScreenSamples.TakePictures(folder, filter.FirstOrDefault(""));
                     return 0;
+                case ["--gallery"]:
+                    GalleryWindow.Run();
+                    return 0;
                 default:
                     using (var director = new Director(PlayOptions.Parse(arguments)))
                         return director.Play().GetAwaiter().GetResult() ? 0 : 1;

@@ -27,7 +27,7 @@ public sealed partial class GalleryScreen
     static Grid Effects() => Ui.Grid(4, [
         Effect(new GradientTint(new Gradient(Look.Butter, Look.Kiss)).Holding(Ui.Display().Showing("VIP").Centered())),
         Effect(new SoftMask(70).Holding(Ui.Photo(Mascot))),
-        Effect(Ui.Photo(corner: Look.Corner).With(photo => Blur(photo).Forget())),
+        Effect(new BlurImage(corner: Look.Corner).Show(Mascot), photo => photo.Show(Mascot, !photo.IsBlurred)),
         Effect(new Shine { Location = 0 }.Holding(Ui.Plate(Tone.Butter)), shine => shine.Sweep()),
         Effect(new UITransitionCircle { Radius = 0.5f }.Holding(new Curtain()), wipe => wipe.FadeOut(1, () => wipe.FadeIn(1))),
         Effect(Ui.Stack([Ui.Icon(Icons.Heart, 96), Hearts()]), burst => burst.GetAll<Particles>().First().Play()),
@@ -55,12 +55,6 @@ public sealed partial class GalleryScreen
     static Particles Hearts() =>
         new Particles(new() { Sprites = [Icons.Heart], Colors = [Look.Cherry, Look.Paper], Burst = 24, Gravity = 400 })
             .Pin(Align.Center);
-
-    static async Task Blur(Image photo)
-    {
-        await Work.Track(Mascot.Ready);
-        photo.Sprite = Mascot.Blurred(sizeDivisor: 16, samples: 16);
-    }
 
     static PlateButton Opens(string words, Action<UniversalPopUpView> layOut) =>
         Ui.QuietButton("", () => layOut(UniversalPopUpView.Create(UniversalPopUpView.NoSubType))).Showing(words).Small();

@@ -19,6 +19,8 @@ public sealed partial class GalleryScreen : BaseScreen
             .. Section("Tabs, bar, punches, switches", Tabs(), Meters()),
             .. Section("Fields, slider, carousel", Fields(), Ui.Slider().With(slider => slider.Value = 0.4f), Pages()),
             .. Section("Effects: press to play", Effects()),
+            .. Section("Timers, cooldown, links, sparkle", Timers(), Cooldown(), Links()),
+            .. Section("Tap, hold, push", Toys(), Plans()),
             .. Section("Message boxes", MessageBoxes()),
             .. Section("Type", TypeScale(), Scripts()),
         ]).Padded(Look.Margin)),

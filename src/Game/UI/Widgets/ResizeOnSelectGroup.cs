@@ -1,0 +1,36 @@
+namespace Velvetine;
+
+/// <summary>A row of plans in which the chosen one grows and is kept in sight. The first is chosen at the start.</summary>
+public sealed class ResizeOnSelectGroup : ScrollView
+{
+    const float MorphSeconds = 0.2f;
+
+    static readonly Vector2 SelectedSize = new(350, 502), NonSelectedSize = new(309, 482);
+
+    public ResizeOnSelectGroup(IReadOnlyList<Choice> plans) : base(Ui.Row(Look.Gap, plans), Axis.Horizontal)
+    {
+        PreferredHeight = SelectedSize.Y;
+        plans[0].SetWithoutNotify(true);
+        var group = new ToggleGroup();
+        foreach (var plan in plans)
+        {
+            plan.Group = group;
+            Resize(plan, plan.IsOn ? 1 : 0);
+            plan.ValueChanged += isOn => Morph(plan, isOn);
+        }
+    }
+
+    static void Resize(Choice plan, float phase)
+    {
+        var size = Vector2.Lerp(NonSelectedSize, SelectedSize, phase);
+        plan.Sized(size.X, size.Y);
+    }
+
+    void Morph(Choice plan, bool isSelected)
+    {
+        plan.KillTweens();
+        var morph = plan.Animate(() => isSelected ? 0 : 1, isSelected ? 1 : 0, MorphSeconds, phase => Resize(plan, phase), Ease.Linear);
+        if (isSelected)
+            morph.OnComplete(() => ScrollIntoView(plan, MorphSeconds));
+    }
+}

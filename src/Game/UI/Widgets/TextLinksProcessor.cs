@@ -1,0 +1,22 @@
+namespace Velvetine;
+
+/// <summary>Opens the legal pages that the links of its text stand for: "terms", "policy" and "subscription".</summary>
+public sealed class TextLinksProcessor : Component, IClickHandler
+{
+    // The consent popup is up before the balance is.
+    static AppExternalUrlsConfig Pages =>
+        Game.Find<GameBalance>()?.GetConfig<AppExternalUrlsConfig>() ?? ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
+
+    void IClickHandler.OnClick(PointerEvent pointer)
+    {
+        var url = Node.Get<Text>()?.LinkAt(pointer.Position) switch
+        {
+            "terms" => Pages.termsUrl,
+            "policy" => Pages.privacyPolicyUrl,
+            "subscription" => Pages.subscriptionTermsUrl,
+            _ => null,
+        };
+        if (url != null)
+            Game.Platform.Links.Open(url);
+    }
+}

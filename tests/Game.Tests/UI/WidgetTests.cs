@@ -1,0 +1,88 @@
+namespace Velvetine.Tests;
+
+public class WidgetTests
+{
+    [Test]
+    public void Two_pictures_share_one_blurred_copy_which_goes_with_the_last_of_them()
+    {
+        using var game = TestGame.Start();
+        var photo = Art.Named("Mascots/woman.webp");
+        var (first, second) = (Show(new BlurImage().Show(photo)), Show(new BlurImage().Show(photo)));
+        game.WaitUntil(() => first.Sprite != null && second.Sprite != null);
+        var copy = first.Sprite!;
+        Assert.That((second.Sprite, copy.Size), Is.EqualTo((copy, Vector2.Round(photo.Size / 16))));
+
+        first.Show(photo, isBlurred: false);
+        Assert.That((first.Sprite, copy.Exists()), Is.EqualTo((photo, true)));
+        second.Destroy();
+        game.Wait(0.1);
+        Assert.That(copy.Exists(), Is.False);
+    }
+
+    [TestCase(0, 1)]
+    [TestCase(100_000, 0)]
+    public void An_absurd_divisor_still_gives_a_picture(int divisor, int samples)
+    {
+        using var game = TestGame.Start();
+        var photo = Art.Named("Mascots/woman.webp");
+        game.Await(Work.Track(photo.Ready));
+        Assert.That(Game.BlurredSpritesManager.GetBlurredSprite(photo, this, divisor, samples).Size.X, Is.AtLeast(1));
+    }
+
+    [Test]
+    public void A_button_cools_down_and_calls_only_its_latest_callback_once()
+    {
+        using var game = TestGame.Start();
+        var heard = new List<string>();
+        var cooldown = Show(new ButtonWithCooldown(Ui.Button("button_yes", () => heard.Add("click"))).DockTop(400));
+        cooldown.SetTimeLeft(TimeSpan.FromSeconds(5), TimeSpan.FromMinutes(5), () => heard.Add("replaced"));
+        cooldown.SetTimeLeft(TimeSpan.FromSeconds(90), TimeSpan.FromMinutes(5), () => heard.Add("ended"));
+        game.Expect("1m 30s");
+        game.ClickAt(cooldown.Center);
+
+        game.Pass(TimeSpan.FromSeconds(95));
+        game.Wait(3);
+        game.Click("button_yes");
+        Assert.That(heard, Is.EqualTo(["ended", "click"]));
+    }
+
+    [Test]
+    public void Every_screen_clears_a_notch_and_takes_the_room_back()
+    {
+        using var game = TestGame.Start();
+        var whole = game.TopScreen!.CanvasRect;
+        Stage.SafeInsets = new Insets(Top: 120, Bottom: 60);
+        game.Settle();
+        Assert.That(game.TopScreen.CanvasRect, Is.EqualTo(new Rect(new(0, 60), whole.Max - new Vector2(0, 120))));
+        Assert.That(game.Expect("nav_profile").CanvasRect.Min.Y, Is.AtLeast(60));
+
+        Stage.SafeInsets = default;
+        game.Settle();
+        Assert.That(game.TopScreen.CanvasRect, Is.EqualTo(whole));
+    }
+
+    [Test]
+    public void Only_a_click_on_a_known_link_opens_a_page()
+    {
+        using var game = TestGame.Start();
+        var text = Show(Ui.Body().Showing("See <link=\"terms\">terms</link> <link=\"eula\">licence</link>").DockTop(400));
+        text.Attach(new TextLinksProcessor());
+        game.Settle();
+        foreach (var box in new[] { 1, 6, 13 }.Select(text.CharacterBox))
+            game.ClickAt(text.DrawingToCanvas(new(box.MidX, box.MidY)));
+        Assert.That(Game.Platform.Links.Opened, Has.One.Items.And.One.EndsWith("/terms"));
+    }
+
+    [TestCase(90, false)]
+    [TestCase(140, true)]
+    public void A_card_that_is_pushed_far_enough_leaves(float distance, bool leaves)
+    {
+        using var game = TestGame.Start();
+        var card = Show(Ui.Plate(Tone.Paper).Square(400).Pin(Align.Center).With(new DragHandler()));
+        game.Drag(card, new Vector2(distance, 0));
+        game.Settle();
+        Assert.That(card.X, Is.EqualTo(leaves ? Stage.Size.X : 0));
+    }
+
+    static T Show<T>(T node) where T : Node => Game.UILayers.SlidingPanels.Add(node);
+}
