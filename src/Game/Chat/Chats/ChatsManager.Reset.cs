@@ -60,7 +60,7 @@ public sealed partial class ChatsManager
     static void WindStoryBack(CharacterInfo character)
     {
         HistoryOf(character).ResetHistory();
-        // PENDING(CutsceneManager): Game.CutsceneManager.ResetCutscenes(character.GroupId);
+        Game.CutsceneManager.ResetCutscenes(character.GroupId);
     }
 
     void Report(string name, CharacterInfo character, params EventParameter[] more) => Game.AnalyticsController.SendEvent(name,

@@ -159,7 +159,8 @@ public sealed partial class ChatsManager : IDisposable
     {
         ChatState.Offline => StoryState.LastMessage,
         ChatState.Completed => IsStoryCompletionRewardClaimed(character) ? StoryState.Completed : StoryState.LastMessage,
-        // PENDING(CutsceneManager): _ when Game.CutsceneManager.IsOnVergeOfCutscene(character) is var verge and not false => verge is null ? StoryState.Unknown : StoryState.Cutscene,
+        _ when Game.CutsceneManager.IsOnVergeOfCutscene(character.Id) is var verge and not false =>
+            verge is null ? StoryState.Unknown : StoryState.Cutscene,
         _ when IsRefreshRequired(character.Id) => StoryState.Unknown,
         _ when IsNextSessionPaid(character) || IsPremiumCharacterLocked(character) => StoryState.NextSessionPaid,
         _ when !IsBlowKissState(character) => StoryState.LastMessage,

@@ -96,7 +96,8 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
 
     void PassCutscene(string? cutsceneId)
     {
-        // PENDING(CutsceneManager): if (cutsceneId is not null) Game.CutsceneManager.GetOrNew(character, cutsceneId);
+        if (cutsceneId is not null)
+            Game.CutsceneManager.GetOrNew(character, cutsceneId);
         InkStoryUtil.SkipCutscene(story);
         _counted++;
     }

@@ -12,8 +12,18 @@ public sealed class ChatContentViewsController(ChatsManager chats)
     public bool HasUnviewedAudioMessages(CharacterInfo character) =>
         AudibleMessages(character).Any(message => message.viewed == 0);
 
-    // PENDING(CutsceneManager): HasUnviewedCutscenes(character): a record never completed, with viewedCount <= 0 and a manifest in this language.
-    // PENDING(CutsceneManager): SetCutsceneViewed(character, cutsceneId): viewedCount++ and OnViewsDataUpdated(Cutscenes), if there is a record.
+    public bool HasUnviewedCutscenes(CharacterInfo character) => Game.CutsceneManager.GetAllCutscenesData(character.Id).Any(cutscene =>
+        cutscene is { IsFirstTimeComplete: false, viewedCount: <= 0 }
+        && Game.CutsceneManager.IsInCurrentLanguage(character.Id, cutscene.cutsceneId));
+
+    public void SetCutsceneViewed(CharacterInfo character, string cutsceneId)
+    {
+        if (Game.CutsceneManager.Find(character.Id, cutsceneId) is not { } cutscene)
+            return;
+
+        cutscene.viewedCount++;
+        OnViewsDataUpdated?.Invoke(DataType.Cutscenes);
+    }
 
     public void SetPhotoMessageViewed(CharacterInfo character, string photoId)
     {

@@ -42,7 +42,8 @@ public static class CutsceneContentLoader
             var cutscenes = await LoadCutsceneManifests(character);
             if (cutscenes is null || cancellation.IsCancellationRequested)
                 return null;
-            // PENDING(CutsceneManager): if (cutscenes.Count > 0) Game.CutsceneManager.FillCutsceneDataForCharacter(character, cutscenes);
+            if (cutscenes.Count > 0)
+                Game.CutsceneManager.FillCutsceneDataForCharacter(character, cutscenes);
             return cutscenes;
         }
         catch (Exception e)

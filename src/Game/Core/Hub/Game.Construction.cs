@@ -36,6 +36,7 @@ public sealed partial class Game
         Add(new SwipesCurrencyManager(Storage));
 
         // Chats
+        Add(new CutsceneManager(Storage));
         Add(new ChatsHistoryManagersCache(Storage, GameBalance.ChatSettings));
         Add(new ChatsManager(GameBalance, Storage)).InitOnStart();
 
@@ -57,7 +58,7 @@ public sealed partial class Game
 
         // The store starts once the top-ups have arrived
 
-        // Store tags, cutscenes and chat themes
+        // Store tags and chat themes
 
         // Watchers of the player
         Player.SetBenefitsManager(BenefitsManager);

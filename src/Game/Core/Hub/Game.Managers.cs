@@ -68,6 +68,7 @@ public sealed partial class Game
     public static SwipesCurrencyManager SwipesCurrencyManager => Get<SwipesCurrencyManager>();
 
     // Chat
+    public static CutsceneManager CutsceneManager => Get<CutsceneManager>();
     public static ChatsManager ChatsManager => Get<ChatsManager>();
     public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
 

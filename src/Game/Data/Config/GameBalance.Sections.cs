@@ -15,6 +15,7 @@ public sealed partial class GameBalance
     public SpecialBonusConfig SpecialBonusConfig => GetConfig<SpecialBonusConfig>();
     public BindRewardConfig BindRewardConfig => GetConfig<BindRewardConfig>();
     public BlowKissConfig BlowKissConfig => GetConfig<BlowKissConfig>();
+    public CutsceneConfig CutsceneConfig => GetConfig<CutsceneConfig>();
     public ChatBalance ChatBalance => GetConfig<ChatBalance>();
     public ChatSettings ChatSettings => GetConfig<ChatSettings>();
     public PaidSessionsConfig PaidSessionsConfig => GetConfig<PaidSessionsConfig>();

@@ -1,0 +1,57 @@
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+/// <summary>A cutscene that a chat has reached. Class and field names are keys in the save file.</summary>
+public sealed class CutsceneData
+{
+    public string cutsceneId = "";
+
+    /// <summary>Answers that are free from now on.</summary>
+    public HashSet<string> purchasedChoiceIds = [];
+
+    public DateTime completeUtcDate;
+    public DateTime firstCompleteUtcDate;
+    public DateTime resetUtcDate;
+    public int viewedCount;
+
+    [JsonIgnore]
+    public bool IsComplete => completeUtcDate != default;
+
+    /// <summary>It has been played to its end at least once, even if the story was started over since.</summary>
+    [JsonIgnore]
+    public bool IsFirstTimeComplete => firstCompleteUtcDate != default;
+
+    /// <summary>The chat stands at it.</summary>
+    [JsonIgnore]
+    public bool IsOnVerge => !IsComplete && resetUtcDate == default;
+
+    /// <summary>The chat has reached it, perhaps once more.</summary>
+    public void Init() => resetUtcDate = default;
+
+    public void Reset()
+    {
+        if (!IsFirstTimeComplete)
+            firstCompleteUtcDate = completeUtcDate;
+        (resetUtcDate, completeUtcDate) = (Game.TimeManager.UtcNow, default);
+    }
+
+    public void SetCompleteUtcTime(DateTime date)
+    {
+        if (!IsFirstTimeComplete)
+            firstCompleteUtcDate = date;
+        (resetUtcDate, completeUtcDate) = (default, date);
+    }
+}
+
+public sealed class CutsceneCharacterData
+{
+    public string characterGroupId = "";
+    public string characterId = "";
+    public List<CutsceneData> cutscenesData = [];
+}
+
+public sealed class GeneralCutsceneData
+{
+    public List<CutsceneCharacterData> cutsceneCharactersData = [];
+}
