@@ -1,0 +1,78 @@
+namespace Velvetine;
+
+// What stands between a swipe to the right and a like: an offer, a feature, the question of age, a price.
+public sealed partial class CardSwiper
+{
+    /// <summary>The choice is final; the card is flying.</summary>
+    public event Action<CardSwiper, CardChoose>? OnChoose;
+
+    /// <summary>The card has flown off.</summary>
+    public event Action<CardSwiper>? OnChooseComplete;
+
+    int Price => IsBlindDate ? Math.Max(0, Game.GameBalance.GeneralSettings.BlindDateCost) : 0;
+
+    public void Choose(CardChoose choose)
+    {
+        if (!IsDraggable)
+            return;
+
+        if (choose == CardChoose.Decline)
+            Conclude(choose, FlyOff(choose));
+        else if (Info is CharacterInfo { IsSpecial: true } special)
+            StayFor(OpenOffer(special)).Forget();
+        else if (Info.IsNotCharacter && OpenFeature())
+            StayFor(null).Forget();
+        else if (Price > Game.Player.Gems && !TryPay())
+            ResetCard();
+        else
+            Approve().Forget();
+    }
+
+    static BaseScreen? OpenOffer(CharacterInfo character) => character switch
+    {
+        // PENDING(PremiumMatchScreen): { IsPremium: true } => Game.ScreenManager.Show(new PremiumMatchScreen(character, PremiumCharacterMatchSource.DECK)),
+        // PENDING(EpicCharacterOfferScreen): epic and ultimate: Game.ScreenManager.Show(their offer screen); then drop the null
+        _ => null,
+    };
+
+    /// <summary>True when the feature wants its card to stay.</summary>
+    bool OpenFeature() =>
+        Game.SwipeableMechanicsManager.TryGetManagerSafe(Info.Id, out var feature) && feature.OnSwipeRightAndKeepOrRemoveCard();
+
+    async Task StayFor(BaseScreen? opened)
+    {
+        ResetCard();
+        if (!await AdultContentPopupManager.ProcessAdultContent())
+            opened?.CloseScreen();
+    }
+
+    async Task Approve()
+    {
+        IsChosen = true;
+        var flight = FlyOff(CardChoose.Approve);
+        var isAdult = await AdultContentPopupManager.ProcessAdultContent();
+        if (IsDestroyed)
+            return;
+
+        // The deck may have changed behind the question. The price is taken last, and saved together with the match.
+        using var hold = Game.Storage.HoldSaves();
+        if (isAdult && Game.SwipesManager.GetCharsInQueue().FirstOrDefault() == Info && TryPay())
+            Conclude(CardChoose.Approve, flight);
+        else
+            ResetCard();
+    }
+
+    /// <summary>With too few gems this offers the missing ones.</summary>
+    bool TryPay() =>
+        Price == 0 || Game.Player.TryPurchaseWithGems(Price, GemsSpentReason.BlindDate, new PurchaseSourceInfo("blind card", Info));
+
+    void Conclude(CardChoose choose, Tween flight)
+    {
+        (IsChosen, BlocksTouches) = (true, false);
+        OnChoose?.Invoke(this, choose);
+        if (flight.IsActive)
+            flight.OnComplete(() => OnChooseComplete?.Invoke(this));
+        else
+            OnChooseComplete?.Invoke(this);
+    }
+}

@@ -1,0 +1,176 @@
+namespace Velvetine;
+
+/// <summary>The swipe screen: one card for each of the deck's queue, or the offer of more when that is empty.</summary>
+public sealed class CharacterChooserTab : BaseTab
+{
+    const int ShownCards = 2;
+
+    /// <summary>How full unlimited swipes keep the deck.</summary>
+    const int TotalCardsInTheDeck = 5;
+
+    static readonly Insets CardMargins = new(Look.Margin, Look.ContentTop, Look.Margin, 54);
+
+    readonly Game _game = Game.Instance;
+    readonly List<CardSwiper> _cards = [];
+    readonly Node _stack, _morePanel;
+    readonly Node[] _edges;
+    CardSwiper? _reportedCard;
+    CharacterInfo? _pendingMatch;
+    bool _isChangingDeck;
+
+    public CharacterChooserTab()
+    {
+        var onboarding = new CharacterChooserTabOnboarding(this);
+        Children = [
+            onboarding.Fade,
+            .. _edges = [Edge(depth: 1, alpha: 0.55f), Edge(depth: 2, alpha: 0.28f)],
+            _morePanel = new MoreCardHandler().Fill(CardMargins).Hidden(),
+            _stack = new Node().Fill(CardMargins),
+            onboarding,
+        ];
+    }
+
+    public event Action? OnCardSwiped;
+
+    /// <summary>A new card is on top and has loaded.</summary>
+    public event Action? OnNextCardShown;
+
+    /// <summary>Null while the deck is empty. A card that is flying off no longer counts.</summary>
+    public CardSwiper? CurrentCard => _cards.FirstOrDefault();
+
+    static SwipesManager Deck => Game.SwipesManager;
+
+    // PENDING(UnlimitedSwipesManager): Game.UnlimitedSwipesManager.HasFreeSwipes(); and UpdateCards when they are bought
+    static bool HasFreeSwipes => false;
+
+    public override void OnTabFocusEnter()
+    {
+        base.OnTabFocusEnter();
+        UpdateCards();
+    }
+
+    protected override void OnEnable()
+    {
+        Deck.OnCharacterAddedToQueue += UpdateCards;
+        Deck.OnCharacterQueueChanged += UpdateCards;
+        Game.GameBalance.Characters.OnCharactersListChanged += UpdateCards;
+        UpdateCards();
+    }
+
+    protected override void OnDisable()
+    {
+        Deck.OnCharacterAddedToQueue -= UpdateCards;
+        Deck.OnCharacterQueueChanged -= UpdateCards;
+        Game.GameBalance.Characters.OnCharactersListChanged -= UpdateCards;
+    }
+
+    /// <summary>The rim of a card further down, which shows how thick the deck is.</summary>
+    static Shape Edge(int depth, float alpha) => new Shape(Look.Paper.WithAlpha(alpha), Look.CardCorner)
+        .DockBottom(CardMargins.Bottom - 16 * depth, Look.Margin + 32 * depth).Sized(height: 2 * Look.CardCorner);
+
+    void UpdateCards()
+    {
+        if (_isChangingDeck)
+            return;
+
+        if (HasFreeSwipes && Deck.IsSwipesStartDeckLoaded)
+            ChangeDeck(() => Deck.Dealer.FillUp(TotalCardsInTheDeck));
+        MatchCardsToQueue();
+
+        _stack.Interactable = _pendingMatch is null;
+        _morePanel.IsActive = _cards.Count == 0 && !HasFreeSwipes && Deck.IsSwipesStartDeckLoaded;
+        for (var i = 0; i < _edges.Length; i++)
+            _edges[i].IsActive = _cards.Count > i + 1;
+        if (CurrentCard is { State: LoadingState.Ready } current)
+            ReportIfNewOnTop(current);
+    }
+
+    /// <summary>The deck's events would re-enter the update halfway through its change.</summary>
+    void ChangeDeck(Action change)
+    {
+        _isChangingDeck = true;
+        Log.Guard(change);
+        _isChangingDeck = false;
+    }
+
+    void MatchCardsToQueue()
+    {
+        var queue = Deck.GetCharsInQueue();
+        foreach (var card in _cards.Where(card => !queue.Contains(card.Info) || card.IsBlindDate != Deck.IsBlindDateByCharId(card.Info.Id)))
+        {
+            card.Info.Unload(SwipesManager.CharacterUsageReference);
+            card.Destroy();
+        }
+
+        var cards = queue.ConvertAll(info => _cards.Find(card => card.Info == info && card.Exists()) ?? CreateCard(info));
+        _cards.Clear();
+        _cards.AddRange(cards);
+
+        // From the bottom up, which leaves the flying cards above them all.
+        for (var i = cards.Count - 1; i >= 0; i--)
+        {
+            var (card, place) = (cards[i], cards.Count - 1 - i);
+            if (card.SiblingIndex != place)
+                card.SiblingIndex = place;
+            (card.IsActive, card.Interactable) = (i < ShownCards, i == 0);
+            card.ShowSwipeBack();
+        }
+    }
+
+    CardSwiper CreateCard(ISwipeableObject info)
+    {
+        var card = _stack.Insert(0, new CardSwiper(info).Hidden());
+        card.OnReady += ReportIfNewOnTop;
+        card.OnChoose += ApplyChoice;
+        card.OnChooseComplete += FinishFlight;
+        return card;
+    }
+
+    void ReportIfNewOnTop(CardSwiper card)
+    {
+        if (card != CurrentCard || card == _reportedCard)
+            return;
+
+        _reportedCard = card;
+        Game.AnalyticsController.SendEvent(EventNames.CharacterView, AnalyticsController.CreateCharacterEventParameters(card.Info));
+        OnNextCardShown?.Invoke();
+    }
+
+    void ApplyChoice(CardSwiper card, CardChoose choose)
+    {
+        _cards.Remove(card);
+        ChangeDeck(choose == CardChoose.Approve ? () => Like(card.Info) : () => Dislike(card.Info));
+        OnCardSwiped?.Invoke();
+        UpdateCards();
+    }
+
+    void Like(ISwipeableObject card)
+    {
+        Deck.TryLikeCurrentCharacter();
+        card.Unload(SwipesManager.CharacterUsageReference);
+        if (Deck.IsMatched(card))
+            _pendingMatch = card as CharacterInfo;
+    }
+
+    /// <summary>The last disliked card stays loaded, for a swipe-back.</summary>
+    static void Dislike(ISwipeableObject card)
+    {
+        if (Deck.SwipeBackInfo is { } earlier && !Deck.IsCharacterInQueue(earlier))
+            earlier.Unload(SwipesManager.CharacterUsageReference);
+        Deck.SwipeBackInfo = card;
+        Deck.DislikeCharacter(card);
+    }
+
+    /// <summary>The match is shown also when this tab has been left in mid-flight.</summary>
+    void FinishFlight(CardSwiper card)
+    {
+        card.Destroy();
+        if (_pendingMatch is not { } match || match != card.Info || _game.IsDestroyed)
+            return;
+
+        _pendingMatch = null;
+        _stack.Interactable = true;
+        Game.ScreenManager.Show(MatchScreen.For(match));
+        Deck.SendMatchCharacterEvent(match, (ParameterNames.MatchType, "free"));
+    }
+}

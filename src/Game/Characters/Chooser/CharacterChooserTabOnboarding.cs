@@ -1,0 +1,133 @@
+namespace Velvetine;
+
+/// <summary>Teaches the first swipe, reminds an idle player of it, and explains each kind of card once. One hint at a time.</summary>
+public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Node
+{
+    const float HintDelaySeconds = 10, FadeSeconds = 0.33f;
+    const int ShownLimit = 1;
+
+    /// <summary>The preference of an older tutorial, and the step of it from which the player knew how to swipe.</summary>
+    const string LegacyKey = "match_onboarding";
+    const int LegacySwipedStep = 2;
+
+    CardHint? _hint;
+    double _lastInputTime;
+
+    /// <summary>Darkens all but the cards until the first swipe, so the tab places it behind them.</summary>
+    public Node Fade { get; } = new Shape(Look.Scrim) { Alpha = 0 }.Fill(new Insets(Bottom: -Look.NavigationHeight)).Hidden();
+
+    static Player Player => Game.Player;
+
+    protected override void OnCreate()
+    {
+        if (AppPlayerPrefs.GetInt(LegacyKey) < LegacySwipedStep)
+            return;
+        CompleteOnboarding();
+        AppPlayerPrefs.SetInt(LegacyKey, 0);
+    }
+
+    protected override void OnEnable()
+    {
+        tab.OnCardSwiped += CompleteOnboarding;
+        tab.OnNextCardShown += ExplainCurrentCard;
+        Pointer.Pressed += NoteInput;
+        _lastInputTime = Time.Now;
+        ExplainCurrentCard();
+    }
+
+    protected override void OnDisable()
+    {
+        tab.OnCardSwiped -= CompleteOnboarding;
+        tab.OnNextCardShown -= ExplainCurrentCard;
+        Pointer.Pressed -= NoteInput;
+        _hint?.Destroy();
+        (_hint, Fade.IsActive, Fade.Alpha) = (null, false, 0);
+        PlaceNavigationBar();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.IsDown)
+            NoteInput(default);
+        if (_hint != null || tab.CurrentCard is not { IsDraggable: true } || Game.ScreenManager.Screens.Count > 1)
+            _lastInputTime = Time.Now;
+        else if (!Player.CardSwipeOnboardingCompleted && Player.WelcomeBonusCollected && !Fade.IsActive)
+            TeachFirstSwipe();
+        else if (Player.IsCharacterSelectionCompleted && Time.Now - _lastInputTime > HintDelaySeconds)
+            Show(new CardSwipeHint());
+    }
+
+    void NoteInput(PointerEvent _)
+    {
+        _lastInputTime = Time.Now;
+        (_hint as CardSwipeHint)?.TryHiding();
+    }
+
+    void TeachFirstSwipe()
+    {
+        Fade.IsActive = true;
+        Fade.Fade(1, FadeSeconds);
+        Show(new CardSwipeHint());
+    }
+
+    void CompleteOnboarding()
+    {
+        if (Player.CardSwipeOnboardingCompleted)
+            return;
+
+        Player.CardSwipeOnboardingCompleted = true;
+        Game.Storage.Save();
+        Fade.Fade(0, FadeSeconds).OnComplete(() =>
+        {
+            Fade.IsActive = false;
+            PlaceNavigationBar();
+        });
+    }
+
+    /// <summary>A card that comes up under another hint is explained when that has gone.</summary>
+    void ExplainCurrentCard()
+    {
+        if (_hint is null && tab.CurrentCard is { State: LoadingState.Ready } card && TakeExplanation(card) is { } explanation)
+            Show(explanation);
+    }
+
+    static CardExplanation? TakeExplanation(CardSwiper card)
+    {
+        switch (card.Info)
+        {
+            case CharacterInfo { IsEpic: true } when Player.ShownEpicCardOnboardingCount < ShownLimit:
+                Player.ShownEpicCardOnboardingCount++;
+                return new(card.Info.TypeIcon, "card_epic", "card_hint_epic");
+            case CharacterInfo { IsPremium: true } when Player.ShownPremiumCardOnboardingCount < ShownLimit:
+                Player.ShownPremiumCardOnboardingCount++;
+                return new(card.Info.TypeIcon, "card_premium", "card_hint_premium");
+            case CharacterInfo { IsUltimate: true } when Player.ShownUltimateCardOnboardingCount < ShownLimit:
+                Player.ShownUltimateCardOnboardingCount++;
+                return new(card.Info.TypeIcon, "card_ultimate", "card_hint_ultimate");
+            case CharacterInfo when card.IsBlindDate && Player.ShownBlindDateOnboardingCount < ShownLimit:
+                Player.ShownBlindDateOnboardingCount++;
+                return new(Icons.EyeSlash, "card_blind_date", "card_hint_blind_date");
+            case SwipeableMechanicObject mechanic when !Game.SwipeableMechanicsManager.HasSeenOnboarding(mechanic.Id):
+                Game.SwipeableMechanicsManager.AddSeenOnboardingTimes(mechanic.Id);
+                return new(mechanic.Icon, mechanic.Info.tutorialHeaderKey, mechanic.Info.tutorialDescriptionKey);
+            default:
+                return null;
+        }
+    }
+
+    void Show(CardHint hint)
+    {
+        _hint = Add(hint);
+        PlaceNavigationBar();
+        hint.OnHide += () =>
+        {
+            _hint = null;
+            PlaceNavigationBar();
+            ExplainCurrentCard();
+        };
+    }
+
+    /// <summary>Behind the screen for exactly as long as something here darkens it.</summary>
+    void PlaceNavigationBar() => Game.MainNavigationBar.SetLayer(
+        Fade.IsActive || _hint is CardExplanation ? MainNavigationBarLayer.Back : MainNavigationBarLayer.Front);
+}

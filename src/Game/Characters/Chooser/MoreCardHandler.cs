@@ -1,0 +1,57 @@
+namespace Velvetine;
+
+/// <summary>Stands in for an empty deck: counts down to the next free card, and sells more.</summary>
+public sealed class MoreCardHandler : Plate
+{
+    const float FadeSeconds = 0.3f, RefreshSeconds = 0.5f;
+
+    readonly TextLocalizer _timer, _description;
+    readonly Node _boosterMark;
+    readonly PlateButton _buyOne, _buyMany, _buyForSwipes;
+
+    public MoreCardHandler() : base(Tone.Seat, Look.CardCorner) => Children = [
+        Ui.Column(Look.Gap, [
+            Ui.CenteredColumn(Look.Gap, [
+                Ui.Icon(Art.Of(CurrencyType.Swipes), 280),
+                Ui.Title("out_of_profiles_title").Centered(),
+                _description = Ui.Body().Soft().Centered(),
+                Ui.Space(8),
+                _timer = Ui.Display(),
+                _boosterMark = Ui.Tag("out_of_profiles_boosted", Tone.Butter, Icons.Lightning),
+            ]).Grow(),
+            // PENDING(UnlimitedSwipesManager): the offer of unlimited swipes (source "out_of_profiles"), while it can be bought and has a SKU
+            _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
+            // PENDING(AdManager): _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo),
+            _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper).Costing(Prices.PurchaseOneProfileCost),
+            _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
+                .With(button => button.Label.Localize("out_of_profiles_many", "profiles_count", Prices.ProfilesForPurchase)),
+        ]).Fill(Look.Margin),
+        // PENDING(SwipeBackButton): one pinned top left at (32, 32), shown in Refresh while Deck.SwipeBackInfo is set
+    ];
+
+    static SwipesManager Deck => Game.SwipesManager;
+
+    static BalanceGeneralVars Prices => Game.GameBalance.GeneralSettings;
+
+    protected override void OnEnable()
+    {
+        Alpha = 0;
+        this.Fade(1, FadeSeconds);
+        Every(RefreshSeconds, Refresh);
+    }
+
+    void Refresh()
+    {
+        var restore = Deck.RestoreTimer;
+        var isBoosted = Game.BoosterManager.HasBooster() && !restore.IsSwipeRestoreLimit;
+        _boosterMark.IsActive = isBoosted;
+        _timer.Showing($@"{restore.TimeUntilNewSwipe.GetPositiveOrZero():h\:mm\:ss}").Colored(isBoosted ? Look.Butter : Look.Text);
+        _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow" : "out_of_profiles_text");
+
+        // PENDING(AdManager): while the placement "AdditionalSwipe" is ready, _watchAds ("out_of_profiles_many" with its number of cards) replaces _buyOne, and is as interactable
+        var swipes = Game.SwipesCurrencyManager.SwipesCount;
+        _buyForSwipes.WithStub(Art.Of(CurrencyType.Swipes), $"({swipes})").IsActive = swipes > 0;
+        _buyOne.Interactable = _buyForSwipes.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(1);
+        _buyMany.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(Prices.ProfilesForPurchase);
+    }
+}

@@ -1,0 +1,47 @@
+namespace Velvetine;
+
+// Cards beyond the free ones. Nothing is charged unless a card can be dealt, and price and cards are saved in one write.
+public sealed partial class SwipesManager
+{
+    const string OutOfProfilesSource = "out_of_profiles";
+
+    BalanceGeneralVars Prices => _balance.GeneralSettings;
+
+    public void PurchaseOneProfile()
+    {
+        if (TryBuyCards(1, () => TryPayGems(Prices.PurchaseOneProfileCost, GemsSpentReason.MoreCardOne)))
+            Game.AnalyticsController.SendEvent(EventNames.SwipeAfterAdv, ParameterNames.Cost, Prices.PurchaseOneProfileCost);
+    }
+
+    public void PurchaseFullPack()
+    {
+        var (cost, amount) = (Prices.PurchaseProfilesCost, Prices.ProfilesForPurchase);
+        if (TryBuyCards(amount, () => TryPayGems(cost, GemsSpentReason.MoreCardPack)))
+            Game.AnalyticsController.SendEvent(EventNames.MoreSwipeBuy, (ParameterNames.Cost, cost), (ParameterNames.Amount, amount));
+    }
+
+    public void PurchaseOneProfileForSwipes() => TryBuyCards(1, () => Game.SwipesCurrencyManager.TrySpendSwipes(1, OutOfProfilesSource));
+
+    // PENDING(AdManager): public void PurchaseWithAdVideo(): n = the "AdditionalSwipe" placement's GetSwipesForAdVideo(); show the video; on Success AddProfileForAdVideo(n) and SendRewardedAd("AdditionalSwipe", 0)
+
+    public void AddProfileForAdVideo(int characterAmount)
+    {
+        Dealer.AddCharacters(characterAmount);
+        Game.Storage.Save();
+        Game.AnalyticsController.SendEvent(EventNames.AdvSwipe);
+    }
+
+    static bool TryPayGems(int price, GemsSpentReason reason) =>
+        Game.Player.TryPurchaseWithGems(price, reason, new PurchaseSourceInfo(OutOfProfilesSource));
+
+    bool TryBuyCards(int amount, Func<bool> pay)
+    {
+        using var hold = Game.Storage.HoldSaves();
+        if (!Dealer.IsNumbersOfCharactersAvailable(amount) || !pay())
+            return false;
+
+        Dealer.AddCharacters(amount);
+        Game.Storage.Save();
+        return true;
+    }
+}
