@@ -38,16 +38,11 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     }
 
     /// <summary>Deals until that many common cards are queued; whatever else is dealt on the way comes on top.</summary>
-    public void AddCharacters(int commonCharactersTargetCount)
-    {
-        for (var idle = 0; idle < MostIdleDealsInARow && deck.GetCommonCharactersInQueueCount() < commonCharactersTargetCount;)
-        {
-            var before = data.charQueue.Count;
-            if (!IsNumbersOfCharactersAvailable(1) || AddCharacterToPool() is null)
-                return;
-            idle = data.charQueue.Count > before ? 0 : idle + 1;
-        }
-    }
+    public void AddCharacters(int commonCharactersTargetCount) =>
+        DealUntil(() => deck.GetCommonCharactersInQueueCount() >= commonCharactersTargetCount);
+
+    /// <summary>Deals until that many cards of any kind are queued.</summary>
+    public void FillUp(int cardsCount) => DealUntil(() => deck.GetCharactersInQueueCount() >= cardsCount);
 
     /// <summary>Counts the disliked common characters too, because they return when the pool runs short.</summary>
     public bool IsNumbersOfCharactersAvailable(int number) =>
@@ -97,6 +92,16 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
             AddCharacterToPool();
         }
         data.isSwipesStartDeckLoaded = true;
+    }
+
+    void DealUntil(Func<bool> isEnough)
+    {
+        for (var idle = 0; idle < MostIdleDealsInARow && !isEnough() && IsNumbersOfCharactersAvailable(1);)
+        {
+            var before = data.charQueue.Count;
+            AddCharacterToPool();
+            idle = data.charQueue.Count > before ? 0 : idle + 1;
+        }
     }
 
     /// <summary>True when the run is over and a playable card is due.</summary>

@@ -9,7 +9,7 @@ public sealed class MatchTicket : Ticket
     {
         (Rotation, Shadow, StubTone, IsCached) = (3, Look.Lift, Tone, true);
         var avatar = Game.GameBalance.PlayerConfigReader.GetAvatarDataByAvatarId(Game.Player.CurrentAvatarId);
-        var mine = avatar is null ? Art.Named("silhouette-man.svg") : Sprite.FromFile(Resources.PathOf(avatar.Picture));
+        var mine = avatar is null ? Art.Named("silhouette-man.svg") : avatar.Sprite;
         this.Sized(1056, 980);
         Body.Children = [
             Ui.Row(16, [

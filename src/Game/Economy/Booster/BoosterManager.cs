@@ -83,8 +83,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     public bool CanShowExpiredPopup() =>
         // PENDING(CutsceneScreen): && !Game.ScreenManager.HasScreen<CutsceneScreen>()
         // PENDING(DialogRewardScreen): && !Game.ScreenManager.HasScreen<DialogRewardScreen>()
-        // PENDING(MatchScreen): && !Game.ScreenManager.HasScreen<MatchScreen>()
-        !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups();
+        !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups() && !Game.ScreenManager.HasScreen<MatchScreen>();
 
     public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
     {

@@ -17,12 +17,12 @@ public sealed class CharactersTab : BaseTab
     readonly TabBarController _toggles;
 
     public CharactersTab() => Children = [
-        _tabContainer,
         _toggles = Ui.Tabs([
             Ui.Tab("characters_tab_swipes", () => Show(CharactersTabId.Swipes)),
             Ui.Tab("characters_tab_premium", () => Show(CharactersTabId.Premium)),
             Ui.Tab("characters_tab_epic", () => Show(CharactersTabId.Epic)),
         ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(740),
+        _tabContainer, // in front, so that a dragged card passes over the toggles
     ];
 
     public event Action? OnWallVisited;
@@ -65,7 +65,7 @@ public sealed class CharactersTab : BaseTab
 
     static BaseTab? CreateTab(CharactersTabId id) => id switch
     {
-        // PENDING(CharacterChooserTab): CharactersTabId.Swipes => new CharacterChooserTab(),
+        CharactersTabId.Swipes => new CharacterChooserTab(),
         // PENDING(WallTab): CharactersTabId.Premium => the premium wall, CharactersTabId.Epic => the epic wall; then drop the null
         _ => null,
     };

@@ -6,6 +6,9 @@ public static partial class Ui
     /// <summary>One for each ceremony.</summary>
     public static TextLocalizer Display(string key = "") => Words(key, 112, Fonts.Bold, 1);
 
+    /// <summary>Two or three words across the whole stage.</summary>
+    public static TextLocalizer Banner(string key = "") => Words(key, 148, Fonts.Bold, 1).OneLine().Centered();
+
     public static TextLocalizer Title(string key = "") => Words(key, 72, Fonts.Bold, 1.08f);
 
     public static TextLocalizer Heading(string key = "") => Words(key, 54, Fonts.Bold, 1.15f);
