@@ -7,16 +7,15 @@ public sealed class CardFace : Node
 
     readonly ISwipeableObject _info;
     readonly bool _isBlindDate;
-    readonly Image _photo;
+    readonly BlurImage _photo;
     readonly Node _spinner, _error;
-    Sprite? _shown;
 
     public CardFace(ISwipeableObject info, Tone tone, bool isBlindDate)
     {
         (_info, _isBlindDate, IsCached) = (info, isBlindDate, true);
         var top = new Corners(Look.CardCorner, Look.CardCorner);
         var aboveCaption = new Insets(Bottom: CardCaption.FoldedHeight - 1);
-        _photo = info is CharacterInfo ? Ui.Photo().With(photo => photo.Corners = top) : Ui.Icon(null, 560);
+        _photo = new BlurImage(BlurConfigIds.Photo) { Corners = top, Fit = info.IsNotCharacter ? ImageFit.Contain : ImageFit.Cover };
         Children = [
             // A picture of its own, so that unfolding the caption draws neither shadow nor photo anew.
             new Node { IsCached = true }.Holding(
@@ -42,11 +41,7 @@ public sealed class CardFace : Node
             return;
 
         Caption.Refresh();
-        if (_shown == _info.Avatar)
-            return;
-
-        _shown = _info.Avatar;
-        _photo.Sprite = _isBlindDate ? _shown?.Blurred(sizeDivisor: 24, samples: 6) : _shown;
+        _photo.Show(_info.Avatar, isBlurred: _isBlindDate);
         _photo.Focus = _info is CharacterInfo character ? Look.FaceFocus with { X = character.AvatarPivot.X } : Align.Center;
         if (wasWaitedFor)
             _photo.Animate(() => 0, 1, FadeSeconds, alpha => _photo.Alpha = alpha);

@@ -9,7 +9,7 @@ public enum CardChoose { Decline, Approve }
 public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
 {
     const float ChooseDistance = 100, FullStampDistance = 120, FullTiltDistance = 300, FullTilt = 25;
-    const float FlightSeconds = 0.5f, SettleSeconds = 0.3f, FlightMargin = 256;
+    const float FlightSeconds = 0.5f, SettleSeconds = 0.3f, FlightMargin = 256, StampSize = 300;
 
     readonly CardFace _face;
     readonly CardFooter _footer;
@@ -25,9 +25,9 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
             _face = new CardFace(info, tone, IsBlindDate),
             _footer = new CardFooter(tone, Price, Choose).DockBottom(32, 32),
             _badge = new CardBadge(IsBlindDate ? null : info).Pin(Align.TopLeft, 32, 32),
-            _approveStamp = Stamp(Ui.Icon(Icons.Punched, 300).Colored(Look.Cherry), 16).Pin(Align.TopLeft, 70, 90),
-            _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Square(260).Holding(Ui.Icon(Icons.X, 150)), -16)
-                .Pin(Align.TopRight, 90, 110),
+            _approveStamp = Stamp(Ui.Icon(Icons.Punched, StampSize).Colored(Look.Cherry), 16).Pin(Align.TopLeft, 70, 90),
+            _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Fill(20).Holding(Ui.Icon(Icons.X, 150)), -16)
+                .Pin(Align.TopRight, 70, 90),
         ];
         info.OnUpdated += ShowIfLoaded;
         Destroyed += () => info.OnUpdated -= ShowIfLoaded;
@@ -45,7 +45,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
 
     public bool IsDraggable => State is LoadingState.Ready or LoadingState.Error && !IsChosen && IsInteractableInHierarchy;
 
-    /// <summary>Also shows the swipe-back button on the card, when there is somebody to bring back.</summary>
+    /// <summary>Shows the swipe-back button when there is somebody to bring back.</summary>
     public void ShowSwipeBack() => _footer.ShowSwipeBack(Game.SwipesManager.SwipeBackInfo is { } held && held != Info);
 
     /// <summary>Brings the card back to its place, from a drag or from its flight.</summary>
@@ -89,7 +89,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
 
     void IClickHandler.OnClick(PointerEvent pointer) => _face.Caption.Toggle();
 
-    static Node Stamp(Node picture, float degrees) => new() { IsCached = true, Alpha = 0, Rotation = degrees, BlocksTouches = false, Children = [picture] };
+    static Node Stamp(Node picture, float degrees) =>
+        new Node { IsCached = true, Alpha = 0, Rotation = degrees, BlocksTouches = false }.Square(StampSize).Holding(picture);
 
     void MoveTo(Vector2 offset)
     {

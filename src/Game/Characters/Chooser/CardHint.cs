@@ -51,13 +51,11 @@ public sealed class CardSwipeHint : CardHint
 public sealed class CardExplanation : CardHint, IClickHandler
 {
     public CardExplanation(Sprite? icon, string titleKey, string descriptionKey) => Children = [
-        new Shape(Look.Scrim).Fill(new Insets(Bottom: -Look.NavigationHeight)),
         Ui.Card(Ui.Column(Look.Gap, [
-            Ui.Sign(icon ?? Icons.Cards),
-            Ui.PopupTitle(titleKey),
+            Ui.CenteredRow(Look.Gap, [Ui.Icon(icon, 72), Ui.PopupTitle(titleKey)]),
             Ui.PopupBody(descriptionKey),
             Ui.Buttons([Ui.Button("card_hint_ok", TryHiding)]),
-        ])).DockBottom(Look.Margin, 2 * Look.Margin),
+        ])).DockBottom(CharacterChooserTab.CardMargins.Bottom, Look.Margin),
     ];
 
     void IClickHandler.OnClick(PointerEvent pointer) => TryHiding();

@@ -8,7 +8,7 @@ public sealed class CharacterChooserTab : BaseTab
     /// <summary>How full unlimited swipes keep the deck.</summary>
     const int TotalCardsInTheDeck = 5;
 
-    static readonly Insets CardMargins = new(Look.Margin, Look.ContentTop, Look.Margin, 54);
+    public static readonly Insets CardMargins = new(Look.Margin, Look.ContentTop, Look.Margin, 54);
 
     readonly Game _game = Game.Instance;
     readonly List<CardSwiper> _cards = [];

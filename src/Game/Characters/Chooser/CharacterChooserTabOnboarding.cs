@@ -12,8 +12,9 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
 
     CardHint? _hint;
     double _lastInputTime;
+    bool _isTeaching;
 
-    /// <summary>Darkens all but the cards until the first swipe, so the tab places it behind them.</summary>
+    /// <summary>Darkens all but the cards, so the tab places it behind them.</summary>
     public Node Fade { get; } = new Shape(Look.Scrim) { Alpha = 0 }.Fill(new Insets(Bottom: -Look.NavigationHeight)).Hidden();
 
     static Player Player => Game.Player;
@@ -41,8 +42,10 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
         tab.OnNextCardShown -= ExplainCurrentCard;
         Pointer.Pressed -= NoteInput;
         _hint?.Destroy();
-        (_hint, Fade.IsActive, Fade.Alpha) = (null, false, 0);
-        PlaceNavigationBar();
+        (_hint, _isTeaching) = (null, false);
+        Fade.KillTweens();
+        Fade.Alpha = 0;
+        SetDark(false);
     }
 
     protected override void OnUpdate()
@@ -51,7 +54,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
             NoteInput(default);
         if (_hint != null || tab.CurrentCard is not { IsDraggable: true } || Game.ScreenManager.Screens.Count > 1)
             _lastInputTime = Time.Now;
-        else if (!Player.CardSwipeOnboardingCompleted && Player.WelcomeBonusCollected && !Fade.IsActive)
+        else if (!Player.CardSwipeOnboardingCompleted && Player.WelcomeBonusCollected && !_isTeaching)
             TeachFirstSwipe();
         else if (Player.IsCharacterSelectionCompleted && Time.Now - _lastInputTime > HintDelaySeconds)
             Show(new CardSwipeHint());
@@ -65,8 +68,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
 
     void TeachFirstSwipe()
     {
-        Fade.IsActive = true;
-        Fade.Fade(1, FadeSeconds);
+        _isTeaching = true;
         Show(new CardSwipeHint());
     }
 
@@ -77,11 +79,8 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
 
         Player.CardSwipeOnboardingCompleted = true;
         Game.Storage.Save();
-        Fade.Fade(0, FadeSeconds).OnComplete(() =>
-        {
-            Fade.IsActive = false;
-            PlaceNavigationBar();
-        });
+        _isTeaching = false;
+        UpdateFade();
     }
 
     /// <summary>A card that comes up under another hint is explained when that has gone.</summary>
@@ -118,16 +117,34 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
     void Show(CardHint hint)
     {
         _hint = Add(hint);
-        PlaceNavigationBar();
+        UpdateFade();
         hint.OnHide += () =>
         {
             _hint = null;
-            PlaceNavigationBar();
+            UpdateFade();
             ExplainCurrentCard();
         };
     }
 
-    /// <summary>Behind the screen for exactly as long as something here darkens it.</summary>
-    void PlaceNavigationBar() => Game.MainNavigationBar.SetLayer(
-        Fade.IsActive || _hint is CardExplanation ? MainNavigationBarLayer.Back : MainNavigationBarLayer.Front);
+    void UpdateFade()
+    {
+        var isDark = _isTeaching || _hint is CardExplanation;
+        if (!isDark && !Fade.IsActive)
+            return;
+
+        SetDark(true);
+        Fade.KillTweens();
+        Fade.Fade(isDark ? 1 : 0, FadeSeconds).OnComplete(() => SetDark(isDark));
+    }
+
+    /// <summary>The navigation bar is behind the screen for exactly as long as the fade is there to cover it.</summary>
+    void SetDark(bool isDark)
+    {
+        if (Fade.IsActive == isDark)
+            return;
+
+        Fade.IsActive = isDark;
+        if (Game.Find<MainNavigationBar>() is { IsDestroyed: false } bar)
+            bar.SetLayer(isDark ? MainNavigationBarLayer.Back : MainNavigationBarLayer.Front);
+    }
 }

@@ -8,12 +8,10 @@ public sealed class MatchTicket : Ticket
     public MatchTicket(CharacterInfo character) : base(character.TypeTone, Look.CardCorner, stubSize: 236, StubSide.Bottom, notch: 30)
     {
         (Rotation, Shadow, StubTone, IsCached) = (3, Look.Lift, Tone, true);
-        var avatar = Game.GameBalance.PlayerConfigReader.GetAvatarDataByAvatarId(Game.Player.CurrentAvatarId);
-        var mine = avatar is null ? Art.Named("silhouette-man.svg") : avatar.Sprite;
         this.Sized(1056, 980);
         Body.Children = [
             Ui.Row(16, [
-                Ui.Photo(mine, PhotoCorner).Sized(488, 680),
+                new PlayerAvatar(PhotoCorner).Sized(488, 680),
                 new LoadableIcon(LoadableIcon.IconType.Avatar, PhotoCorner).SetupIcon(character).Sized(488, 680),
             ]).Fill(32),
             new CharacterTypeIcon(64).Show(character).Pin(Align.TopRight, 56, 56),
