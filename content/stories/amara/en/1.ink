@@ -168,7 +168,7 @@ NPC: Absent. They send their regards.
 - help == "sit":
     NPC: I see you brought the socks. You're texting me from the next basket, you ridiculous person.
 }
-* [ID s3_q1_a It's eleven steps. Take one.] # charEmoji=fitness
+* [ID s3_q1_a It's twenty steps. Take one.] # charEmoji=fitness
     NPC: I've taken one. It was toward the soap, but it's a start.
 * [ID s3_q1_b Be scared. Just be scared over there.] # charEmoji=blub
     NPC: Is that allowed? One can just take it in with one, like a handbag?

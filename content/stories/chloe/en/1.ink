@@ -183,7 +183,7 @@ Narrator: She turns it over. She holds it to the light. She smells it.
 NPC: It's the hardest one yet. # emotion=surprised
 Player: I don't think it's a puzzle.
 NPC: That's what makes it so good. # emotion=happy
-Narrator: She writes your time on the leaderboard. Five hours, eleven minutes. It is the worst in the history of the building.
+Narrator: She writes your time on the leaderboard. Five hours, fifty minutes. It is the worst in the history of the building.
 NPC: Last place. I've never been last with anybody. It's roomy. # emotion=flirty
 CMD # endCutscene # progressPoints=50
 NPC: Thanks for tonight.

@@ -192,11 +192,11 @@ NPC: I had that down as a chess opening.
 - told == "tease":
     NPC: "Brilliant and wrong" is going on my headstone. In a cipher.
 }
-NPC: She asked about you, by the way. I seem to have mentioned you eleven times.
+NPC: She asked about you, by the way. I seem to have mentioned you thirty times.
 * [ID s6_q3_a What did you tell her?] # charEmoji=eyes
     NPC: That you're a recurring element.
-* [ID s6_q3_b Only eleven?] # charEmoji=smirk
-    NPC: Eleven across. More down.
+* [ID s6_q3_b Only thirty?] # charEmoji=smirk
+    NPC: Thirty across. More down.
 * [ID s6_q3_c $price_2 You can tell me plainly. I'll say yes.] # charEmoji=heart
     NPC: You can't give the solution BEFORE the room, {player_name}. # fillBar=choose_paid_price_2
     NPC: I'm going to pretend I didn't see it and think about it constantly.

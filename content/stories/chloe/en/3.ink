@@ -62,7 +62,17 @@ NPC: One I only found out about afterwards.
 * [ID s7_q4_c $price_1 I'm nervous too, if that helps.] # charEmoji=flushed
     NPC: You ARE? About what? About me? # fillBar=choose_paid_price_1
     NPC: It helps enormously. Please keep suffering.
-- NPC: I'm going to go and make some cuts.
+- NPC: Can I run the safety briefing past you? Every room has one.
+NPC: "If at any point you feel overwhelmed, wave at the camera and someone will let you out."
+NPC: I've said that four thousand times. I've just realised nobody's ever said it to me.
+* [ID s7_q5_a If you feel overwhelmed, wave. I'll let you out.] # charEmoji=heart
+    NPC: I'm waving now, a bit. Just to test the system.
+* [ID s7_q5_b Nothing in the room needs force.] # charEmoji=wink
+    NPC: That's the second line! You KNOW the briefing!
+    NPC: Oh, that one's quite wise, isn't it.
+- Player: And no climbing on the furniture.
+NPC: No promises.
+NPC: I'm going to go and make some cuts.
 NPC: Every puzzle has to justify itself. I'll be ruthless.
 NPC: I might get it down to fifty-five. # playerEmoji=(fitness,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
 NPC: Monday. Seven. Stage door. It's a push.
@@ -84,7 +94,13 @@ NPC: Found it in Wardrobe. It was last worn by someone who gets sawn in half. # 
 * [ID s8_q1_b You look wonderful. I'm outside.] # charEmoji=blush
     ~ caught = "no"
     NPC: Thank you. That's a plain sentence. Have a fish.
-- NPC: One thing first. Bea says I have to let you choose the door, and I have to not rig it.
+- NPC: Bea came to the dress rehearsal. She got as far as the sack.
+NPC: Then she sat in it and asked what I'd do if you said yes.
+NPC: I hadn't designed that part. The plans just stop. There's a drawing of a door and then the edge of the paper.
+Player: What did you tell her?
+NPC: I said I supposed we'd have a sandwich.
+NPC: She said that's pretty much all it is, for years and years, and it's brilliant.
+NPC: One thing first. Bea says I have to let you choose the door, and I have to not rig it.
 NPC: So what are you hoping is in there? Say the true one.
 * [ID s8_q2_a I'm hoping you love me, because I do you.] # charEmoji=heart
     ~ end = "love"
@@ -140,7 +156,7 @@ Narrator: It is very quiet. Her lips are moving slightly. She is counting to fou
 - NPC: My legs have gone. Is that normal? Do you all go about like this, with everything just said? # emotion=happy
 Player: Most of us are worse at it than you.
 NPC: Really? Then what have you all been DOING? # emotion=surprised
-Narrator: Somewhere overhead, a cannon she forgot to cut fires eleven kilos of paper hearts.
+Narrator: Somewhere overhead, a cannon she forgot to cut fires twenty kilos of paper hearts.
 NPC: That was for puzzle sixty. # emotion=sad
 Narrator: The goose wakes up.
 * [ID s8_q4_a Run for it.]
@@ -178,6 +194,12 @@ NPC: It says "Well done. Take someone nice out."
 NPC: I don't remember writing it. Past me was a lonely, optimistic woman. # playerEmoji=(pleading_face,choose_right_emoji)(joy,choose_wrong_emoji)
 // Spoken: I have some money and I have someone nice. I would like to take you to look at the sea and hold your hand the entire time. Even when it gets sweaty. Those are my terms.
 CMD # audio_message=chloe_says_pocket
+NPC: I've been through my other coats. Past me has left eight notes.
+NPC: One just says "Wrong pocket, idiot."
+NPC: I used to think she was the only one who'd ever get me. I feel a bit disloyal.
+Player: She'd be pleased for you.
+NPC: She'd want to know what you were really up to.
+NPC: Anyway. Money. Someone nice. Outdoors. Now.
 * [ID s9_q1_a Is this a puzzle?] # charEmoji=face_with_raised_eyebrow
     NPC: It's chips.
 * [ID s9_q1_b Name the place.] # charEmoji=rocket

@@ -65,6 +65,10 @@ NPC: A month ago I'd have swum to Far Skerry.
 NPC: I've finished the jigsaw, by the way. There was a piece missing. It made no difference.
 // Spoken: Last entry. Lamp lit at six forty. All well. I came here so that nobody would be waiting on me to speak. And now somebody is, and I find I am in a hurry. Keeper going ashore.
 CMD # audio_message=finn_says_last_log
+NPC: I've packed. It's one bag and a colander. I thought there'd be more to show for it.
+NPC: I went round and thanked the stairs.
+Player: All of them?
+NPC: Not 61. We've had our differences.
 NPC: The Inspector's foot is better. It's been better since July, I think. He's been putting it on for me.
 NPC: He left this morning. Didn't look round.
 * [ID s7_q4_a He knew you'd be all right.] # charEmoji=pleading_face

@@ -35,7 +35,7 @@ NPC: Tell me something. When you can't sleep, where do you go? Kitchen, window o
 - Player: You ask a lot of questions.
 NPC: Do I? Does that bother you?
 NPC: Hold on. Back-announcing.
-// Spoken: That was something slow, by somebody sad. It's eleven minutes past three. If you're out there, you're doing fine. You don't have to do anything about it until it's light.
+// Spoken: That was something slow, by somebody sad. It's a quarter past three. If you're out there, you're doing fine. You don't have to do anything about it until it's light.
 CMD # audio_message=imani_says_link
 NPC: There. Six-minute one now. It's got a long saxophone, I save it for friends and the toilet.
 NPC: Can I try a question on you that isn't for the show?
@@ -49,7 +49,7 @@ NPC: Breakfast has 41,000. The farming has 900.
 NPC: I have an asterisk.
 Player: What does the asterisk mean?
 NPC: I looked at the bottom of the page. "Too few to measure."
-NPC: Six years. Five nights a week. I tell them to mind how they go.
+NPC: Eight years. Five nights a week. I tell them to mind how they go.
 NPC: The phone's rung twice. Once it was for a taxi.
 * [ID s1_q4_a And the other time?] # charEmoji=eyes
     NPC: Same man. To say it hadn't come.
@@ -59,7 +59,7 @@ NPC: The phone's rung twice. Once it was for a taxi.
 - NPC: Anyway, the station's noticed. From next month it's going to be a computer playing panpipes.
 NPC: Unless I can show them an audience by Friday.
 NPC: I don't mind for myself. I just keep thinking, who have I been talking to?
-NPC: Have I been sitting in a cupboard for six years saying "you're not alone" to nobody?
+NPC: Have I been sitting in a cupboard for eight years saying "you're not alone" to nobody?
 * [ID s1_q5_a We'll find them.] # charEmoji=fitness
     ~ vow = "find"
     NPC: We. Listen to you. Three in the morning and making plans.
@@ -183,7 +183,7 @@ Narrator: An attic. A crane. Three boats. It spreads up the hill like frost in r
 NPC: I'm counting, I'm. There's too many. Somebody else count. # emotion=surprised
 Narrator: Then, on the hill, the long dark side of St Brendan's. One window. The next. The whole of the fourth floor.
 NPC: That's the ward. # emotion=sad
-Narrator: For the first time in six years, The Small Hours broadcasts eleven seconds of dead air.
+Narrator: For the first time in eight years, The Small Hours broadcasts half a minute of dead air.
 * [ID s3_q2_a Point to the microphone.]
     NPC: Yes. Sorry. It's four minutes past three, and I can see you. # emotion=happy
 * [ID s3_q2_b Let her have it.]

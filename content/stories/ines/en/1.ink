@@ -47,7 +47,7 @@ NPC: And he is exactly half and half.
 NPC: The first rule of my trade is to do nothing that cannot be undone.
 NPC: I have always found it a beautiful rule. I have applied it quite widely.
 Player: How widely?
-NPC: I have rented the same flat for eleven years by the month. My books are in their boxes.
+NPC: I have rented the same flat for thirteen years by the month. My books are in their boxes.
 NPC: I was engaged once, in pencil.
 * [ID s1_q4_a What happened to the engagement?]
     ~ life = "ask"
@@ -154,7 +154,7 @@ Narrator: She pulls the cloth.
 {
 - pick == "cat":
     Narrator: Marmalade, aged nine, looks out from his ruff with total authority. You would follow him into any battle.
-    NPC: The Duke is in a jar. Eleven hundred swabs. He is gone, and I did it, and nobody can ever put him back. # emotion=sad
+    NPC: The Duke is in a jar. Two thousand swabs. He is gone, and I did it, and nobody can ever put him back. # emotion=sad
     NPC: I was sick in the sink. And then I felt like the first day of the holidays. # emotion=happy
 - pick == "half":
     Narrator: Half a duke, half a cat, one gaze. Down the middle runs a line as clean as a hair.

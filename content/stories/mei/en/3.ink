@@ -139,7 +139,7 @@ Narrator: Her hands go looking for something to do. The napkin is already a cran
 * [ID s8_q3_c $price_2 Kiss her cheek while her guard is down.]
     NPC: That was an ambush. I'd like to report it and then have it happen again. # emotion=flirty
 - Narrator: She takes them. She doesn't turn them, or count them, or look at the stems.
-NPC: Eleven years I've been handing these over. I always thought people were putting it on. # emotion=sad
+NPC: Ten years I've been handing these over. I always thought people were putting it on. # emotion=sad
 NPC: They're not putting it on. # emotion=happy
 Narrator: The waiter offers to put them in water. She moves them to the side away from him.
 NPC: I keep wanting to give you something back. I've got a mint. I've got half a ball of twine. # emotion=smile

@@ -163,7 +163,7 @@ NPC: The only known defence is not to have been very attached. The clause rests.
     Narrator: "Don't be stupid. I would run for it. It was sixteen years of dancing, and I got you. You only ever read the last page."
 - witness == "client":
     Narrator: Mr Pereira comes up the stairs, out of breath, with a box under his arm.
-    NPC: Mr Pereira. You spent eleven thousand on a fondue set. Tell the court whether you wish you had never met your wife. # emotion=smile
+    NPC: Mr Pereira. You spent eighteen thousand on a fondue set. Tell the court whether you wish you had never met your wife. # emotion=smile
     Narrator: "Oh, no," he says. "Best twenty years of my life. Why do you think I wanted the fondue set?"
     Narrator: "You only meet us on the last day, Miss Haddad. It's like judging a holiday by the airport."
 }

@@ -154,7 +154,7 @@ NPC: she'd moved the wardrobe to get at her good pan
 Player: And the paws?
 NPC: she said there's no stamp for that
 NPC: then she said don't smile, it's unhygienic
-NPC: we made eleven buns. i did the wrists and she did the remarks
+NPC: we made a dozen buns. i did the wrists and she did the remarks
 NPC: and then i said it. i said mrs brandl i think nine grams is wrong
 * [ID s6_q1_a What did she do?] # charEmoji=eyes
     NPC: put down the spoon. took her glasses off

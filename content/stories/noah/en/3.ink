@@ -46,29 +46,39 @@ NPC: dear mrs brandl. if it's no trouble, and do say
     NPC: it's like trying to sneeze on purpose
 * [ID s7_q2_b You're doing fine. Breathe.] # charEmoji=hugging_face
     NPC: there's that word
+- NPC: i did ask for something once. when i was twelve
+NPC: a red bike. i'd practised. and dad explained for an hour why i meant a blue one
+NPC: by the end i did sort of mean a blue one
+Player: Was it a good bike?
+NPC: it was a very good bike. i hated it so much
+* [ID s7_q3_a She isn't your dad. She's been begging you to argue.] # charEmoji=blub
+    NPC: with a farm set. yeah
+* [ID s7_q3_b What's the worst she can say?] # charEmoji=sceptical
+    NPC: "no"
+    NPC: or "speak up". she'll definitely say speak up
 - NPC: maybe i need a smaller one first. a warm-up
-* [ID s7_q3_a Tell the barber your name.] # charEmoji=sunglasses
+* [ID s7_q4_a Tell the barber your name.] # charEmoji=sunglasses
     ~ warm = "barber"
     NPC: but neil's one stamp off a free cut
     NPC: no. you're right. he'd have wanted it this way
-* [ID s7_q3_b Tell Gavin you won't hold the tape.] # charEmoji=smiling_imp
+* [ID s7_q4_b Tell Gavin you won't hold the tape.] # charEmoji=smiling_imp
     ~ warm = "gavin"
     NPC: he's coming back for the windows at three
     NPC: oh god. he's got a photo of his dog on it
-* [ID s7_q3_c $price_1 Ask me out. Name the place, the time, everything.] # charEmoji=heart_eyes
+* [ID s7_q4_c $price_1 Ask me out. Name the place, the time, everything.] # charEmoji=heart_eyes
     ~ warm = "date"
     NPC: wherever you # fillBar=choose_paid_price_1
     NPC: no
     NPC: the roof. friday. sunset. bring a jumper. i'm shaking
 - NPC: one more thing. if it goes right there's a sign to paint
 NPC: i can't think about it, it feels like stealing. what would you put
-* [ID s7_q4_a Keep "Brandl's". She earned it.]
+* [ID s7_q5_a Keep "Brandl's". She earned it.]
     ~ sign = "keep"
     NPC: yeah. i like working under it. it's like a hat i do want
-* [ID s7_q4_b "Brandl and Berg".] # charEmoji=positive
+* [ID s7_q5_b "Brandl and Berg".] # charEmoji=positive
     ~ sign = "both"
     NPC: sounds like we sell pianos. i love it
-* [ID s7_q4_c "The Left Paw".] # charEmoji=joy
+* [ID s7_q5_c "The Left Paw".] # charEmoji=joy
     ~ sign = "paw"
     NPC: she'd kill me
     NPC: she'd be so pleased
@@ -92,6 +102,12 @@ NPC: not telling you on here. roof of the bakery, there's a ladder in the yard
 NPC: i've put on a jacket. look
 CMD # image=photo_3
 NPC: first time it's been to anything that wasn't a funeral # playerEmoji=(heart_eyes,choose_right_emoji)(ok_hand_sign,choose_wrong_emoji)
+NPC: last night i did the whole bake like it was the last one
+NPC: said goodbye to the mixer. told the sourdough it wasn't its fault
+NPC: and at ten past four i went down the cellar as usual and just stood there so she could have her croissant
+Player: How many paws?
+NPC: she didn't take one
+NPC: 48. it looked so wrong. like a mouth with too many teeth
 NPC: before you come up. i'm asking things now so i'm asking
 NPC: what am i to you? real answer. i can take it, i've had a nap
 * [ID s8_q1_a The person I want to wake up to. At whatever hour.] # charEmoji=heart
@@ -185,10 +201,17 @@ NPC: i've shut on mondays # playerEmoji=(scream,choose_right_emoji)(tada,choose_
 NPC: i've got a whole morning. the actual one, with the dew
 // Spoken: I'm awake, and it's light, and I've got nowhere to be. And the first thing I thought was, I want to see what you look like at breakfast. So. Come and show me.
 CMD # audio_message=noah_says_monday
-NPC: i want to go to the beach. i don't want to hear other suggestions
-* [ID s9_q1_a Yes, chef.] # charEmoji=sunglasses
+NPC: i've hired someone, did i say. she's called dot. very polite. agrees with everything
+NPC: so last night i changed the sugar in the book
+NPC: and underlined it
+* [ID s9_q1_a Noah Berg, you didn't.] # charEmoji=scream
+    NPC: i lasted ten minutes and then told her. it stops with me
+* [ID s9_q1_b How long did she take?] # charEmoji=eyes
+    NPC: didn't get the chance. i confessed before she'd got her coat off. it stops with me
+- NPC: i want to go to the beach. i don't want to hear other suggestions
+* [ID s9_q2_a Yes, chef.] # charEmoji=sunglasses
     NPC: oh i don't like that. do it again
-* [ID s9_q1_b What about the park?] # charEmoji=smiling_imp
+* [ID s9_q2_b What about the park?] # charEmoji=smiling_imp
     NPC: no
     NPC: was that ok? the park's nice too. no. beach
 -
@@ -206,9 +229,9 @@ NPC: She doesn't say anything. I don't say anything. It's completely different. 
 Player: What's in the bag?
 NPC: She sent it for you. I was told not to look, and I've decided, independently, not to. # emotion=surprised
 Narrator: Inside is a card. It says "For the one who kept him up." Underneath are four paw prints.
-* [ID s9_q2_a Only four?]
+* [ID s9_q3_a Only four?]
     NPC: Four on a first go! I'm sick with envy. # emotion=happy
-* [ID s9_q2_b I'll argue with her about the fifth.]
+* [ID s9_q3_b I'll argue with her about the fifth.]
     NPC: That's how you get it. You'll be running the place in a month. # emotion=happy
 - Narrator: You eat on the sand. A gull takes the last croissant and leaves real footprints.
 NPC: Both feet. Look at that. An honest thief. # emotion=smile

@@ -11,7 +11,7 @@ VAR read = ""
 CMD # statusOnline
 NPC: I have been following Anton for three days.
 NPC: It is very awkward. He keeps trying to get behind me.
-NPC: On Tuesday we went round the bandstand eleven times.
+NPC: On Tuesday we went round the bandstand fourteen times.
 Player: Couldn't you just say hello?
 NPC: We have never spoken. It would be like the moon dropping in on the tide.
 NPC: Here is what I have. Sixty-eight. Widower. His country was reorganised and forgot to recall him.
@@ -49,7 +49,14 @@ NPC: It has been eating him for fourteen years.
 * [ID s4_q3_c $price_1 You could tell me over dinner. Slowly.] # charEmoji=wine_glass
     NPC: You are attempting to extract operational detail with candlelight. # fillBar=choose_paid_price_1
     NPC: It is how I'd do it. Keep going, you'll have it by the cheese.
-- NPC: May I tell you something unprofessional?
+- NPC: He and I had an understanding, you know. Nothing was ever said.
+NPC: If it was raining I took the covered route. If he had a cough I stayed in.
+NPC: Once in Antwerp he lost me, and I had to go back and walk past him again.
+Player: That's practically a marriage.
+NPC: It was a great deal more attentive.
+NPC: When they retired me, I walked out of the building and looked in a shop window, and there was nobody behind me.
+NPC: I stood there until it shut.
+NPC: May I tell you something unprofessional?
 NPC: I am a little afraid of what is in those boxes.
 NPC: I know what I did. I don't know what I looked like doing it.
 NPC: Suppose it is forty-four boxes of "Subject entered building."
@@ -100,7 +107,11 @@ NPC: He was looking at the wrong thing the whole time. # emotion=sad
     NPC: No. He adored his wife. He used to read her the reports. They thought of me as a sort of daughter who was always abroad. # emotion=smile
 * [ID s5_q2_c $price_1 I'd have missed the microfilm too.]
     NPC: You would have missed the entire decade. I should have had to slow down for you. # emotion=flirty
-- NPC: His wife knitted the glove, it turns out. The one he posted back. I had never lost a glove. She thought I looked cold. # emotion=smile
+- NPC: He has all five of them, you see, and he never once confused them with me. He puts them in inverted commas. # emotion=smile
+NPC: "Dolores was very merry at the embassy. Subject was tired." # emotion=surprised
+Player: He could tell the difference.
+NPC: I didn't know there was one to tell. # emotion=sad
+NPC: His wife knitted the glove, it turns out. The one he posted back. I had never lost a glove. She thought I looked cold. # emotion=smile
 Player: Vera, are you all right?
 NPC: I am being asked to move by someone who wants the sonnets. # emotion=sad
 NPC: I walk on walls. Fancy that. # emotion=happy
@@ -147,6 +158,13 @@ NPC: So there it is. I toppled a minister, and I like babies' coffee. # playerEm
     NPC: It had better be. I know where you keep your spare key.
 * [ID s6_q1_b I'll learn to make it.] # charEmoji=heart
     NPC: It is milk, {player_name}. But I should like to watch you train.
+- NPC: There are also things the Subject dislikes, which I had been putting up with on behalf of others.
+NPC: Opera, except the villagers. Oysters. Being called mysterious.
+NPC: It seems I have been eating oysters for two decades like a woman posting letters.
+* [ID s6_q2_a What else is on the list?] # charEmoji=books
+    NPC: "Subject is ticklish. Source, a tailor in Bern." You will forget that at once.
+* [ID s6_q2_b I'll never call you mysterious.] # charEmoji=ok_hand_sign
+    NPC: Thank you. It only ever meant that they'd stopped asking.
 - NPC: Now the difficulty. There's always one, in the last box but twelve.
 NPC: The eighth of November, nine years ago. I was crossing a border with something in my hat.
 NPC: It was the great coup of my career. Chapter twenty. The goat.
@@ -157,12 +175,12 @@ NPC: "Nothing to report."
 Player: He let you go.
 NPC: He caught me. The one time. And he put his hand in his pocket.
 NPC: They docked his pension for it. It's why he has an allotment instead of a garden.
-* [ID s6_q2_a So you were lucky as well as good.]
+* [ID s6_q3_a So you were lucky as well as good.]
     NPC: I was not lucky. I was looked after. It's far more humiliating.
-* [ID s6_q2_b Somebody cared about you, all that time.] # charEmoji=pleading_face
+* [ID s6_q3_b Somebody cared about you, all that time.] # charEmoji=pleading_face
     NPC: While I was congratulating myself on needing no one.
     NPC: In a hat that was OBVIOUS.
-* [ID s6_q2_c $price_2 I'm glad he did. I'd never have met you.] # charEmoji=heart
+* [ID s6_q3_c $price_2 I'm glad he did. I'd never have met you.] # charEmoji=heart
     NPC: No. I should be just getting out, with a good deal of embroidery. # fillBar=choose_paid_price_2
     NPC: I find I'm glad too. It's been coming on for some days.
 -

@@ -41,23 +41,30 @@ NPC: You are in the last few. Do you wish to hear?
     NPC: It is accurate, which is worse.
 - NPC: "A new Contact. No training whatever. Walked past Subject twice."
 NPC: "Subject has begun checking her telephone when it has not made a noise."
-NPC: "Subject sat with her back to the door today, for eleven minutes, because the Contact was on the other side of the table."
+NPC: "Subject sat with her back to the door today, for a quarter of an hour, because the Contact was on the other side of the table."
 NPC: I did not know I had done that.
 NPC: I haven't had my back to a door since I was twenty-two. # playerEmoji=(heart,choose_right_emoji)(open_mouth,choose_wrong_emoji)
 Player: How did it feel?
 NPC: Apparently I did the thing with my eyes. As in Lisbon.
-NPC: So I have been asking myself whom I wanted the proof for.
+NPC: I tried it again at home, with a chair. Nothing. I lasted forty seconds and put the bread bin through the window.
+NPC: So it isn't the furniture.
+* [ID s7_q3_a I'll watch the door for you.] # charEmoji=sunglasses
+    NPC: You'd be useless. You would say hello to them.
+    NPC: And yet I should sleep like a child.
+* [ID s7_q3_b Nobody's coming through it, Vera.] # charEmoji=relaxed
+    NPC: No. I think that's what I couldn't bear to turn round and see.
+- NPC: So I have been asking myself whom I wanted the proof for.
 NPC: The Ministry is four men and a kettle. The public believes anything. I don't care to be known by people I haven't vetted.
 NPC: Give me your recommendation, Control. I shall actually listen, which will be a novelty for us both.
-* [ID s7_q3_a Call it a novel. The people who matter know.] # charEmoji=books
+* [ID s7_q4_a Call it a novel. The people who matter know.] # charEmoji=books
     ~ book = "novel"
     NPC: All two of them.
     NPC: It's twice what I had budgeted for.
-* [ID s7_q3_b Publish his book instead. Change the names, leave out the border.] # charEmoji=blub
+* [ID s7_q4_b Publish his book instead. Change the names, leave out the border.] # charEmoji=blub
     ~ book = "his"
     NPC: Forty-four boxes of a woman looking at dogs.
     NPC: Good God. It's much better than mine, isn't it?
-* [ID s7_q3_c Don't publish. Start living the next one.] # charEmoji=sparkles
+* [ID s7_q4_c Don't publish. Start living the next one.] # charEmoji=sparkles
     ~ book = "none"
     NPC: Six hundred pages, in a drawer.
     NPC: Well. It's where all the best people's medals are.
@@ -76,6 +83,11 @@ NPC: Marguerite would wear red. Ingrid, grey. I stood there until something was 
 CMD # image=photo_3
 NPC: I believe this is mine. # playerEmoji=(heart_eyes,choose_right_emoji)(crown,choose_wrong_emoji)
 NPC: There is nothing in the earrings. I feel quite undressed.
+NPC: I have given the five passports a decent burial. Off the end of the pier, in the tin.
+NPC: I said a few words for each. Ingrid's were the hardest. She'd have hated the damp.
+Player: And the lipstick?
+NPC: I handed it in to the police. They have closed the street.
+NPC: I have kept up Mrs Pym's godchild. It is hardly the boy's fault.
 NPC: Before you arrive, a formality. Every contact must be classified. I have left the box empty for weeks, and it's untidy.
 * [ID s8_q1_a Put "in love with the Subject".] # charEmoji=heart
     ~ end = "love"

@@ -20,7 +20,7 @@ NPC: I find it saves time later, when people are counting the spoons.
 CMD # image=photo_1
 NPC: The sunset is not mine. I am merely standing in front of it. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: I never sold anything, you understand. I kept it all in a dry cellar, and visited.
-NPC: The court found eleven. Since my release I have been putting back the rest.
+NPC: The court found seven. Since my release I have been putting back the rest.
 Player: Couldn't you just post them?
 NPC: One could also eat dinner from the tin.
 NPC: No. Each goes back precisely where it was, by night, with the dust arranged.

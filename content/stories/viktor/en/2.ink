@@ -174,7 +174,7 @@ CMD # image=key_and_padlock
 NPC: One of those. That's a later model. Mine has no key.
 NPC: You may have seen the name on them. Adler, Key Street.
 Player: Your father?
-NPC: The finest locksmith in the country. He spent eleven years on that design, in the evenings. All the evenings.
+NPC: The finest locksmith in the country. He spent ten years on that design, in the evenings. All the evenings.
 NPC: When it was done he hung it on the shop door, with a notice. A thousand to anyone who could open it.
 NPC: The newspapers came. Professors came. It hung there a year, and he was going to be famous.
 NPC: I was nineteen. It took me a night.
@@ -182,7 +182,7 @@ NPC: I was nineteen. It took me a night.
     NPC: That's what I have always said. It sounds so much better.
 * [ID s6_q2_b You wanted him to look at you.] # charEmoji=pleading_face
     NPC: I had some idea that he would come down in the morning and say, "Who did this? I must meet him."
-- NPC: And when it came open in my hand I saw what I'd done. Eleven years.
+- NPC: And when it came open in my hand I saw what I'd done. Ten years.
 NPC: So I couldn't leave it there, open. I put it in my pocket. And then I couldn't go in to breakfast.
 NPC: The papers called it "Adler's Folly". The orders were cancelled. He went back to cutting spares.
 NPC: That was twenty-four years ago. I have not been in to breakfast yet.

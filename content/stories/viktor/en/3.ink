@@ -53,7 +53,12 @@ NPC: What does one say? I have "sorry" now, but it seems a small coin for the bi
     ~ open = "egg"
     NPC: That is outrageous.
     NPC: He might laugh. He used to, about once a year, through the nose.
-- NPC: I shall want my lookout. But the duties are reversed.
+- NPC: I have been to see the sisters about it. They were delighted to hear of somebody else I had wronged.
+NPC: Constance says take soup. Joy says don't explain, it only gives one something to hide behind.
+NPC: Dorothy says if I am not through that door by Friday she will have me stuffed and labelled Man, Similar.
+Player: You've made friends.
+NPC: I've made creditors. But they do keep giving me lunch.
+NPC: I shall want my lookout. But the duties are reversed.
 NPC: You are not to warn me if anyone's coming. You're to warn me if I am going.
 * [ID s7_q4_a I'll block the street.] # charEmoji=fitness
     ~ post = "block"
@@ -68,6 +73,7 @@ NPC: You are not to warn me if anyone's coming. You're to warn me if I am going.
 -
 // Spoken: I have laid out my clothes, and the padlock, and there is nothing else in the cellar at all. It echoes. I never knew what I would be when I had given it all back. I suppose we shall see at eight.
 CMD # audio_message=viktor_says_eve
+NPC: I have oiled the padlock. It's the first time I've had it out of its sock.
 NPC: The cellar's quite empty. I went down and stood in it.
 NPC: Tomorrow at eight, when he turns the sign. # playerEmoji=(four_leaf_clover,choose_right_emoji)(pray,choose_wrong_emoji)
 CMD # statusInactive=minutes:10
@@ -136,7 +142,7 @@ NPC: He said he'd been waiting twenty-four years to ask me how. # emotion=sad
     NPC: He came down that morning and saw the hasp and shouted up the stairs for me. He was so proud he couldn't find his shoes. # emotion=sad
 * [ID s8_q3_b Wasn't he angry?]
     NPC: Livid. Not about the lock. About the twenty-four years. I had been apologising for the wrong thing. # emotion=sad
-- NPC: He said, "I spent eleven years making something to keep everybody out, with a boy standing behind me." # emotion=sad
+- NPC: He said, "I spent ten years making something to keep everybody out, with a boy standing behind me." # emotion=sad
 NPC: And then he said it. To me. He's no better at it than I am. He said "sorbet", very nearly. # emotion=sad
 Player: And the ribbons?
 NPC: He swore he'd never again make a thing that anyone had to break into. And he took the wire out of the bell, so I shouldn't have to stand and wait. # emotion=smile

@@ -85,7 +85,7 @@ NPC: here she comes. she's going to ask what i'm like at the office
 * [ID s2_q1_a "Zoe is the most careful person I know."] # charEmoji=pleading_face
     ~ said = "careful"
     NPC: oh that's good. she's gone pink
-    NPC: it's true actually. i check a rope eleven times
+    NPC: it's true actually. i check a rope twenty times
 * [ID s2_q1_b "She throws herself into her work."] # charEmoji=scream
     ~ said = "throws"
     NPC: i will END you
@@ -117,7 +117,7 @@ NPC: go and use the loo, it's what a colleague would do. top of the stairs, seco
 Player: Going.
 NPC: you've been ages
 NPC: SECOND door. first one's her sewing room, nobody's allowed in there
-NPC: {player_name}
+NPC: hello??
 NPC: you went in the first door didn't you
 * [ID s2_q3_a Zoe, there's something in here you should see.]
     NPC: is it sewing
