@@ -3,6 +3,9 @@ namespace Velvetine;
 /// <summary>What a phone would bring, and all else that outlives a reload. One for each process; a test makes its own.</summary>
 public sealed partial class PlatformServices
 {
+    /// <summary>The platform whose prices, goods and content apply here.</summary>
+    public const TargetPlatform Target = TargetPlatform.Android;
+
     public PlatformServices(string dataFolder)
     {
         DataFolder = Directory.CreateDirectory(dataFolder).FullName;
@@ -13,6 +16,7 @@ public sealed partial class PlatformServices
         PrivacyAgreement = new(Preferences);
         ConsentService = new(Preferences);
         ShareSheet = new(PathOf("shared.jpg"));
+        Store = new(PathOf("store-orders.json"));
         SocialAppEvents = new(Analytics);
         PublisherKit = new(Analytics);
         KORBController = new(PublisherKit);
@@ -34,6 +38,7 @@ public sealed partial class PlatformServices
     public ConsentService ConsentService { get; }
     public DidomiController? DidomiController { get; set; }
     public ShareSheet ShareSheet { get; }
+    public DesktopStore Store { get; }
     public SocialAppEvents SocialAppEvents { get; }
     public PublisherKit PublisherKit { get; }
     public KORBController KORBController { get; }

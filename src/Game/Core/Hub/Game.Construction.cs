@@ -24,11 +24,18 @@ public sealed partial class Game
         Add(Platform.DidomiController).Init();
 
         // Purchases, benefits and subscriptions
+        Add(new PlayerSegmentationManager(Player, GameBalance)).Refresh();
         Add(new BenefitsManager());
+        Add(new PerpetualSubscriptionManager(BenefitsManager));
+        Add(new BankController(Storage, [PerpetualSubscriptionManager]));
+        Add(new SubscriptionManager(Storage, TimeManager, BenefitsManager));
+        Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
+        Add(new StoreManager()).Init();
 
         // Account reward and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
         Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
+        SubscriptionManager.InitOnStart();
 
         // Deck
         Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: []));
@@ -57,6 +64,8 @@ public sealed partial class Game
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
 
         // The store starts once the top-ups have arrived
+        // PENDING(EpicCharactersManager): hand it to InitOnStart below, as a provider of store items
+        await BankController.InitOnStart();
 
         // Store tags and chat themes
 
@@ -66,8 +75,7 @@ public sealed partial class Game
             || BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
         // PENDING(EpicCharactersManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, matches: []);
-        // PENDING(BankController): isPurchasing = from OnAnyPurchaseStarted to …Ended, or IsAnyPurchaseInProcessing
-        Add(new InactivityTracker(GameBalance, TimeManager, isPurchasing: () => false));
+        Add(new InactivityTracker(GameBalance, TimeManager, () => BankController.IsAnyPurchaseInProcessing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
 
         // Photos and voices

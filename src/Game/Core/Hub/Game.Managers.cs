@@ -74,4 +74,10 @@ public sealed partial class Game
 
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
+    public static BankController BankController => Get<BankController>();
+    public static StoreManager StoreManager => Get<StoreManager>();
+    public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
+    public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
+    public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();
+    public static PlayerSegmentationManager SegmentationManager => Get<PlayerSegmentationManager>();
 }

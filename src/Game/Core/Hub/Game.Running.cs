@@ -10,7 +10,7 @@ public sealed partial class Game
     {
         if (!HasStarted)
             return;
-        RaiseGuarded(ApplicationWillSave, listener => listener());
+        ApplicationWillSave.RaiseGuarded();
         Log.Guard(() => Player.LastActivityDate = TimeManager.Now);
         Log.Guard(() => Storage.Save());
         Log.Guard(() => LocalStorage.Save());
@@ -24,20 +24,14 @@ public sealed partial class Game
         Log.Guard(BoosterManager.CheckBoosterTime);
         Log.Guard(RewardController.RefreshBonusesStatus);
         // PENDING(TopUpsManager): Log.Guard(TopUpsManager.SlowUpdate);
-        RaiseGuarded(OnSlowUpdate, listener => listener());
+        OnSlowUpdate.RaiseGuarded();
     }
 
     protected override void OnFocusChanged(bool focus)
     {
-        RaiseGuarded(OnApplicationFocusChanged, listener => listener(focus));
+        OnApplicationFocusChanged.RaiseGuarded(focus);
         Find<SessionTimeHandler>()?.UpdateFocusTime(focus);
         if (!focus)
             SaveAllToStorage();
-    }
-
-    static void RaiseGuarded<T>(T? listeners, Action<T> call) where T : Delegate
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-            Log.Guard(() => call(listener));
     }
 }

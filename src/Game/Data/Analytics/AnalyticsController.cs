@@ -87,7 +87,7 @@ public sealed class AnalyticsController(IAnalyticsService service)
         yield return (Language, LocalizationUtililty.GetEnglishName(Game.Platform.Device.SystemLanguage));
         yield return (AppLanguage, Game.LocalizationManager.CurrentLanguageCode);
         yield return (ParameterNames.CommonParameterNames.Version, Game.Platform.Device.AppVersion);
-        yield return (ParameterNames.SolvencyRateValue, "not_defined");
+        yield return (ParameterNames.SolvencyRateValue, Game.Find<SolvencyCohortManager>()?.CurrentSolvencyRateId ?? "not_defined");
 
         if (Game.Find<Player>() is { } player)
         {

@@ -23,4 +23,11 @@ public sealed partial class GameBalance
     public StoryTimings StoryTimings => GetConfig<StoryTimings>();
     public SwipesConfig SwipesConfig => GetConfig<SwipesConfig>();
     public FeaturesConfig Features => GetConfig<FeaturesConfig>();
+    public ProductsConfig ProductsConfig => GetConfig<ProductsConfig>(FirebaseNames.BankProductsConfig);
+    public ProductsConfig StoreNonConsumablesConfig => GetConfig<ProductsConfig>(FirebaseNames.StoreNonConsumableItemsConfig);
+    public StoreItemsConfig StoreConfig => GetConfig<StoreItemsConfig>();
+    public SubscriptionsConfig SubscriptionsConfig => GetConfig<SubscriptionsConfig>();
+    public SubscriptionsBonusConfig SubscriptionsBonusConfig => GetConfig<SubscriptionsBonusConfig>();
+    public SolvencyCohortConfig SolvencyCohortConfig => GetConfig<SolvencyCohortConfig>();
+    public PlayerSegmentationManager.Config SegmentationConfig => GetConfig<PlayerSegmentationManager.Config>();
 }

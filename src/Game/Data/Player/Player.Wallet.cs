@@ -79,7 +79,8 @@ public sealed partial class Player
         return true;
     }
 
-    // PENDING(ProductsConfig): public void CommitPurchase(PurchaseData purchase) => CommitPayment((float)Game.GameBalance.ProductsConfig.GetProductPrice(purchase.ProductID));
+    public void CommitPurchase(PurchaseData purchase) =>
+        CommitPayment((float)Game.GameBalance.ProductsConfig.GetProductPrice(purchase.ProductID));
 
     public void CommitTopupPurchase(float priceUsd) => CommitPayment(priceUsd);
 

@@ -4,15 +4,13 @@ namespace Velvetine;
 [BalanceConfig(FirebaseNames.DailyBonusConfig)]
 public sealed class DailyBonusConfig : ConfigBase
 {
-    const string DefaultSegment = "Default";
-
     public List<Config> Configs = [];
     public bool shouldBeShownPopupAtStartup;
 
-    public Config? GetConfigForSegment(string segmentId, BonusType type) => Find(segmentId, type) ?? Find(DefaultSegment, type);
+    public Config? GetConfigForSegment(string segmentId, BonusType type) =>
+        Find(segmentId, type) ?? Find(PlayerSegmentationManager.Default, type);
 
-    // PENDING(PlayerSegmentationManager): the segment is Game.PlayerSegmentationManager.CurrentSegment.Id
-    public Config? GetCurrentConfig(BonusType type) => GetConfigForSegment(DefaultSegment, type);
+    public Config? GetCurrentConfig(BonusType type) => GetConfigForSegment(Game.SegmentationManager.CurrentSegment.Id, type);
 
     Config? Find(string segmentId, BonusType type) => Configs.Find(entry => entry.SegmentId == segmentId && entry.type == type);
 

@@ -53,8 +53,9 @@ public sealed class ConflictStateView : Plate
     // The first conflict comes before start-up has read the balance.
     static PlayerAvatarData? FindAvatar(string? id) => new PlayerConfigReader().GetAvatarDataByAvatarId(id);
 
-    // PENDING(SubscriptionManager): Read(() => state.GetObject<PurchasedSubscriptionsData>()) has one that is not pending and expires at or after TimeManager.UtcNow
-    static bool HasActiveSubscription(SsaPublicPlayerState state) => false;
+    static bool HasActiveSubscription(SsaPublicPlayerState state) =>
+        Read(() => state.GetObject<PurchasedSubscriptionsData>())
+            ?.Subscriptions.Exists(it => it.IsUsableAt(Game.TimeManager.UtcNow)) ?? false;
 
     static string? LastSeen(PlayerData? player) => player?.LastActivityDate.ToString("M/d/yyyy", CultureInfo.InvariantCulture);
 

@@ -1,0 +1,29 @@
+namespace Velvetine;
+
+/// <summary>A seller that can withdraw its products, because the player already has what they give.</summary>
+public interface IProductAvailabilityProvider : IPurchaseResponsible
+{
+    bool IsProductAvailableForPurchase(string sku);
+}
+
+/// <summary>Knows whom to ask whether a product may be offered.</summary>
+public sealed class StoreManager
+{
+    readonly List<IProductAvailabilityProvider> _providers = [];
+
+    public IEnumerable<IProductAvailabilityProvider> ProductAvailabilityProviders => _providers;
+
+    public void Init() => Game.Storage.RemoveSaveIfContains<ViewedOffersData>();
+
+    public void RegisterProductAvailabilityProvider(IProductAvailabilityProvider provider)
+    {
+        if (!_providers.Contains(provider))
+            _providers.Add(provider);
+    }
+
+    public bool IsProductAvailableForPurchase(string sku) =>
+        _providers.TrueForAll(provider => !provider.IsResponsible(sku) || provider.IsProductAvailableForPurchase(sku));
+
+    /// <summary>Old saves hold an item of this name.</summary>
+    sealed class ViewedOffersData;
+}

@@ -1,0 +1,123 @@
+namespace Velvetine;
+
+// The goods and the purchase's id reach the disk in one write, and only then does the store hear of it.
+// Wherever the game dies, the next start either finds the id or is told of the purchase again.
+public sealed partial class BankController
+{
+    static bool HasSessionStarted => Game.GameStateHandler.State == GameState.OnStartSession;
+
+    public void OnReceiveSuccessfulPurchase(BankPurchaseResult report)
+    {
+        if (_data.GrantedPurchaseIds.Contains(report.PurchaseId))
+        {
+            AcknowledgeOnceSaved(report);
+            return;
+        }
+
+        try
+        {
+            Deliver(Describe(report, isPending: false));
+        }
+        finally
+        {
+            EndPurchase(report.ProductIdentifier);
+        }
+    }
+
+    void Deliver(PurchaseData data)
+    {
+        if (!CanGrant(data.ProductID))
+        {
+            Tessel.LogError($"Nothing can be granted for {data.ProductID}; the store will report it again", LogChannel);
+            if (HasSessionStarted)
+                Store.ShowFailedPurchasePopup(UngrantableCode);
+            return;
+        }
+
+        using (_storage.HoldSaves())
+        {
+            _data.GrantedPurchaseIds.Add(data.Purchase.PurchaseId);
+            Grant(data);
+            OnPurchaseSuccessReceived.RaiseGuarded(data);
+            OnAnyPurchaseSuccess.RaiseGuarded();
+        }
+        Game.Synchronization.RequireSynchronization(important: true);
+        AcknowledgeOnceSaved(data.Purchase);
+
+        if (data is { Type: not ProductType.Subscription, Purchase.Product: { } product })
+            Game.FbController.SendPurchaseAnalytics(product.Sku, product.PriceMicros, product.Currency);
+        if (HasSessionStarted)
+            ShowSuccessPopup(data);
+        else
+            Game.CountersManager.UpdateDisplayValues();
+    }
+
+    void AcknowledgeOnceSaved(BankPurchaseResult report)
+    {
+        if (_storage.Save())
+            _bank.Acknowledge(report.PurchaseId);
+    }
+
+    bool CanGrant(string sku) =>
+        IsStoreItemRegistered(sku) || SelectGemsSource(sku) != null || SellerOf(sku) != null
+        || Game.StoreManager.ProductAvailabilityProviders.Any(seller => seller.IsResponsible(sku));
+
+    IGemSource? SelectGemsSource(string sku) => _gemSources.Find(source => source.IsSourceForItem(sku));
+
+    INonConsumablePurchaseHandler? SellerOf(string sku) => Array.Find(_nonConsumableHandlers, seller => seller.IsResponsible(sku));
+
+    void Grant(PurchaseData data)
+    {
+        var sku = data.ProductID;
+        switch (data.Type)
+        {
+            case ProductType.Consumable:
+                GrantConsumable(data);
+                break;
+            case ProductType.Subscription:
+                if (!Game.SubscriptionManager.HasSubscription(sku))
+                    BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: true);
+                Log.Guard(() => Game.SubscriptionManager.AddSubscription(data));
+                break;
+            case ProductType.NonConsumable:
+                if (!_data.OwnedProducts.Add(sku))
+                    return;
+                Log.Guard(() => SellerOf(sku)?.PurchaseDataUpdated(sku));
+                BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: false);
+                break;
+        }
+        Log.Guard(() => Game.Player.CommitPurchase(data));
+    }
+
+    void GrantConsumable(PurchaseData data)
+    {
+        var source = SelectGemsSource(data.ProductID)?.Name ?? SourceInfo.Source;
+
+        // One by one: a failing listener of one currency must not cost the others.
+        foreach (var reward in data.ProcessedRewards)
+            Log.Guard(() => Game.CurrenciesManager.AddCurrency(reward, source, BoosterUnits.Hours));
+
+        BankAnalytics.SendPurchaseSuccess(data.ProductID, SourceInfo, isSubscription: false);
+        if (IsHalvornBank())
+            BankAnalytics.SendWebViewPurchase(data, SourceInfo);
+    }
+
+    void ShowSuccessPopup(PurchaseData data)
+    {
+        void Closed() => OnPurchaseSuccessPopupClosed.RaiseGuarded(data);
+
+        if (data.Type == ProductType.Subscription)
+        {
+            if (Game.GameBalance.SubscriptionsConfig.GetSubscription(data.ProductID) is { } subscription)
+                Store.ShowSuccessfulSubscriptionPopup(subscription.Benefits, Closed);
+        }
+        else if (data.Type == ProductType.NonConsumable && SellerOf(data.ProductID) is IPurchaseSuccessPopupHandler seller)
+        {
+            seller.ShowSuccessPurchasePopup(Closed, data);
+        }
+        else
+        {
+            Store.ShowSuccessfulPurchasePopup(Closed, data);
+        }
+    }
+}

@@ -1,0 +1,111 @@
+namespace Velvetine;
+
+// One purchase, from the tap on its price to the store's report.
+public sealed partial class BankController
+{
+    const float UploadWaitSeconds = 15;
+    const string PendingCode = "1000", UngrantableCode = "1001";
+
+    string? _productIdInProcessing;
+
+    public event Action? OnAnyPurchaseStarted;
+
+    /// <summary>What a listener grants is saved in the same write as the purchase. It must not await before it has.</summary>
+    public event Action<PurchaseData>? OnPurchaseSuccessReceived;
+
+    public event Action? OnAnyPurchaseSuccess;
+    public event Action<PurchaseData>? OnPurchaseSuccessPopupClosed;
+    public event Action<PurchaseData>? OnPendingPurchaseReceived;
+    public event Action<BankPurchaseResult>? OnFailedPurchaseReceived;
+    public event Action<BankPurchaseResult>? OnCanceledPurchaseReceived;
+
+    /// <summary>However it has ended.</summary>
+    public event Action? OnAnyPurchaseEnded;
+
+    /// <summary>Where the last purchase was started.</summary>
+    public PurchaseSourceInfo SourceInfo { get; private set; } = new(StoreAfterRestart);
+
+    public bool IsAnyPurchaseInProcessing => !string.IsNullOrEmpty(_productIdInProcessing);
+
+    /// <summary>Returns at once; the outcome arrives through the events, with the payload unchanged.</summary>
+    public void PurchaseProduct(string sku, PurchaseSourceInfo info, string? payload = null)
+    {
+        if (IsHalvornBank() && _bank.GetProduct(sku) is null)
+        {
+            UniversalPopUpView.Create(UniversalPopUpView.PurchaseNotAvailablePopup).ShowErrorPopup(
+                "payment_unavailable_subtitle".Localize(), "popup_OK_button".Localize(),
+                headerText: "payment_unavailable".Localize(), enableCloseButton: true);
+            return;
+        }
+
+        (_productIdInProcessing, SourceInfo) = (sku, info);
+        OnAnyPurchaseStarted.RaiseGuarded();
+        Game.UIBlocker.Block(this);
+        AskTheStore(sku, payload).Forget();
+    }
+
+    public void OnReceiveFailedPurchase(BankPurchaseResult report)
+    {
+        BankAnalytics.SendPurchaseError(report.ProductIdentifier, SourceInfo);
+        Store.ShowFailedPurchasePopup($"{report.Error?.Code ?? 0}");
+        OnFailedPurchaseReceived.RaiseGuarded(report);
+        EndPurchase(report.ProductIdentifier);
+    }
+
+    public void OnReceivePendingPurchase(BankPurchaseResult report)
+    {
+        var data = Describe(report, isPending: true);
+        if (data.Type == ProductType.Subscription)
+            Game.SubscriptionManager.AddSubscription(data);
+        OnPendingPurchaseReceived.RaiseGuarded(data);
+        Store.ShowFailedPurchasePopup(report.Error?.Code.ToString() ?? PendingCode);
+        EndPurchase(report.ProductIdentifier);
+    }
+
+    public void OnReceiveCancelledPurchase(BankPurchaseResult report)
+    {
+        BankAnalytics.SendPurchaseCancel(report.ProductIdentifier, SourceInfo);
+        OnCanceledPurchaseReceived.RaiseGuarded(report);
+        EndPurchase(report.ProductIdentifier);
+    }
+
+    async Task AskTheStore(string sku, string? payload)
+    {
+        if (await TrySynchronizeState())
+        {
+            BankAnalytics.SendTryPurchase(sku, SourceInfo);
+            _bank.PurchaseProduct(sku, payload);
+            return;
+        }
+
+        UniversalPopUpView.Create(UniversalPopUpView.BankConnectionErrorPopup).ShowErrorPopup(
+            "txt_connection_error".Localize(), "btn_continue".Localize(), headerText: "title_warning".Localize());
+        EndPurchase(sku);
+    }
+
+    /// <summary>Nobody pays into a state that the server has yet to accept. A slow upload is left to finish by itself.</summary>
+    static async Task<bool> TrySynchronizeState()
+    {
+        var upload = Game.Synchronization.SendPartialStateImmediatelyAsync();
+        upload.Forget();
+        await Task.WhenAny(upload, Time.Delay(UploadWaitSeconds));
+        return upload.IsCompletedSuccessfully && await upload;
+    }
+
+    /// <summary>The late report of an earlier purchase doesn't end the one that is under way.</summary>
+    void EndPurchase(string sku)
+    {
+        if (IsAnyPurchaseInProcessing && sku != _productIdInProcessing)
+            return;
+        _productIdInProcessing = null;
+        Game.UIBlocker.Unblock(this);
+        OnAnyPurchaseEnded.RaiseGuarded();
+    }
+
+    PurchaseData Describe(BankPurchaseResult report, bool isPending)
+    {
+        var item = GetStoreItem(report.ProductIdentifier);
+        return new(report.ProductIdentifier, report.Product?.ProductType ?? item.ProductType, isPending,
+            report.PurchaseData ?? Game.TimeManager.UtcNow, report, item.Rewards);
+    }
+}

@@ -1,0 +1,90 @@
+namespace Velvetine;
+
+/// <summary>The game's side of buying with real money: the catalog, the store's products, and each purchase to its end.</summary>
+public sealed partial class BankController : IBankDelegate
+{
+    const string LogChannel = "Bank";
+    const string StoreAfterRestart = "store_after_restart";
+
+    readonly Dictionary<string, StoreItem> _storeItems = [];
+    readonly List<IGemSource> _gemSources = [];
+    readonly INonConsumablePurchaseHandler[] _nonConsumableHandlers;
+    readonly Storage _storage;
+    readonly BankData _data;
+    readonly IBankProxy _billing;
+    IBankProxy _bank;
+
+    public BankController(Storage storage, INonConsumablePurchaseHandler[] nonConsumableHandlers)
+    {
+        (_storage, _data, _nonConsumableHandlers) = (storage, storage.GetOrNew<BankData>(), nonConsumableHandlers);
+        _bank = _billing = Game.Platform.Store.ConnectBilling(this);
+        foreach (var handler in nonConsumableHandlers)
+            handler.Initialize(_data);
+    }
+
+    /// <summary>Whether the web-view store has taken the billing store's place.</summary>
+    public bool IsHalvornBank() => _bank != _billing;
+
+    public BankProduct? GetProduct(string sku)
+    {
+        var product = _bank.GetProduct(sku)
+            ?? (_billing.GetProduct(sku) is { ProductType: not ProductType.Consumable } lasting ? lasting : null);
+        if (product is null)
+            Tessel.LogError($"Product with sku: {sku} isn't loaded!", LogChannel);
+        return product;
+    }
+
+    /// <summary>In the configured order, without those that the store doesn't know.</summary>
+    public IEnumerable<BankProduct> GetAvailableSubscriptions(SubscriptionBenefits benefits)
+    {
+        var config = Game.GameBalance.SubscriptionsConfig;
+        return config.Availables.Where(sku => config.GetSubscription(sku)?.Benefits == benefits)
+            .Select(_billing.GetProduct).OfType<BankProduct>();
+    }
+
+    public async Task OpenSubscriptionManager()
+    {
+        await _bank.OpenSubscriptionManager();
+        RefreshSubscriptions();
+    }
+
+    public void RegisterGemSource(IGemSource source) => _gemSources.Add(source);
+
+    public void UnregisterGemSource(IGemSource source) => _gemSources.Remove(source);
+
+    /// <summary>The first registration of a product wins.</summary>
+    public void RegisterStoreItem(StoreItem item)
+    {
+        if (IsStoreItemRegistered(item.Sku))
+            Refuse("it's already registered");
+        else if (Game.GameBalance.ProductsConfig.GetProduct(item.Sku) is null)
+            Refuse("sku not presented in Game.GameBalance.ProductsConfig");
+        else
+            _storeItems[item.Sku] = item;
+
+        void Refuse(string reason) => Tessel.LogError($"Can't register store item with sku {item.Sku}, because {reason}", LogChannel);
+    }
+
+    public void RegisterStoreItemList(IEnumerable<StoreItem> items)
+    {
+        foreach (var item in items)
+            RegisterStoreItem(item);
+    }
+
+    public bool IsStoreItemRegistered(string sku) => _storeItems.ContainsKey(sku);
+
+    public StoreItem GetStoreItem(string sku)
+    {
+        if (_storeItems.TryGetValue(sku, out var item))
+            return item;
+
+        Tessel.LogError($"GetStoreItem: item does't exist {sku}", LogChannel);
+        return new("");
+    }
+
+    void RefreshSubscriptions() => Game.SubscriptionManager.RefreshExpirationDates(_billing.GetExpirationDate);
+
+    /// <summary>A product of the catalog, with the goods that it gives if it is a consumable.</summary>
+    public readonly record struct StoreItem(
+        string Sku, ProductType ProductType = ProductType.Consumable, List<Reward>? Rewards = null);
+}

@@ -1,0 +1,96 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+/// <summary>Records every real-money payment, and places the player in a cohort by them, once at each start.</summary>
+public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage storage, Player player, ITimeManager clock)
+{
+    const string LogChannel = nameof(SolvencyCohortManager);
+
+    static readonly string?[] UnreportedIds = [null, SolvencyCohortConfig.NewPlayerSolvencyRateId, "Free"];
+
+    readonly SolvencyCohortManagerData _data = storage.GetOrNew<SolvencyCohortManagerData>();
+
+    /// <summary>Null while no cohort fits.</summary>
+    public string? CurrentSolvencyRateId => _data.CurrentSolvencyRateId;
+
+    public DateTime SolvencyRateChangedTimestamp => _data.SolvencyRateChangedTimestamp;
+
+    public void Init(BankController bank)
+    {
+        if (!config.isEnabled)
+            return;
+        DefineCohort();
+        bank.OnPurchaseSuccessReceived += AddPurchase;
+    }
+
+    /// <summary>Without a cohort, every event is open.</summary>
+    public bool IsGameEventAvailable(string gameEventId) => config.GetCohort(CurrentSolvencyRateId)?.Opens(gameEventId) ?? true;
+
+    public bool IsGameEventAvailableBeforeCohortUpdate(string gameEventId) =>
+        config.GetCohort(_data.PreviousSolvencyRateId)?.Opens(gameEventId) ?? true;
+
+    public bool TryGetCurrentCohort(string eventId, [NotNullWhen(true)] out SolvencyCohort? cohort) =>
+        (cohort = IsGameEventAvailable(eventId) ? config.GetCohort(CurrentSolvencyRateId) : null) != null;
+
+    public bool TryGetProlongedOffers([NotNullWhen(true)] out string? offer) =>
+        (offer = TryGetCurrentCohort(GameEventIds.ProlongedOffer, out var cohort) ? cohort.prolongedOfferItemSku : null) != null;
+
+    public bool TryGetDoubleOffers(string? solvencyRateId, [NotNullWhen(true)] out List<string>? offers) =>
+        (offers = config.GetCohort(solvencyRateId)?.doubleOfferItemsSku) != null;
+
+    public bool TryGetCashbackOffer(string? solvencyRateId, [NotNullWhen(true)] out List<SkuWithCashbackPeriod>? offers) =>
+        (offers = config.GetCohort(solvencyRateId)?.cashbackOfferItemsSku) != null;
+
+    /// <summary>The cohort that a start right now would bring.</summary>
+    public string? CalculateSolvencyRateId()
+    {
+        var spent = _data.payments.Where(payment => AgeOf(payment) <= config.ScoringPeriodTimeSpan).Sum(payment => payment.spentMoney);
+        return config.GetCohort(player, spent)?.solvencyRateId;
+    }
+
+    public void AddTopUpPurchase(double priceUsd)
+    {
+        if (config.isEnabled)
+            Record(priceUsd);
+    }
+
+    void DefineCohort()
+    {
+        _data.payments.RemoveAll(payment => AgeOf(payment) > config.PaymentHoldingPeriodTimeSpan);
+        var id = CalculateSolvencyRateId();
+        if (id == CurrentSolvencyRateId)
+            return;
+
+        (_data.PreviousSolvencyRateId, _data.CurrentSolvencyRateId) = (CurrentSolvencyRateId, id);
+        _data.SolvencyRateChangedTimestamp = clock.Now;
+        if (!UnreportedIds.Contains(id))
+            Game.AnalyticsController.SendEvent(EventNames.SolvencyRateReceived);
+    }
+
+    void AddPurchase(PurchaseData purchase)
+    {
+        if (Game.GameBalance.ProductsConfig.GetProduct(purchase.ProductID) is { } product)
+        {
+            Record(product.ActualPrice);
+            return;
+        }
+        Tessel.LogError($"Can't get product from config by productID: {purchase.ProductID}! "
+            + "It's impossible to take into account this purchase.", LogChannel);
+    }
+
+    void Record(double dollars) => _data.payments.Add(new(clock.UtcNow, dollars));
+
+    TimeSpan AgeOf(PaymentEntry payment) => clock.UtcNow - payment.timeStamp;
+}
+
+/// <summary>Recent payments and the cohort. Class and field names are keys in the save file.</summary>
+public sealed class SolvencyCohortManagerData
+{
+    public List<PaymentEntry> payments = [];
+    public string? CurrentSolvencyRateId;
+    public string? PreviousSolvencyRateId;
+    public DateTime SolvencyRateChangedTimestamp;
+}
+
+public sealed record PaymentEntry(DateTime timeStamp, double spentMoney);

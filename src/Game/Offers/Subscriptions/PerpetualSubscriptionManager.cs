@@ -1,0 +1,43 @@
+namespace Velvetine;
+
+/// <summary>Sells the VIP pass that is bought once and kept for good.</summary>
+public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager)
+    : INonConsumablePurchaseHandler, IPurchaseSuccessPopupHandler, IBenefitsProvider
+{
+    public const string SubscriptionSku = "com.dunmarch.velvetine.vip_pass_unlimited";
+    public const string DiscountedSku = "com.dunmarch.velvetine.vip_pass_unlimited_with_discount";
+
+    BankData? _ownership;
+
+    public event Action<SubscriptionBenefits>? OnBenefitsChanged;
+
+    public void Initialize(BankData ownership)
+    {
+        _ownership = ownership;
+        benefitsManager.RegisterBenefitsProvider(this);
+    }
+
+    public bool IsResponsible(string sku) => new[] { SubscriptionSku, DiscountedSku }.Contains(sku, StringComparer.OrdinalIgnoreCase);
+
+    public bool HasSubscription() => _ownership?.OwnedProducts.Any(IsResponsible) ?? false;
+
+    public bool IsProvidingBenefits(SubscriptionBenefits benefits) => benefits == SubscriptionBenefits.VipPass && HasSubscription();
+
+    public bool IsProductEnabledInConfig() =>
+        Game.GameBalance.StoreNonConsumablesConfig.GetProduct(SubscriptionSku) is { IsEnabled: true };
+
+    public BankProduct? GetProduct() => Game.BankController.GetProduct(SubscriptionSku);
+
+    public bool IsProductAvailableForPurchase() => IsProductEnabledInConfig() && !HasSubscription() && GetProduct() != null;
+
+    // The gift comes here and not with the popup, which a purchase that is finished during start-up never gets.
+    public void PurchaseDataUpdated(string sku)
+    {
+        OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.VipPass);
+        if (sku == SubscriptionSku)
+            SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
+    }
+
+    public void ShowSuccessPurchasePopup(Action onDestroyAction, PurchaseData data) =>
+        Store.ShowSuccessfulSubscriptionPopup(SubscriptionBenefits.VipPass, onDestroyAction);
+}

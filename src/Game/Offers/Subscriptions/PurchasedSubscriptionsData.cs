@@ -1,0 +1,20 @@
+namespace Velvetine;
+
+/// <summary>The player's subscriptions. Class and field names are keys in the save file.</summary>
+public sealed class PurchasedSubscriptionsData
+{
+    public List<PurchasedSubscription> Subscriptions = [];
+
+    /// <summary>The products whose gift has been handed out.</summary>
+    public List<string> SubscriptionsWithRewards = [];
+}
+
+public sealed class PurchasedSubscription
+{
+    public string Sku = "";
+    public bool IsPending;
+    public DateTime ExpirationDate;
+    public string? PurchaseToken;
+
+    public bool IsUsableAt(DateTime utcNow) => !IsPending && ExpirationDate >= utcNow;
+}

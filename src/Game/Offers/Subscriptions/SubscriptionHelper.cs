@@ -1,0 +1,25 @@
+namespace Velvetine;
+
+/// <summary>Says how long a subscription still runs.</summary>
+public static class SubscriptionHelper
+{
+    public static int DaysInCurrentMonth => DateTime.DaysInMonth(Game.TimeManager.UtcNow.Year, Game.TimeManager.UtcNow.Month);
+
+    /// <summary>A date while more than a month is left, then a countdown; false once it has run out.</summary>
+    public static bool TryGetExpirationLabelForGoldenSubscription(PurchasedSubscription? subscription, out string label)
+    {
+        label = "";
+        var now = Game.TimeManager.UtcNow;
+        if (subscription is null || subscription.ExpirationDate <= now)
+            return false;
+
+        var left = subscription.ExpirationDate - now;
+        label = left.TotalDays > DaysInCurrentMonth
+            ? ValidUntil(subscription.ExpirationDate)
+            : "time_left".Localize("time", General.GetLocalizedTimer(left, TimerMode.Short, minCounters: 1, maxCounters: 2).Trim());
+        return true;
+    }
+
+    public static string ValidUntil(DateTime utc) =>
+        "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().ToShortDateString());
+}

@@ -1,0 +1,123 @@
+namespace Velvetine;
+
+/// <summary>Records the store subscriptions that the player buys, and turns them into benefits.</summary>
+public sealed class SubscriptionManager : IBenefitsProvider
+{
+    readonly HashSet<SubscriptionBenefits> _keptUntilRestart = [];
+    readonly PurchasedSubscriptionsData _data;
+    readonly Storage _storage;
+    readonly ITimeManager _clock;
+
+    public SubscriptionManager(Storage storage, ITimeManager clock, BenefitsManager benefits)
+    {
+        (_storage, _clock, _data) = (storage, clock, storage.GetOrNew<PurchasedSubscriptionsData>());
+        benefits.RegisterBenefitsProvider(this);
+    }
+
+    public event Action<SubscriptionBenefits>? OnBenefitsChanged;
+    public event Action<string>? OnExpirationDateChanged;
+    public event Action? OnSubscriptionStatusInitialized;
+
+    public bool IsSubscriptionStatusInitialized { get; private set; }
+
+    static SubscriptionsConfig Config => Game.GameBalance.SubscriptionsConfig;
+
+    /// <summary>Goes by the saved records: the store starts much later, and corrects their dates then.</summary>
+    public void InitOnStart()
+    {
+        InitializeSubscriptionStatus();
+        foreach (var subscription in _data.Subscriptions)
+        {
+            Game.AnalyticsController.SendEvent(EventNames.SubscriptionCheck,
+                (ParameterNames.Sku, subscription.Sku),
+                (ParameterNames.Status, subscription.IsPending ? "pending" : "active"),
+                (ParameterNames.ExpirationDate, subscription.ExpirationDate));
+        }
+    }
+
+    public void InitializeSubscriptionStatus()
+    {
+        if (IsSubscriptionStatusInitialized)
+            return;
+
+        IsSubscriptionStatusInitialized = true;
+        OnSubscriptionStatusInitialized?.Invoke();
+        foreach (var benefits in _data.Subscriptions.Select(BenefitsOf).OfType<SubscriptionBenefits>().Distinct())
+            NotifyStatusChanged(benefits);
+    }
+
+    /// <summary>Without a benefit, for all of them.</summary>
+    public void NotifyStatusChanged(SubscriptionBenefits? benefits = null)
+    {
+        foreach (var changed in benefits is { } one ? [one] : Enum.GetValues<SubscriptionBenefits>())
+            OnBenefitsChanged.RaiseGuarded(changed);
+    }
+
+    /// <summary>Nobody loses the VIP or the calendar pass in the middle of playing.</summary>
+    public bool IsProvidingBenefits(SubscriptionBenefits benefits)
+    {
+        var isHeld = IsSubscriptionStatusInitialized && RecordsOf(benefits).Any(IsUsable);
+        if (isHeld && benefits is SubscriptionBenefits.VipPass or SubscriptionBenefits.DailyCalendar)
+            _keptUntilRestart.Add(benefits);
+        return isHeld || _keptUntilRestart.Contains(benefits);
+    }
+
+    public PurchasedSubscription? GetSubscription(SubscriptionBenefits benefits) =>
+        RecordsOf(benefits).FirstOrDefault(IsUsable)
+        ?? (_keptUntilRestart.Contains(benefits) ? RecordsOf(benefits).FirstOrDefault() : null);
+
+    public PurchasedSubscription? GetSubscription(string sku, bool includeExpired = false) =>
+        _data.Subscriptions.Find(record => record.Sku == sku && !record.IsPending && (includeExpired || IsUsable(record)));
+
+    public bool HasSubscription(string sku) => GetSubscription(sku) != null;
+
+    public List<string> GetPurchasedSubscriptionsWithRewards() => [.. _data.SubscriptionsWithRewards];
+
+    /// <summary>Buying a subscription that still runs adds its period to the end.</summary>
+    public void AddSubscription(PurchaseData purchase)
+    {
+        var (sku, running) = (purchase.ProductID, GetSubscription(purchase.ProductID));
+        if (Config.GetSubscription(sku) is not { } entry || (purchase.IsPending && running != null))
+            return;
+
+        using var hold = _storage.HoldSaves();
+        _data.Subscriptions.RemoveAll(record => record.Sku == sku);
+        _data.Subscriptions.Add(new()
+        {
+            Sku = sku,
+            IsPending = purchase.IsPending,
+            PurchaseToken = purchase.Purchase.PurchaseId,
+            ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(running?.ExpirationDate ?? purchase.PurchaseTime),
+        });
+        NotifyStatusChanged(entry.Benefits);
+        OnExpirationDateChanged.RaiseGuarded(sku);
+
+        if (!purchase.IsPending && !_data.SubscriptionsWithRewards.Contains(sku))
+        {
+            _data.SubscriptionsWithRewards.Add(sku);
+            SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
+        }
+    }
+
+    /// <param name="storeDate">The store's date for a purchase token, if it has one.</param>
+    public void RefreshExpirationDates(Func<string, DateTime?> storeDate)
+    {
+        foreach (var record in _data.Subscriptions)
+        {
+            if (storeDate(record.PurchaseToken ?? "") is not { } date || date == record.ExpirationDate)
+                continue;
+
+            record.ExpirationDate = date;
+            _storage.Save();
+            NotifyStatusChanged(BenefitsOf(record));
+            OnExpirationDateChanged.RaiseGuarded(record.Sku);
+        }
+    }
+
+    static SubscriptionBenefits? BenefitsOf(PurchasedSubscription record) => Config.GetSubscription(record.Sku)?.Benefits;
+
+    IEnumerable<PurchasedSubscription> RecordsOf(SubscriptionBenefits benefits) =>
+        _data.Subscriptions.Where(record => BenefitsOf(record) == benefits);
+
+    bool IsUsable(PurchasedSubscription record) => record.IsUsableAt(_clock.UtcNow);
+}

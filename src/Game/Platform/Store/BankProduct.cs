@@ -1,0 +1,29 @@
+namespace Velvetine;
+
+public enum ProductType { Consumable, NonConsumable, Subscription }
+
+/// <summary>A product as the store knows it. <paramref name="Price"/> is ready to be shown.</summary>
+public sealed record BankProduct(
+    string Sku, ProductType ProductType, string Currency, string Price, float PriceMicros, string Description);
+
+public sealed record BankProductsRequest(IReadOnlyDictionary<string, ProductType> Products);
+
+/// <summary>Without a list of valid products the store could not be asked at all.</summary>
+public sealed record BankProductsResponse(
+    IReadOnlyList<BankProduct>? ValidProducts, IReadOnlyList<string>? InvalidProductsIds = null, BankError? Error = null);
+
+public sealed record BankError(int Code, string Description, string Domain);
+
+/// <summary>The store's report of how one purchase has ended.</summary>
+public sealed record BankPurchaseResult(string ProductIdentifier, BankProduct? Product)
+{
+    /// <summary>The same in every report of one purchase; empty when nothing was bought.</summary>
+    public string PurchaseId { get; init; } = "";
+
+    /// <summary>When it was paid.</summary>
+    public DateTime? PurchaseData { get; init; }
+
+    public DateTime? ExpirationDate { get; init; }
+    public BankError? Error { get; init; }
+    public string? DeveloperPayload { get; init; }
+}

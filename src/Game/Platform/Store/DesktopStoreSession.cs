@@ -1,0 +1,132 @@
+using System.Globalization;
+
+namespace Velvetine;
+
+/// <summary>One run of the game at the stand-in store: as its billing store, or as the web view that sells only consumables.</summary>
+sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, bool isWebView) : IBankProxy
+{
+    static readonly BankError Unavailable = new(3, "The store is not available", nameof(DesktopStore));
+    static readonly BankError UnknownProduct = new(4, "The store doesn't sell this product", nameof(DesktopStore));
+    static readonly BankError Declined = new(6, "The payment was declined", nameof(DesktopStore));
+
+    readonly Dictionary<string, BankProduct> _products = [];
+
+    public string CurrencyCode => store.Currency;
+
+    static DateTime Now => Game.TimeManager.UtcNow;
+
+    public Task<BankProductsResponse> RequestProductsInfo(BankProductsRequest request)
+    {
+        if (!store.IsAvailable)
+            return Task.FromResult(new BankProductsResponse(null, Error: Unavailable));
+
+        var asked = request.Products.Where(product => !isWebView || product.Value == ProductType.Consumable)
+            .ToLookup(product => !store.UnknownSkus.Contains(product.Key));
+        var valid = asked[true].Select(product => _products[product.Key] = Describe(product.Key, product.Value)).ToList();
+        return Task.FromResult(new BankProductsResponse(valid, [.. asked[false].Select(product => product.Key)]));
+    }
+
+    public BankProduct? GetProduct(string sku) => _products.GetValueOrDefault(sku);
+
+    public void PurchaseProduct(string sku, string? payload) => Sell(sku, payload).Forget();
+
+    public void RestorePurchases()
+    {
+        foreach (var order in store.Orders.FindAll(it => !it.IsAcknowledged || it.Product.ProductType == ProductType.NonConsumable))
+            ReportOncePaid(order);
+    }
+
+    public void Acknowledge(string purchaseId)
+    {
+        if (Find(purchaseId) is not { IsAcknowledged: false } order)
+            return;
+        order.IsAcknowledged = true;
+        store.Save();
+    }
+
+    public DateTime? GetExpirationDate(string purchaseId) => Find(purchaseId)?.ExpirationDate;
+
+    public async Task OpenSubscriptionManager()
+    {
+        var subscriptions = store.Orders.Where(order => order.Product.ProductType == ProductType.Subscription && order.PaidAt <= Now)
+            .Reverse().DistinctBy(order => order.Product.Sku).ToList();
+        while (await DesktopStoreDialogs.AskWhichToRenew(subscriptions, EndOf) is { } order)
+        {
+            order.ExpirationDate = Extend(order, EndOf(order) > Now ? EndOf(order) : Now);
+            store.Save();
+        }
+    }
+
+    static DateTime EndOf(StoreOrder order) => order.ExpirationDate ?? Extend(order, order.PaidAt);
+
+    static DateTime Extend(StoreOrder order, DateTime date) =>
+        Game.GameBalance.SubscriptionsConfig.GetSubscription(order.Product.Sku)?.Extend(date) ?? date;
+
+    static BankPurchaseResult ReportOf(StoreOrder order) => new(order.Product.Sku, order.Product)
+    {
+        PurchaseId = order.Id,
+        PurchaseData = order.PaidAt,
+        ExpirationDate = order.ExpirationDate,
+        DeveloperPayload = order.Payload,
+    };
+
+    StoreOrder? Find(string purchaseId) => store.Orders.Find(order => order.Id == purchaseId);
+
+    async Task Sell(string sku, string? payload)
+    {
+        var refusal = new BankPurchaseResult(sku, GetProduct(sku)) { DeveloperPayload = payload };
+        if (refusal.Product is not { } product)
+        {
+            receiver.OnReceiveFailedPurchase(refusal with { Error = UnknownProduct });
+            return;
+        }
+
+        var outcome = store.Outcome == PurchaseOutcome.Ask ? await DesktopStoreDialogs.AskToPay(product, isWebView) : store.Outcome;
+        var isPending = outcome == PurchaseOutcome.Pending;
+        var order = new StoreOrder($"{Guid.NewGuid():N}", product, payload, isPending ? Now + DesktopStore.PendingTime : Now);
+        if (outcome == PurchaseOutcome.Cancel)
+        {
+            receiver.OnReceiveCancelledPurchase(refusal);
+        }
+        else if (outcome == PurchaseOutcome.Fail || !TryBook(order))
+        {
+            receiver.OnReceiveFailedPurchase(refusal with { Error = Declined });
+        }
+        else
+        {
+            if (isPending)
+                receiver.OnReceivePendingPurchase(ReportOf(order));
+            ReportOncePaid(order);
+        }
+    }
+
+    bool TryBook(StoreOrder order)
+    {
+        store.Orders.Add(order);
+        return store.Save() || !store.Orders.Remove(order);
+    }
+
+    void ReportOncePaid(StoreOrder order)
+    {
+        void Report() => receiver.OnReceiveSuccessfulPurchase(ReportOf(order));
+
+        if (order.PaidAt <= Now)
+            Log.Guard(Report);
+        else
+            Time.After(Math.Min((order.PaidAt - Now).TotalSeconds, DesktopStore.PendingTime.TotalSeconds), Report);
+    }
+
+    BankProduct Describe(string sku, ProductType type)
+    {
+        var dollars = Game.GameBalance.ProductsConfig.GetProductPrice(sku);
+        var (amount, price) = store.Currency.ToUpperInvariant() switch
+        {
+            "USD" => (dollars, dollars.ToString("$0.00", CultureInfo.InvariantCulture)),
+            "EUR" => (dollars, dollars.ToString("0.00 €", CultureInfo.InvariantCulture).Replace('.', ',')),
+            "RUB" => (dollars * 100, (dollars * 100).ToString("0 RUB", CultureInfo.InvariantCulture)),
+            var code => (dollars, $"{dollars.ToString("0.00", CultureInfo.InvariantCulture)} {code}"),
+        };
+        var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(sku.Split('.')[^1].Replace('_', ' ')).Replace("Vip", "VIP");
+        return new(sku, type, store.Currency, price, (float)(amount * 1_000_000), name);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+/// <summary>What all sellers share: finding a product's item, and the popups at the end of a purchase.</summary>
+public static class Store
+{
+    const string LogChannel = "StoreHelper";
+
+    public static StoreData? FindStoreDataByProductId(string productID) =>
+        Game.GameBalance.StoreConfig.Items.Concat(Game.GameBalance.GetConfig<StoreEpicCharactersConfig>().Items)
+            .FirstOrDefault(item => item.Sku == productID);
+
+    public static bool TryGetStoreItemNameByProductId(string? productID, [NotNullWhen(true)] out string? storeItemName)
+    {
+        storeItemName = null;
+        if (string.IsNullOrEmpty(productID))
+            Tessel.LogError("Trying to get store item name by empty productID/sku", LogChannel);
+        else
+            storeItemName = FindStoreDataByProductId(productID)?.Name;
+        return storeItemName != null;
+    }
+
+    /// <param name="discount">A fraction.</param>
+    public static string GetRoundedToFivePercentDiscountText(float discount) => $"-{MathF.Round(discount * 20) * 5}%";
+
+    public static void ShowSuccessfulPurchasePopup(Action? onCloseAction, PurchaseData data) =>
+        ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, data.ProcessedRewards, onLanded: null).OnClose += onCloseAction;
+
+    /// <summary>The goods fly into the counters when the popup closes.</summary>
+    public static UniversalPopUpView ShowThanks(string subType, IReadOnlyList<Reward> goods, Action? onLanded)
+    {
+        var popup = UniversalPopUpView.Create(subType);
+        popup.LimitCounters(CounterInteractivity.Inherit);
+        popup.ShowImageMessagePopup(goods is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
+            "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(), headerText: "purchase_ok_caption".Localize());
+        popup.OnClose += () => Game.CountersManager.AnimateTrails(goods, onLanded, BoosterUnits.Minutes);
+        return popup;
+    }
+
+    public static void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, Action? onDestroyAction)
+    {
+        // PENDING(GoldVipStatusReceivedPopup): show it for VipPass
+        if (benefits == SubscriptionBenefits.SilverVipPass)
+            Tessel.LogError($"Can't create a screen for unknown subscription benefits type {benefits}", LogChannel);
+    }
+
+    public static void ShowFailedPurchasePopup(string code) =>
+        UniversalPopUpView.Create(UniversalPopUpView.FailedPurchasePopup).ShowErrorPopup(
+            "purchase_error_body".Localize("code", code), "popup_OK_button".Localize(), headerText: "purchase_error_caption".Localize());
+}

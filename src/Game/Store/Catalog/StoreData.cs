@@ -1,0 +1,45 @@
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+/// <summary>How a tile looks on one screen.</summary>
+public sealed record StoreDataStyle(
+    string? ParentScreenId, StoreItemBackroundSize BackgroundSize, string? SpecialTextKey, string? DescriptionKey, string? GradientColor);
+
+/// <summary>One item that is sold for real money: its product, its goods and the look of its tile.</summary>
+public sealed record StoreData
+{
+    public string Name { get; init; } = "";
+    public string Sku { get; init; } = "";
+
+    /// <summary>In percent.</summary>
+    public float Discount { get; init; }
+
+    public StoreDataStyle[]? Styles { get; init; }
+    public StoreItemBackroundSize BackgroundSize { get; init; }
+    public string? TagId { get; init; }
+
+    /// <summary>The key of the tile's title.</summary>
+    public string? SpecialText { get; init; }
+
+    public string? DescriptionKey { get; init; }
+    public string? GradientColor { get; init; }
+    public List<Reward> Rewards { get; init; } = [];
+    public List<PlatformSpecificReward>? PlatformSpecificRewards { get; init; }
+
+    [JsonIgnore]
+    public List<Reward> ActualRewards =>
+        PlatformSpecificRewards?.Find(entry => entry.targetPlatform == PlatformServices.Target).rewards ?? Rewards;
+
+    [JsonIgnore]
+    public List<Reward> ProcessedRewards => ActualRewards.ProcessConversion();
+
+    public StoreDataStyle GetStyle(string? parentScreenId) =>
+        Styles?.FirstOrDefault(style => !string.IsNullOrEmpty(parentScreenId) && style.ParentScreenId == parentScreenId)
+        ?? new(null, BackgroundSize, SpecialText, DescriptionKey, GradientColor);
+
+    /// <summary>A copy with other goods; the section's own record is shared by all its readers.</summary>
+    public StoreData WithRewards(IEnumerable<Reward> rewards) => this with { Rewards = [.. rewards], PlatformSpecificRewards = null };
+
+    public BankController.StoreItem ToStoreItem() => new(Sku, ProductType.Consumable, ActualRewards);
+}
