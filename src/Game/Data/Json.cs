@@ -11,7 +11,7 @@ namespace Velvetine;
 /// </summary>
 public static class Json
 {
-    public static JsonSerializerSettings Settings { get; } = new() { ContractResolver = new ReplacingLists() };
+    public static JsonSerializerSettings Settings { get; } = new() { ContractResolver = new ReplacingLists(), Converters = [new HexColors()] };
 
     public static string Write(object? value, bool indented = false) =>
         JsonConvert.SerializeObject(value, indented ? Formatting.Indented : Formatting.None, Settings);
@@ -54,6 +54,14 @@ public static class Json
     {
         if (reader.Read())
             throw new JsonReaderException("More text follows the JSON value");
+    }
+
+    sealed class HexColors : JsonConverter<Color>
+    {
+        public override void WriteJson(JsonWriter writer, Color value, JsonSerializer serializer) => writer.WriteValue($"{value}");
+
+        public override Color ReadJson(JsonReader reader, Type type, Color existing, bool hasExisting, JsonSerializer serializer) =>
+            Color.Hex($"{reader.Value}");
     }
 
     /// <summary>Left alone, the library appends to a list that has default entries, which then grows with every load.</summary>

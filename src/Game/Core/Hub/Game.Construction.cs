@@ -68,6 +68,8 @@ public sealed partial class Game
         await BankController.InitOnStart();
 
         // Store tags and chat themes
+        // Store tags, cutscenes and chat themes
+        Add(new ChatThemeManager(Storage, GameBalance));
 
         // Watchers of the player
         Player.SetBenefitsManager(BenefitsManager);

@@ -71,6 +71,7 @@ public sealed partial class Game
     public static CutsceneManager CutsceneManager => Get<CutsceneManager>();
     public static ChatsManager ChatsManager => Get<ChatsManager>();
     public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
+    public static ChatThemeManager ChatThemeManager => Get<ChatThemeManager>();
 
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();

@@ -29,7 +29,7 @@ public sealed class LanguageChangeProposalPopup : PopupScreen
     void Accept()
     {
         CloseScreen();
-        // PENDING(ChatScreen): if (Game.ScreenManager.TryFindLastScreen<ChatScreen>(out var chat)) chat.CloseScreen();
+        Game.ScreenManager.CloseScreenIfExists<ChatScreen>();
         // PENDING(ProfileTab): find or create MainScreenVN, switch its navigation bar ToProfile, then ProfileTab.OpenLanguagesScreen()
     }
 }

@@ -1,0 +1,82 @@
+namespace Velvetine;
+
+public enum ChatBottomMenuType { None, OptionsButton, BlowKiss, Cutscene, PaidSession, PremiumCharacterAccess, StoryCompleted, LoadError }
+
+/// <summary>The tray under the messages. It holds the answers, or one panel in their place, and glides to their height.</summary>
+public sealed class ChatBottomMenu : Plate
+{
+    readonly IChatStateController _chat;
+    readonly Column _content;
+    readonly Node _panel;
+    readonly Plate _disabledButton;
+    readonly Spinner _spinner;
+    readonly Image _dots;
+    int _blockCount;
+    float _wantedHeight;
+
+    public ChatBottomMenu(ChatScreen screen) : base(Tone.Night, new Corners(Look.CardCorner, Look.CardCorner))
+    {
+        _chat = screen;
+        Children = [
+            _content = Ui.Column(Look.Gap, [
+                KissMeter = new KissMeter(),
+                OptionButtons = new OptionButtonsController(screen),
+                _disabledButton = Ui.Plate(Tone.Room).Sized(height: 228)
+                    .Holding(_dots = Ui.Icon(Icons.DotsThree, 96).Colored(Look.Seat2), _spinner = new Spinner().Hidden()),
+                _panel = new Node(),
+            ]).Padded((Look.Margin, 28, Look.Margin, Look.Margin)).DockTop(),
+        ];
+        this.Themed(theme => theme.OptionGroupBackgroundColor);
+        OptionButtons.OnButtonsShown += ShowParts;
+        OptionButtons.OnButtonsHidden += ShowParts;
+        ShowParts();
+    }
+
+    public ChatBottomMenuType Type { get; private set; }
+    public OptionButtonsController OptionButtons { get; }
+    public KissMeter KissMeter { get; }
+
+    /// <summary>The next chapter is on its way.</summary>
+    public bool IsLoading { set => (_spinner.IsActive, _dots.IsActive) = (value, !value); }
+
+    /// <summary>The panel that was there is destroyed, and with it whatever it was waiting for.</summary>
+    public void SetActiveBottomMenuType(ChatBottomMenuType type, Node? panel = null)
+    {
+        Type = type;
+        _panel.Children = panel is null ? [] : [panel];
+        OptionButtons.HideOptionButtons();
+    }
+
+    public void ShowLoadErrorWidget(Action retry) => SetActiveBottomMenuType(ChatBottomMenuType.LoadError, Ui.Column(Look.Gap, [
+        Ui.Body("chat_load_error").Soft().Centered(),
+        Ui.Button("error_retry", retry).WithIcon(Icons.ArrowClockwise),
+    ]));
+
+    /// <summary>The tray takes touches again when every block has been taken back.</summary>
+    public void SetBlock(bool block)
+    {
+        _blockCount = Math.Max(0, _blockCount + (block ? 1 : -1));
+        Interactable = _blockCount == 0;
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (_content.Height == _wantedHeight)
+            return;
+
+        _wantedHeight = _content.Height;
+        this.KillTweens();
+        if (PreferredHeight is { } height)
+            this.Animate(() => height, _wantedHeight, ChatObject.AppearSeconds, to => PreferredHeight = to, Ease.OutCubic);
+        else
+            PreferredHeight = _wantedHeight;
+    }
+
+    void ShowParts()
+    {
+        KissMeter.IsActive = _chat.ChatState != ChatState.Offline && Type != ChatBottomMenuType.StoryCompleted;
+        OptionButtons.IsActive = OptionButtons.IsAnyOptionButtonActive();
+        _panel.IsActive = _panel.Children.Count > 0;
+        _disabledButton.IsActive = !OptionButtons.IsActive && !_panel.IsActive;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Velvetine;
+
+/// <summary>One answer on paper, with a stub when it has to be paid for.</summary>
+public sealed class ChatOptionButton : TapButton
+{
+    const float LargeHeight = 228, SmallHeight = 168, StubWidth = 220;
+
+    readonly Ticket _ticket = new(Tone.Paper, Look.Corner);
+
+    /// <param name="isPaid">False also for a premium answer that was bought before.</param>
+    public ChatOptionButton(InkChoiceVO choice, bool isPaid, bool isSmall)
+    {
+        (Choice, IsPaid, MinHeight, IsCached) = (choice, isPaid, isSmall ? SmallHeight : LargeHeight, true);
+        var words = Ui.Answer().Showing(choice.Answer.Trim()).With(text => (text.IsRich, text.Alignment) = (true, Align.Left));
+        _ticket.Body.Children = [words.Fill((44, 24))];
+        Children = [_ticket];
+    }
+
+    public enum PayMode { Free, Gems, Video, GoldenTicket }
+
+    public InkChoiceVO Choice { get; }
+    public bool IsPaid { get; }
+
+    /// <summary>What analytics calls it.</summary>
+    public string OptionType => IsPaid && Choice.PriceTier is { } tier ? tier : "free";
+
+    public PayMode Payment
+    {
+        get;
+        set
+        {
+            field = value;
+            (_ticket.StubTone, var stub) = value switch
+            {
+                PayMode.Gems => (Tone.Cherry, Ui.Amount(Art.Gem, Ui.Answer().Showing($"{Choice.Price}"))),
+                PayMode.Video => (Tone.Mint, Ui.Icon(Icons.Play, 60)),
+                PayMode.GoldenTicket => (Tone.Butter, Ui.Answer("ui_free").OneLine().Centered()),
+                _ => (Tone.Paper, new Node()),
+            };
+            _ticket.StubSize = value == PayMode.Free ? 0 : StubWidth;
+            _ticket.Stub.Children = [stub];
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Text.RegularExpressions;
+using Message = Velvetine.ChatHistoryManager.Message;
+
+namespace Velvetine;
+
+/// <summary>The words of the character or of the player. An answer that was paid for keeps a butter outline.</summary>
+public sealed partial class ChatBubble : ChatObject
+{
+    /// <summary>0.692 of the list's width.</summary>
+    public const float MaxBubbleWidth = 742;
+
+    const float PremiumStroke = 6;
+
+    readonly bool _isPlayers;
+    readonly Text _text;
+    readonly Shape _background;
+    readonly GradientTint _tint;
+    readonly ChatThemeApplier _theme;
+
+    public ChatBubble(bool isPlayers) : base(isPlayers ? Align.BottomRight : Align.BottomLeft)
+    {
+        _isPlayers = isPlayers;
+        Children = [
+            new Node
+            {
+                MaxWidth = MaxBubbleWidth,
+                IsCached = true,
+                Children = [
+                    _tint = new GradientTint().Holding(_background = new Shape(Color.Clear, isPlayers ? OutCorners : InCorners)),
+                    _text = Ui.Message().Colored(Look.Text).Fill((36, 28)),
+                ],
+            },
+        ];
+        (_text.IsRich, _background.StrokeColor) = (true, Look.Butter);
+        _theme = Attach(new ChatThemeApplier(Dress));
+    }
+
+    public bool IsPremium => Message?.SelectedChoice?.IsPremium ?? false;
+
+    protected override void Fill(Message message)
+    {
+        _text.Value = SpriteTag().Replace(message.Text, "<size=120%>$1<size=100%>");
+        _background.StrokeWidth = IsPremium ? PremiumStroke : 0;
+        _theme.UpdateTheme();
+    }
+
+    void Dress(ChatThemeConfig theme)
+    {
+        var style = IsPremium ? theme.OutBubblePremiumStyle : theme.OutBubbleStyle;
+        (_background.Color, _text.Color, _tint.Gradient) = _isPlayers
+            ? (style.BackgroundColor, style.TextColor, style.BackgroundGradient)
+            : (theme.InBubbleBackgroundColor, theme.InBubbleTextColor, null);
+    }
+
+    [GeneratedRegex("""(<sprite\s*name=[_a-zA-Z"]+>)""")]
+    private static partial Regex SpriteTag();
+}

@@ -1,0 +1,20 @@
+namespace Velvetine;
+
+/// <summary>A notice in the middle of the chat. Its texts may name the character.</summary>
+public sealed class ChatSystemMessage : ChatObject
+{
+    public ChatSystemMessage(CharacterInfo character, string? headerKey, string descriptionKey) : base(Align.Bottom)
+    {
+        var words = Ui.CenteredColumn(4, [
+            .. headerKey is null ? [] : new[] { Naming(Ui.Label(), headerKey) },
+            Naming(Ui.Small().Soft(), descriptionKey),
+        ]);
+        Children = [
+            Ui.Plate(Tone.Night, words, (44, 24), Look.IconCorner).Themed(theme => theme.SystemMessageBackgroundColor)
+                .With(plate => (plate.MaxWidth, plate.IsCached) = (880, true)),
+        ];
+
+        TextLocalizer Naming(TextLocalizer text, string key) =>
+            text.Centered().With(self => self.Localize(key, "name", character.CharNameShort));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Velvetine;
+
+/// <summary>Lies over the chat and swallows touches while anybody holds a block.</summary>
+public sealed class ChatInputBlocker : Node
+{
+    int _blocks;
+
+    public void BlockChatInput() => CatchesTouches = ++_blocks > 0;
+
+    public void UnblockChatInput() => CatchesTouches = (_blocks = Math.Max(0, _blocks - 1)) > 0;
+
+    public Routine BlockForSeconds(float seconds)
+    {
+        BlockChatInput();
+        return After(seconds, UnblockChatInput);
+    }
+}

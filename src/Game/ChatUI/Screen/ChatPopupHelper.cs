@@ -1,0 +1,17 @@
+namespace Velvetine;
+
+/// <summary>The chat's own messages to the player.</summary>
+public static class ChatPopupHelper
+{
+    public static void ShowErrorPopup() => UniversalPopUpView.Create(UniversalPopUpView.ChatErrorPopup)
+        .ShowErrorPopup("error_desc".Localize(), "popup_OK_button".Localize(), headerText: "error_title".Localize());
+
+    public static UniversalPopUpView ShowChapterResetPopup(CharacterInfo character)
+    {
+        var popup = UniversalPopUpView.Create(UniversalPopUpView.ChapterResetPopup);
+        popup.ShowImageMessagePopup(null, "chat_update_reset".Localize(), UniversalPopUpView.ButtonType.YesLong,
+            "minigames_gotit".Localize(), headerText: character.CharName, enableCloseButton: true);
+        popup.SetupLoadableIcon(character);
+        return popup;
+    }
+}

@@ -1,0 +1,119 @@
+namespace Velvetine;
+
+// From the tap on a chat to its first view.
+public sealed partial class ChatScreen
+{
+    /// <summary>Loads the chat's content and opens it. Null when that failed; the player has been told why.</summary>
+    /// <param name="source">What analytics calls the place that the player comes from.</param>
+    public static async Task<ChatScreen?> LoadAndOpen(CharacterInfo character, string source, bool selectThemeMode = false)
+    {
+        using var loading = Game.ChatsManager.RegisterChatLoading();
+        var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
+        if (await Game.ChatContentLoader.LoadLastChapterContent(character, Game.Instance.GetCancellationToken()) is not { } content)
+            return null;
+
+        marker.Finish();
+        return Open(character, content.Bundles, selectThemeMode);
+    }
+
+    /// <summary>Takes over the bundles. Null when another screen forbids the chat; they are given back then.</summary>
+    public static ChatScreen? Open(CharacterInfo character, List<LoadedBundle> bundles, bool selectThemeMode = false)
+    {
+        if (!Game.ScreenManager.CanOpenScreen(ScreenIds.ChatScreen))
+        {
+            Game.BundlesManager.UnloadBundles(bundles);
+            character.Unload(ChatContentLoader.CharacterUsageReference);
+            return null;
+        }
+
+        var screen = Game.ScreenManager.Show(new ChatScreen(character, bundles, selectThemeMode));
+        screen.SetSelectThemeMode(selectThemeMode);
+        if (!selectThemeMode)
+            Game.ChatsManager.SetLastOpenedDate(character, Game.TimeManager.UtcNow);
+        if (CouldGoOnInEnglish(character))
+            Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Story));
+        return screen;
+    }
+
+    static bool CouldGoOnInEnglish(CharacterInfo character) =>
+        Game.ChatsManager.GetCharacterState(character) == ChatState.Offline
+        && Game.LanguageChangeProposalManager.IsPossibleToShowOnCurrentLanguage
+        && Game.ChatsManager.ChatContinuationController.IsNextStoryChapterAvailableInEnglish(character);
+
+    async Task Initialize()
+    {
+        ChatState = _chats.GetCharacterState(CharacterInfo);
+        HideBottomMenu();
+        if (await TryLoadChatHistory() is not { } reset)
+            return;
+
+        _kissProgress = new BlowKissProgressBarController(CharacterInfo, this, Runner, BottomMenu.KissMeter.Show);
+        History.Data.TryMigrate(CurrentSessionNumber);
+        ChatState = _chats.GetCharacterState(CharacterInfo);
+        if (ChatState == ChatState.Offline && reset == ChapterResetStatus.NoReset)
+            History.AppendMessageToHistory(new(MessageType.CharacterOffline));
+        if (_isOpenedForTheme)
+            return;
+
+        ReportOpening();
+        if (ChatState == ChatState.Completed)
+            ProcessStoryCompletion();
+        else if (reset == ChapterResetStatus.NoReset || await AnnounceChapterReset())
+            StartStory();
+    }
+
+    void ReportOpening()
+    {
+        AnalyticsForChatScreen.SendAnalyticsChatStart(CharacterInfo.Id, CurrentChapterNumber, CurrentSessionNumber);
+        if (!History.IsNewChat)
+            return;
+
+        AnalyticsForChatScreen.SendAnalyticsCharacterStart(CharacterInfo, CurrentChapterNumber);
+        if (CharacterInfo.IsEpic)
+            _chats.RegisterChatAction(ChatActionType.EpicChatStarted, CharacterInfo.Id);
+        else if (CharacterInfo.IsPremium)
+            _chats.RegisterChatAction(ChatActionType.PremiumChatStarted, CharacterInfo.Id);
+        else if (CharacterInfo.IsUltimate)
+            _chats.RegisterChatAction(ChatActionType.UltimateChatStarted, CharacterInfo.Id);
+    }
+
+    /// <summary>Tells whether the chat is still open afterwards.</summary>
+    async Task<bool> AnnounceChapterReset()
+    {
+        _chats.SetNewChatStatus(CharacterInfo, ChatState = ChatState.Online);
+        await ChatPopupHelper.ShowChapterResetPopup(CharacterInfo).ClosedAsync;
+        return !IsDestroyed;
+    }
+
+    void StartStory()
+    {
+        CheckIfStateRefreshRequired();
+        _chats.SetNextSessionPaidFlag(CharacterInfo, IsNextSessionPaid, stateUpdate: true);
+        ChatState = _chats.GetCharacterState(CharacterInfo);
+        ShowAnswers();
+        if (ChatState != ChatState.Online)
+        {
+            Runner.SetStoryBlocked(true);
+            StartCharIsOnlineCheck();
+        }
+
+        // The line that ended the session runs once more, and must not end it again.
+        if (ChatState == ChatState.Inactive)
+            ShowSessionTransitionWidget(afterWait: () => _chats.RegisterCharacterAsBecameOnline(CharacterInfo.Id));
+        _minutes.Track(true);
+        Runner.Run();
+    }
+
+    /// <summary>New content has revived the chat while it was closed.</summary>
+    void CheckIfStateRefreshRequired()
+    {
+        if (!_chats.IsRefreshRequired(CharacterInfo.Id))
+            return;
+
+        _chats.SetRefreshRequired(CharacterInfo.Id, false);
+        var backAt = _chats.GetCharacterOnlineTime(CharacterInfo);
+        var isWaitOver = backAt != default && backAt <= Game.TimeManager.Now;
+        if (Story.CanContinue || (isWaitOver && !IsNextSessionPaid && !_chats.IsPremiumCharacterLocked(CharacterInfo)))
+            _chats.SetNewChatStatus(CharacterInfo, ChatState.Online);
+    }
+}

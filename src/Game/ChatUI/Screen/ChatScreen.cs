@@ -1,0 +1,167 @@
+using Message = Velvetine.ChatHistoryManager.Message;
+
+namespace Velvetine;
+
+/// <summary>The chat with one character. This file holds its parts; opening, the story and the sessions have their own.</summary>
+public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
+{
+    readonly Game _game = Game.Instance;
+    readonly ChatsManager _chats = Game.ChatsManager;
+    readonly ChatResourceLoader _resources;
+    readonly ChatTimeTracker _minutes;
+    readonly ChatHeader _header;
+    readonly Spinner _mainSpinner;
+    readonly Node _root;
+    readonly bool _isOpenedForTheme;
+
+    ChatScreen(CharacterInfo character, IEnumerable<LoadedBundle> bundles, bool selectThemeMode) : base(character, "chat")
+    {
+        (History, _isOpenedForTheme) = (Game.ChatHistories.For(character), selectThemeMode);
+        _resources = new ChatResourceLoader(Game.BundlesManager, character, bundles);
+        _minutes = Attach(new ChatTimeTracker());
+        Runner = Attach(new ChatRunner(character, this));
+        Reactions = new ChatReactions(character, Runner.Progress);
+        Messages = new ChatScrollController(History, Runner.Typist, new ChatObjectsManager(this));
+
+        Children = [
+            Ui.Photo().Named("background").Themed((picture, theme) => picture.Sprite = ChatThemeConfig.Picture(theme.Background)),
+            _root = Ui.Column(0, [
+                _header = new ChatHeader(this),
+                Ui.Stack([
+                    Messages,
+                    _mainSpinner = new Spinner(120),
+                    new ScrollToEndController(Messages).Pin(Align.BottomRight, Look.Margin, 28),
+                    // PENDING(ChatUnpaidContentController): new ChatUnpaidContentController(this), pinned above the arrow
+                ]).Grow(),
+                BottomMenu = new ChatBottomMenu(this),
+            ]),
+            InputBlocker = new ChatInputBlocker(),
+            // PENDING(ChatThemeSelector): the selector, shown by SetSelectThemeMode; its close calls OnThemeSelectorClosed
+        ];
+        Messages.OnScrollStateChanged += state => BottomMenu.SetBlock(state == ChatScrollState.ScrollToIndex);
+    }
+
+    public ChatHistoryManager History { get; }
+    public ChatRunner Runner { get; }
+    public ChatReactions Reactions { get; }
+    public ChatScrollController Messages { get; }
+    public ChatBottomMenu BottomMenu { get; }
+    public ChatInputBlocker InputBlocker { get; }
+    public bool IsSelectThemeMode { get; private set; }
+
+    public BackgroundMusicType Music => BackgroundMusicType.Chat;
+
+    // The character goes on writing behind the profile or the store.
+    public override bool DisableGameObjectOnSleep => false;
+
+    public void Quit()
+    {
+        CloseScreen();
+        // PENDING(MainScreenVN): if the main screen is open and its current tab is the chats tab or none, MainNavigationBar.ToChats()
+    }
+
+    public override void CloseScreen()
+    {
+        SaveOnLeaving();
+        base.CloseScreen();
+    }
+
+    public void OpenCharacterProfile()
+    {
+        // PENDING(ProfileScreen): ProfileScreen.Show(CharacterInfo, SourceInfo);
+    }
+
+    public void SetSelectThemeMode(bool value)
+    {
+        IsSelectThemeMode = value;
+        (_header.IsActive, _root.Interactable) = (!value, !value);
+        if (value)
+            Theme.MarkThemeSelectorAsViewed();
+    }
+
+    public void OnThemeSelectorClosed()
+    {
+        SetSelectThemeMode(false);
+        OpenCharacterProfile();
+        if (_isOpenedForTheme)
+            CloseScreen();
+    }
+
+    /// <summary>Before the chat is closed, or left for a cutscene.</summary>
+    public void SaveOnLeaving()
+    {
+        if (Runner is { IsNewInMessagePreparedButHidden: true, IsWaitForUserChoice: false })
+            Runner.SaveManager.IsLastMessageRead = false;
+        Save();
+    }
+
+    public override void AcceptChoice(InkChoiceVO choice, MessageMetadata metadata) => Runner.AcceptChoice(choice, metadata);
+
+    public override EventParameter[] GetAdditionalAnalyticParameters(string eventName) =>
+        eventName is EventNames.OptionEnter or EventNames.OptionSelect
+            ? AnalyticsForChatScreen.GetChatScreenParametersForOptionEvent(
+                CurrentChapterNumber, CharacterInfo.CharacterProgressController.ProgressValue, Runner.CurrentSelectNumber)
+            : AnalyticsForChatScreen.GetChatScreenParameters(CurrentChapterNumber);
+
+    void IChatScreen.SetupOptionButtons(IReadOnlyList<InkChoiceVO> choices, IReadOnlySet<string> paidChoiceIds) =>
+        ShowAnswers().SetupOptionButtons(choices, paidChoiceIds);
+
+    void IChatScreen.SetUpSingleOptionChoice(InkChoiceVO choice, MessageMetadata metadata) =>
+        ShowAnswers().SetUpSingleOptionChoice(choice, metadata);
+
+    public void HideBottomMenu() => BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.None);
+
+    void IChatScreen.BlockInputFor(float seconds) => InputBlocker.BlockForSeconds(seconds);
+
+    void IChatScreen.TrackChatMinutes(bool isTracking) => _minutes.Track(isTracking);
+
+    void IChatScreen.AddPlayerEmoji(Message message, string arguments) =>
+        Messages.ViewOf(message)?.With(view => Reactions.AddPlayerEmoji(view, message.SaveId, arguments));
+
+    void IChatScreen.AddCharEmoji(Message answer, CharEmojiData emoji, bool isNew) =>
+        Reactions.AddCharEmoji(Messages.ViewOf(answer), emoji, isNew);
+
+    void IChatScreen.RemoveEmoji(string saveId) => Messages.Views
+        .LastOrDefault(view => view.Message is { Type: not MessageType.UserChoice } message && message.SaveId == saveId)
+        ?.ReleaseEmoji();
+
+    // PENDING(ChatCutsceneHandler): hand the metadata to the handler; it is updated in OnScreenFocusEnter, and calls SaveOnLeaving before a cutscene
+    void IChatScreen.CheckCutsceneAndSetup(MessageMetadata metadata) => Runner.SkipCutscene();
+
+    protected override void OnEnable()
+    {
+        _game.ApplicationWillSave += Save;
+        _chats.OnBeforeStoryReset += OnBeforeStoryReset;
+        _chats.OnStoryReset += OnStoryReset;
+        // PENDING(BenefitsManager): while enabled, OnBenefitsEnded with VipPass calls Theme.SetSavedTheme()
+    }
+
+    protected override void OnStart()
+    {
+        // PENDING(CountersManager): Game.CountersManager.RequestGlobalCounter(CurrencyType.Gems, this, true);
+        Initialize().Forget();
+    }
+
+    // The screen is only ever disabled to be destroyed.
+    protected override void OnDisable()
+    {
+        _game.ApplicationWillSave -= Save;
+        _chats.OnBeforeStoryReset -= OnBeforeStoryReset;
+        _chats.OnStoryReset -= OnStoryReset;
+        _loader?.Dispose();
+        _resources.Dispose();
+        CharacterInfo.Unload(ChatContentLoader.CharacterUsageReference);
+    }
+
+    OptionButtonsController ShowAnswers()
+    {
+        BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.OptionsButton);
+        return BottomMenu.OptionButtons;
+    }
+
+    void Save()
+    {
+        if (_chapter is not null)
+            Runner.SaveManager.SaveDataAndSynchronize();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Velvetine;
+
+/// <summary>A screen that plays a character's story in that chat's theme, and takes the player's answers.</summary>
+public abstract class StoryScreen : BaseScreen, IStorySession
+{
+    readonly string _source;
+
+    /// <param name="source">What analytics calls the screen when something is bought on it.</param>
+    protected StoryScreen(CharacterInfo character, string source = "storyScreen")
+    {
+        var themes = Game.ChatThemeManager;
+        (CharacterInfo, _source, Theme) = (character, source, themes.Acquire(character.Id));
+        Destroyed += () => themes.Release(character.Id);
+    }
+
+    public CharacterInfo CharacterInfo { get; }
+    public ChatThemeLocalManager Theme { get; }
+    public int CurrentChapterNumber { get; protected set; }
+    public int CurrentSessionNumber { get; protected set; }
+
+    /// <summary>A new one each time, with the relationship as it stands.</summary>
+    public PurchaseSourceInfo SourceInfo
+    {
+        get
+        {
+            var source = new PurchaseSourceInfo(_source) { CharLevel = CharacterInfo.CharacterProgressController.ProgressValue };
+            source.CopyCharacterInfo(CharacterInfo);
+            return source;
+        }
+    }
+
+    public abstract EventParameter[] GetAdditionalAnalyticParameters(string eventName);
+
+    /// <param name="metadata">The tags of a player's line; none for one of the story's choices.</param>
+    public abstract void AcceptChoice(InkChoiceVO choice, MessageMetadata metadata);
+}

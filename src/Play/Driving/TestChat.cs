@@ -1,0 +1,107 @@
+namespace Velvetine.Play;
+
+/// <summary>An open chat in a <see cref="TestGame"/>, played by real clicks.</summary>
+public sealed class TestChat : IDisposable
+{
+    readonly bool _ownsGame;
+
+    TestChat(TestGame game, string characterId, bool ownsGame)
+    {
+        (Device, CharacterId, _ownsGame) = (game, characterId, ownsGame);
+        Game.ChatsManager.InitChat(characterId);
+        Screen = OpenScreen();
+    }
+
+    /// <summary>Characters whose stories are made for tests; each has the name of its folder.</summary>
+    public static string Content => Path.Combine(AppContext.BaseDirectory, "TestContent");
+
+    public TestGame Device { get; }
+    public string CharacterId { get; }
+    public ChatScreen Screen { get; private set; }
+
+    public CharacterInfo Character =>
+        Game.GameBalance.Characters.GetCharInfoById(CharacterId) ?? throw new PlayException($"Nobody is called {CharacterId}");
+
+    public List<string> Transcript => [.. Screen.History.ChatHistory.Select(message => $"{message}")];
+    public List<ChatOptionButton> Answers => [.. Screen.BottomMenu.OptionButtons.Buttons];
+
+    /// <summary>Starts a game and opens the chat with a shipped character, or one of the <see cref="Content"/>.</summary>
+    public static TestChat Open(string story = "mei", int gems = 0, TestSetup? setup = null)
+    {
+        var game = TestGame.Start((setup ?? new()) with { ExtraContent = setup?.ExtraContent ?? Content });
+        try
+        {
+            Game.Player.Gems = gems;
+            return new TestChat(game, story, ownsGame: true);
+        }
+        catch
+        {
+            game.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Opens a chat in a game that is already running.</summary>
+    public static TestChat Open(TestGame game, string story = "mei") => new(game, story, ownsGame: false);
+
+    /// <summary>Lets the character write until it is the player's turn or the story stands still.</summary>
+    public TestChat Listen()
+    {
+        for (var steps = 0; steps == 0 || Screen.Runner is { IsWaitForUserChoice: false, IsStoryBlocked: false }; steps++)
+        {
+            if (steps == 5000)
+                throw new PlayException($"The chat hangs after {Transcript.LastOrDefault()}");
+            Device.Pass(TimeSpan.FromSeconds(2));
+        }
+        Device.Pass(TimeSpan.FromSeconds(2));
+        Device.Settle(atMost: 1);
+        return this;
+    }
+
+    /// <summary>Waits for each answer that holds these words, taps it, and listens to the reply.</summary>
+    public TestChat Answer(params string[] answers)
+    {
+        foreach (var words in answers)
+        {
+            Device.Click(Listen().Answers.Find(button => button.Choice.Answer.Contains(words))
+                ?? throw new PlayException($"\"{words}\" is not among {string.Join(", ", Answers.Select(it => it.Choice))}"));
+        }
+        return Listen();
+    }
+
+    /// <summary>Takes the first answer until the goal is reached or none is offered any more.</summary>
+    public TestChat PlayUntil(Func<bool>? goal = null)
+    {
+        while (Listen().Answers is [var first, ..] && goal?.Invoke() != true)
+            Device.Click(first);
+        return this;
+    }
+
+    public void Close() => Device.Click("ChatHeader/back");
+
+    /// <summary>After <see cref="Close"/>, or after the game was started again.</summary>
+    public TestChat Reopen()
+    {
+        Screen = OpenScreen();
+        return this;
+    }
+
+    public TestChat CloseAndReopen()
+    {
+        Screen.CloseScreen();
+        return Reopen();
+    }
+
+    public void Dispose()
+    {
+        if (_ownsGame)
+            Device.Dispose();
+    }
+
+    ChatScreen OpenScreen()
+    {
+        var screen = Device.Await(ChatScreen.LoadAndOpen(Character, nameof(TestChat))) ?? throw new PlayException("The chat won't open");
+        Device.WaitUntil(() => screen.IsLoaded || screen.IsDestroyed, "the history");
+        return screen;
+    }
+}
