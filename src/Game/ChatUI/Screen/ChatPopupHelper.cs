@@ -9,7 +9,7 @@ public static class ChatPopupHelper
     public static UniversalPopUpView ShowChapterResetPopup(CharacterInfo character)
     {
         var popup = UniversalPopUpView.Create(UniversalPopUpView.ChapterResetPopup);
-        popup.ShowImageMessagePopup(null, "chat_update_reset".Localize(), UniversalPopUpView.ButtonType.YesLong,
+        popup.ShowImageMessagePopup(null, "chat_update_reset".Localize(), ButtonType.YesLong,
             "minigames_gotit".Localize(), headerText: character.CharName, enableCloseButton: true);
         popup.SetupLoadableIcon(character);
         return popup;

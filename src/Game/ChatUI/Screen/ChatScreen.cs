@@ -7,6 +7,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 {
     readonly Game _game = Game.Instance;
     readonly ChatsManager _chats = Game.ChatsManager;
+    readonly BenefitsManager _benefits = Game.BenefitsManager;
     readonly ChatResourceLoader _resources;
     readonly ChatTimeTracker _minutes;
     readonly ChatHeader _header;
@@ -38,6 +39,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
             InputBlocker = new ChatInputBlocker(),
             // PENDING(ChatThemeSelector): the selector, shown by SetSelectThemeMode; its close calls OnThemeSelectorClosed
         ];
+        this.ShowCounters(CurrencyType.Gems);
         Messages.OnScrollStateChanged += state => BottomMenu.SetBlock(state == ChatScrollState.ScrollToIndex);
     }
 
@@ -57,7 +59,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     public void Quit()
     {
         CloseScreen();
-        // PENDING(MainScreenVN): if the main screen is open and its current tab is the chats tab or none, MainNavigationBar.ToChats()
+        if (Game.ScreenManager.FindScreen<MainScreenVN>() is { CurrentTab: null })
+            Game.MainNavigationBar.ToChats();
     }
 
     public override void CloseScreen()
@@ -133,14 +136,10 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         _game.ApplicationWillSave += Save;
         _chats.OnBeforeStoryReset += OnBeforeStoryReset;
         _chats.OnStoryReset += OnStoryReset;
-        // PENDING(BenefitsManager): while enabled, OnBenefitsEnded with VipPass calls Theme.SetSavedTheme()
+        _benefits.OnBenefitsEnded += DropThemeOfEndedPass;
     }
 
-    protected override void OnStart()
-    {
-        // PENDING(CountersManager): Game.CountersManager.RequestGlobalCounter(CurrencyType.Gems, this, true);
-        Initialize().Forget();
-    }
+    protected override void OnStart() => Initialize().Forget();
 
     // The screen is only ever disabled to be destroyed.
     protected override void OnDisable()
@@ -148,9 +147,16 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         _game.ApplicationWillSave -= Save;
         _chats.OnBeforeStoryReset -= OnBeforeStoryReset;
         _chats.OnStoryReset -= OnStoryReset;
+        _benefits.OnBenefitsEnded -= DropThemeOfEndedPass;
         _loader?.Dispose();
         _resources.Dispose();
         CharacterInfo.Unload(ChatContentLoader.CharacterUsageReference);
+    }
+
+    void DropThemeOfEndedPass(SubscriptionBenefits ended)
+    {
+        if (ended.HasFlag(SubscriptionBenefits.VipPass))
+            Theme.SetSavedTheme();
     }
 
     OptionButtonsController ShowAnswers()

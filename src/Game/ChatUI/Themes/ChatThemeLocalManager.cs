@@ -42,8 +42,8 @@ public sealed class ChatThemeLocalManager
     public ChatThemeConfig GetThemeById(string? id) => Themes.FirstOrDefault(theme => theme.Id == id) ?? GeneralTheme;
 
     public bool CheckIfThemeIsAvailable(string? themeId) =>
-        GetThemeById(themeId) is var theme && (theme == GeneralTheme || _data.purchasedThemes.Contains(theme.Id));
-    // PENDING(BenefitsManager): above, also available with Game.BenefitsManager.HasBenefits(VipPass)
+        GetThemeById(themeId) == GeneralTheme || _data.purchasedThemes.Contains(themeId ?? "")
+        || Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
 
     public bool CheckIfCurrentThemeIsAvailable() => CheckIfThemeIsAvailable(_current.Id);
 

@@ -57,12 +57,11 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
     void GoToNewChapter(CharacterInfo character)
     {
         if (Game.SwipesManager.IsPendingMatch(character))
-        {
             Game.MainNavigationBar.ToChats();
-            return;
-        }
-        // PENDING(ChatScreen): if (character.IsPlayable && Game.ChatsManager.GetAllChats().Contains(character)) open the chat (registered load, marker source "NewContentNotificationPopup"); else
-        GoToDeck(character);
+        else if (character.IsPlayable && Game.ChatsManager.HasCharacterState(character.Id))
+            ChatScreen.LoadAndOpen(character, nameof(NewContentNotificationPopup)).Forget();
+        else
+            GoToDeck(character);
     }
 
     void GoToDeck(CharacterInfo character)
