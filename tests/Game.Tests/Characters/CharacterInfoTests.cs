@@ -36,6 +36,7 @@ public sealed class CharacterInfoTests
         forgetful.Destroy();
         game.ExpectError("Destroyed users");
         greta.Unload("chat");
+        game.Pass(TimeSpan.FromSeconds(2));
         game.Pass(TimeSpan.FromSeconds(21));
         Assert.That((greta.Avatar, greta.CharName), Is.EqualTo(((Sprite?)null, "Greta")));
         Assert.That(Game.BundlesManager.CountHolders().Keys, Has.None.Contains("greta"));

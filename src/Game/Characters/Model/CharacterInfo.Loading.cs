@@ -86,12 +86,12 @@ public sealed partial class CharacterInfo
 
     public void Unload(object usageLink)
     {
-        var wasUser = _usages.Remove(usageLink);
-        var hadDestroyedUsers = _usages.RemoveWhere(IsDestroyed) > 0;
-        if (hadDestroyedUsers)
-            Tessel.LogError($"Destroyed users of {Id} were detected: each must call Unload when it is destroyed", LogChannel);
-        if ((wasUser || hadDestroyedUsers) && !IsInUse)
+        if (_usages.Remove(usageLink) && !IsInUse)
             _release = Time.After(ReleaseDelaySeconds, ForceUnload);
+
+        // Users that were destroyed together only hear of it at the end of the frame, one after the other.
+        if (_usages.Any(IsDestroyed))
+            Time.After(1, DropDestroyedUsers);
     }
 
     public void ForceUnload()
@@ -127,6 +127,15 @@ public sealed partial class CharacterInfo
     {
         _release?.Cancel();
         _release = null;
+    }
+
+    void DropDestroyedUsers()
+    {
+        foreach (var user in _usages.Where(IsDestroyed).ToList())
+        {
+            Tessel.LogError($"Destroyed users of {Id} were detected: each must call Unload when it is destroyed", LogChannel);
+            Unload(user);
+        }
     }
 
     static bool IsDestroyed(object user) => user is IDestroyable { IsDestroyed: true };
