@@ -112,7 +112,7 @@ public abstract class BaseMatchScreen : BaseScreen
 
         if (isBlindDate)
             Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
-        // PENDING(ChatScreen): ChatScreen.Open(Character, content.Bundles, false);
+        ChatScreen.Open(Character, content.Bundles);
         marker.Finish();
     }
 }

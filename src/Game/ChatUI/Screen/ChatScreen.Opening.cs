@@ -9,8 +9,12 @@ public sealed partial class ChatScreen
     {
         using var loading = Game.ChatsManager.RegisterChatLoading();
         var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
-        if (await Game.ChatContentLoader.LoadLastChapterContent(character, Game.Instance.GetCancellationToken()) is not { } content)
+        var content = await Game.ChatContentLoader.LoadLastChapterContent(character, Game.Instance.GetCancellationToken());
+        if (content is null)
+        {
+            marker.Cancel();
             return null;
+        }
 
         marker.Finish();
         return Open(character, content.Bundles, selectThemeMode);

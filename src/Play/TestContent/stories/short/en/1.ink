@@ -4,7 +4,7 @@ VAR character_name_short = ""
 -> S01
 === S01 ===
 CMD # statusOnline
-NPC: Hi there! # playerEmoji=(smile,choose_right_emoji)(sad,choose_wrong_emoji)
+NPC: Hi there! # playerEmoji=(wave,choose_right_emoji)(sob,choose_wrong_emoji)
 Player: Hey!
 NPC: Any plans?
 * [ID s1_plan_a Tea?] # charEmoji=heart
