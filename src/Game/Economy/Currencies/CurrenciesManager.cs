@@ -72,7 +72,8 @@ public sealed class CurrenciesManager
     /// <summary>Takes swipes, tickets or tokens, or offers the missing tickets. Gems are spent through the player.</summary>
     /// <param name="animateSpend">Brings the counter to the front while it counts down.</param>
     public bool TrySpend(CurrencyType currency, int amount, string source,
-        IEnumerable<EventParameter>? additionalParameters = null, bool animateSpend = false, PurchaseSourceInfo? sourceInfo = null)
+        IEnumerable<EventParameter>? additionalParameters = null,
+        bool animateSpend = false, PurchaseSourceInfo? sourceInfo = null)
     {
         if (currency is CurrencyType.Gems or CurrencyType.Booster)
         {
