@@ -6,6 +6,8 @@ public sealed class CardCaption : Plate
     public const float FoldedHeight = 476;
     const float MaxHeight = 1355, TextTop = 122, FooterHeight = 208, UnfoldSeconds = 0.3f;
 
+    public static readonly Corners Outline = new(0, 0, Look.CardCorner, Look.CardCorner);
+
     readonly ISwipeableObject _info;
     readonly bool _isBlindDate;
     readonly TextLocalizer _name, _short, _long;
@@ -13,7 +15,7 @@ public sealed class CardCaption : Plate
     readonly Image _caret;
     Tween? _unfolding;
 
-    public CardCaption(ISwipeableObject info, Tone tone, bool isBlindDate) : base(tone, new Corners(0, 0, Look.CardCorner, Look.CardCorner))
+    public CardCaption(ISwipeableObject info, Tone tone, bool isBlindDate) : base(tone, Outline)
     {
         (_info, _isBlindDate, PreferredHeight) = (info, isBlindDate, FoldedHeight);
         Children = [

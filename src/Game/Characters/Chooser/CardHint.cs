@@ -5,23 +5,21 @@ public abstract class CardHint : Node
 {
     const float FadeSeconds = 0.3f;
 
-    bool _isFading = true;
-
-    protected CardHint() => Alpha = 0;
+    protected CardHint() => (Alpha, Interactable) = (0, false);
 
     public event Action? OnHide;
 
     /// <summary>A hint that is still fading in stays: the touch was not meant for it.</summary>
     public void TryHiding()
     {
-        if (_isFading)
+        if (!Interactable)
             return;
 
-        (_isFading, BlocksTouches) = (true, false);
+        Interactable = BlocksTouches = false;
         this.Fade(0, FadeSeconds).OnComplete(Destroy).OnComplete(() => OnHide?.Invoke());
     }
 
-    protected override void OnCreate() => this.Fade(1, FadeSeconds).OnComplete(() => _isFading = false);
+    protected override void OnCreate() => this.Fade(1, FadeSeconds).OnComplete(() => Interactable = true);
 }
 
 /// <summary>A hand that shows how to swipe. Touches pass through it, so the player can follow it at once.</summary>
@@ -55,7 +53,8 @@ public sealed class CardExplanation : CardHint, IClickHandler
             Ui.CenteredRow(Look.Gap, [Ui.Icon(icon, 72), Ui.PopupTitle(titleKey)]),
             Ui.PopupBody(descriptionKey),
             Ui.Buttons([Ui.Button("card_hint_ok", TryHiding)]),
-        ])).DockBottom(CharacterChooserTab.CardMargins.Bottom, Look.Margin),
+        ])).DockBottom(CharacterChooserTab.CardMargins.Bottom, Look.Margin)
+            .With(paper => (paper.Corners, paper.MinHeight) = (CardCaption.Outline, CardCaption.FoldedHeight)),
     ];
 
     void IClickHandler.OnClick(PointerEvent pointer) => TryHiding();

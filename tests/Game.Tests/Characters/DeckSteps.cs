@@ -1,0 +1,21 @@
+namespace Velvetine.Tests;
+
+/// <summary>What the tests of the deck do again and again.</summary>
+static class DeckSteps
+{
+    public static SwipesManager Deck => Game.SwipesManager;
+
+    public static List<string> Queue => Deck.GetCharsInQueue().ConvertAll(card => card.Id);
+
+    public static CharacterInfo Character(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
+
+    public static CharacterState StateOf(string id) => Deck.TryGetCharacterState(id, out var state) ? state : throw new KeyNotFoundException(id);
+
+    public static void DislikeAll() => Deck.GetCharsInQueue().ForEach(Deck.DislikeCharacter);
+
+    public static StartCharactersDeck StartingWith(params string[] ids) =>
+        new() { EveryoneStartDeck = ids, isNoNeedToSpendSwipesOnTheStartingDeck = true };
+
+    /// <summary>Drags the top card sideways and lets go, without waiting for what follows.</summary>
+    public static void Swipe(this TestGame game, float distance) => game.Drag(Queue[0], new(distance, 0));
+}

@@ -1,0 +1,99 @@
+using static Velvetine.Tests.DeckSteps;
+
+namespace Velvetine.Tests;
+
+public sealed class MoreCardsTests
+{
+    static double MinutesLeft => Deck.RestoreTimer.TimeUntilNewSwipe.TotalMinutes;
+
+    [Test]
+    public void An_empty_deck_counts_down_and_sells_a_card_that_outlasts_a_kill()
+    {
+        using var game = TestGame.Start(StartingWith("greta"));
+        Game.Player.Gems = 230;
+        game.Swipe(-150);
+        game.Expect("out_of_profiles_text");
+        Assert.That(MinutesLeft, Is.EqualTo(120).Within(0.1));
+        Assert.That(game.Sees("out_of_profiles_use_swipe"), Is.False);
+
+        game.Click("out_of_profiles_one");
+        game.Kill();
+        Assert.That((Game.Player.Gems, Deck.GetCommonCharactersInQueueCount()), Is.EqualTo((200, 1)));
+
+        DislikeAll();
+        Game.SwipesCurrencyManager.AddSwipes(1, null);
+        game.Restart();
+        game.Click("out_of_profiles_use_swipe");
+        Assert.That((Game.SwipesCurrencyManager.SwipesCount, Deck.GetCommonCharactersInQueueCount()), Is.EqualTo((0, 1)));
+
+        DislikeAll();
+        game.Restart();
+        game.Click("out_of_profiles_many");
+        Assert.That((Game.Player.Gems, Deck.GetCommonCharactersInQueueCount()), Is.EqualTo((0, 7)));
+    }
+
+    [Test]
+    public void A_card_is_sold_while_a_disliked_one_can_return_and_no_longer()
+    {
+        using var game = TestGame.Start();
+        Game.Player.Gems = 100;
+        Deck.Dealer.FillUp(1000);
+        DislikeAll();
+        Deck.PurchaseOneProfile();
+        Assert.That((Game.Player.Gems, Deck.GetCommonCharactersInQueueCount()), Is.EqualTo((70, 1)));
+
+        Deck.Dealer.FillUp(1000);
+        Queue.ForEach(Deck.WithdrawCard);
+        Deck.PurchaseOneProfile();
+        Assert.That(Game.Player.Gems, Is.EqualTo(70));
+        Assert.That(game.Expect("out_of_profiles_one").IsInteractableInHierarchy, Is.False);
+    }
+
+    [TestCase(1.9, 0)]
+    [TestCase(4.1, 2)]
+    [TestCase(10, 3)]
+    public void Time_away_deals_a_card_for_each_period_until_the_deck_is_full(double hours, int cards)
+    {
+        using var game = TestGame.Start();
+        DislikeAll();
+        game.Restart(after: TimeSpan.FromHours(hours));
+        Assert.That(Queue, Has.Count.EqualTo(cards));
+        Assert.That(Deck.RestoreTimer.CalculateTimeTillFullSwipes(), cards == 3 ? Is.Null : Is.Not.Null);
+    }
+
+    [Test]
+    public void After_the_free_cards_of_a_day_the_next_comes_at_midnight_also_with_a_period_of_nothing()
+    {
+        using var game = TestGame.Start(new SwipesConfig { RestoreTimeMins = 0 });
+        game.Pass(Game.TimeManager.Now.Date.AddDays(1) - Game.TimeManager.Now + TimeSpan.FromHours(1));
+        var commons = 0;
+        for (var i = 0; i < 20; i++)
+        {
+            DislikeAll();
+            game.Pass(TimeSpan.FromMinutes(5));
+            commons += Deck.GetCharsInQueue().Count(card => card.IsCommon);
+        }
+        Assert.That(commons, Is.EqualTo(7));
+        Assert.That(MinutesLeft, Is.EqualTo(24 * 60 - 160).Within(1));
+
+        game.Pass(TimeSpan.FromMinutes(MinutesLeft + 0.1));
+        Assert.That(Queue, Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void A_booster_halves_the_wait_and_its_end_stretches_it([Values] bool endsOffline)
+    {
+        using var game = TestGame.Start();
+        DislikeAll();
+        game.Pass(TimeSpan.FromMinutes(30));
+        Game.BoosterManager.AddBoosterTime(25 / 60.0, showTutorialOnFirstBoosterCollected: false, "test");
+        Assert.That(MinutesLeft, Is.EqualTo(45).Within(0.2));
+
+        if (endsOffline)
+            game.Restart(after: TimeSpan.FromMinutes(25.02));
+        else
+            game.Pass(TimeSpan.FromMinutes(25.02));
+        game.Restart();
+        Assert.That(MinutesLeft, Is.EqualTo(40).Within(0.5));
+    }
+}

@@ -1,0 +1,173 @@
+using static Velvetine.Tests.DeckSteps;
+
+namespace Velvetine.Tests;
+
+public sealed class SwipeTests
+{
+    static readonly AdultContentPopupConfig AlwaysAsking = new() { adultContentPopupShowingType = AdultContentPopupShowingType.Always };
+
+    [TestCase(99, CharacterState.InQueue)]
+    [TestCase(-99, CharacterState.InQueue)]
+    [TestCase(100, CharacterState.PendingMatch)]
+    [TestCase(-150, CharacterState.Disliked)]
+    public void The_distance_at_release_decides(float distance, CharacterState state)
+    {
+        using var game = TestGame.Start(StartingWith("mei", "tom", "greta", "aisha"));
+        game.Swipe(distance);
+        game.Settle();
+        Assert.That(StateOf("mei"), Is.EqualTo(state));
+
+        var cards = Stage.Root.GetAll<CardSwiper>().Reverse().ToList();
+        Assert.That(cards.Select(card => card.Name), Is.EqualTo(Queue));
+        Assert.That(cards.Where(card => card.IsActive).Select(card => card.Name), Is.EqualTo(Queue[..2]));
+        Assert.That((cards[0].X, cards[0].Rotation), Is.EqualTo((0f, 0f)));
+    }
+
+    [TestCase(120, -10)]
+    [TestCase(-400, 25)]
+    public void The_card_sticks_to_the_pointer_and_tilts(float distance, float degrees)
+    {
+        using var game = TestGame.Start();
+        var card = game.Expect<CharacterChooserTab>().CurrentCard!;
+        game.WaitUntil(() => card.IsDraggable);
+        game.Hold(card.Center, new(distance, 70));
+        Assert.That(new[] { card.X, card.Y, card.Rotation }, Is.EqualTo([distance, 70, degrees]).Within(0.01));
+    }
+
+    [Test]
+    public void A_tap_unfolds_the_card_and_a_hasty_second_one_does_not_fold_it()
+    {
+        using var game = TestGame.Start();
+        game.Click("greta");
+        game.ClickAt(game.Expect("greta").Center);
+        game.Settle();
+        var caption = game.Expect<CardCaption>();
+        Assert.That(caption.IsOpen && caption.Height > CardCaption.FoldedHeight);
+        Assert.That(Sent.Named("character_info"), Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void A_like_locks_the_deck_until_its_match_shows_which_leads_into_the_first_chat()
+    {
+        using var game = TestGame.Start(StartingWith("mei", "noah", "tom"));
+        Game.Player.FirstChatStarted = false;
+        game.Click("card_like");
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+        Assert.That(game.Expect<CharacterChooserTab>().CurrentCard!.IsDraggable, Is.False);
+
+        game.Expect<MatchScreen>();
+        game.Settle();
+        Assert.That(game.Sees("close"), Is.False);
+        game.Click("match_start_chat");
+        game.Expect<ChatScreen>();
+        Assert.That(Game.ChatsManager.GetAllChats().Single().Id, Is.EqualTo("mei"));
+        game.Click("back");
+
+        game.Click("nav_swipes");
+        game.Swipe(150);
+        game.Click("close");
+        Assert.That(StateOf("noah"), Is.EqualTo(CharacterState.PendingMatch));
+        Assert.That(Sent.Named("character_view").Select(sent => sent["character_id"]).Distinct(), Is.EqualTo(["mei", "noah", "tom"]));
+    }
+
+    [Test]
+    public void A_match_is_shown_although_the_tab_goes_in_mid_flight_and_outlasts_a_chapter_that_fails()
+    {
+        using var game = TestGame.Start(StartingWith("mei", "tom"));
+        game.Swipe(150);
+        game.Expect<CharactersTab>().Destroy();
+        game.Expect<MatchScreen>();
+        game.Settle();
+
+        game.ExpectError("");
+        game.Server.Refuses("/");
+        game.Click("match_start_chat");
+        game.Expect<UniversalPopUpView>();
+        game.CloseTopScreen();
+        game.ExpectGone("MatchScreen");
+        Assert.That((StateOf("mei"), Game.MainNavigationBar.CurrentState), Is.EqualTo((CharacterState.Matched, NavigationState.Chats)));
+    }
+
+    [Test]
+    public void Closing_the_game_in_mid_flight_keeps_the_match()
+    {
+        using var game = TestGame.Start(StartingWith("mei", "tom"));
+        game.Swipe(150);
+        game.Restart();
+        Assert.That(StateOf("mei"), Is.EqualTo(CharacterState.PendingMatch));
+    }
+
+    [Test]
+    public void A_card_that_failed_to_load_tries_again_when_let_go()
+    {
+        using var game = TestGame.Start(StartingWith());
+        game.ExpectError("");
+        game.Server.Refuses("/");
+        Deck.AddCharacterToQueue(Character("mei"));
+        game.Expect("card_error_title");
+
+        game.Server.Heal();
+        game.Swipe(150);
+        game.WaitUntil(() => game.Expect<CardSwiper>().State == LoadingState.Ready);
+        Assert.That(Queue, Is.EqualTo(["mei"]));
+    }
+
+    [Test]
+    public void A_blind_date_is_paid_only_with_enough_gems_and_after_the_question_of_age()
+    {
+        using var game = TestGame.Start(StartingWith(), AlwaysAsking);
+        Deck.AddCharacterToQueue(Character("mei"), isBlindDate: true);
+        Game.Player.Gems = 149;
+        game.Swipe(150);
+        game.Settle();
+        while (game.TopScreen is not MainScreenVN)
+            game.CloseTopScreen();
+        Assert.That((Game.Player.Gems, StateOf("mei")), Is.EqualTo((149, CharacterState.InQueue)));
+
+        Game.Player.Gems = 150;
+        game.Swipe(150);
+        game.Click("no");
+        game.Click("card_like");
+        Assert.That((Game.Player.Gems, StateOf("mei")), Is.EqualTo((150, CharacterState.InQueue)));
+
+        game.Click("yes");
+        game.Expect<BlindMatchScreen>();
+        game.Kill();
+        Assert.That((Game.Player.Gems, StateOf("mei")), Is.EqualTo((0, CharacterState.PendingMatch)));
+    }
+
+    [Test]
+    public void A_special_card_stays_in_the_deck_and_a_refusal_leaves_the_main_screen_open([Values("amara", "chloe")] string id)
+    {
+        using var game = TestGame.Start(StartingWith(id), AlwaysAsking);
+        game.Swipe(150);
+        game.Click("no");
+        game.WaitUntil(() => game.TopScreen is MainScreenVN);
+        game.Click("card_dislike");
+        Assert.That(StateOf(id), Is.EqualTo(CharacterState.Disliked));
+    }
+
+    [Test]
+    public void Hints_teach_the_first_swipe_remind_the_idle_and_explain_an_epic_once()
+    {
+        using var game = TestGame.Start(StartingWith("greta", "chloe", "tom"));
+        (Game.Player.CardSwipeOnboardingCompleted, Game.Player.ShownEpicCardOnboardingCount) = (false, 0);
+        Game.Player.IsCharacterSelectionCompleted = true;
+        game.Expect<CardSwipeHint>();
+        game.Settle();
+        game.ClickAt(Game.MainNavigationBar[NavigationState.Profile].Center);
+        Assert.That(Game.MainNavigationBar.CurrentState, Is.EqualTo(NavigationState.Swipes));
+
+        game.Swipe(-150);
+        game.Click("card_hint_ok");
+        game.Click("card_dislike");
+        Deck.AddCharacterToTopQueue(Character("chloe"), isSaveBlindDate: false);
+        game.Wait(9);
+        Assert.That(game.All<CardHint>(), Is.Empty);
+        game.Expect<CardSwipeHint>(timeout: 3);
+
+        game.Click("nav_profile");
+        game.Kill();
+        Assert.That(Game.Player.CardSwipeOnboardingCompleted);
+    }
+}
