@@ -11,10 +11,10 @@ public sealed class UITransitionCircle : Node
     public float Radius { get; set => SetAndRedraw(ref field, value); }
 
     /// <summary>Opens the hole.</summary>
-    public void FadeOut(float seconds, Action? onCompleted = null) => Wipe(MinRadius, MaxRadius, seconds, onCompleted);
+    public Tween FadeOut(float seconds, Action? onCompleted = null) => Wipe(MinRadius, MaxRadius, seconds, onCompleted);
 
     /// <summary>Closes it.</summary>
-    public void FadeIn(float seconds, Action? onCompleted = null) => Wipe(MaxRadius, MinRadius, seconds, onCompleted);
+    public Tween FadeIn(float seconds, Action? onCompleted = null) => Wipe(MaxRadius, MinRadius, seconds, onCompleted);
 
     protected override void OnDisable()
     {
@@ -35,13 +35,14 @@ public sealed class UITransitionCircle : Node
         canvas.Restore();
     }
 
-    void Wipe(float from, float to, float seconds, Action? onCompleted)
+    Tween Wipe(float from, float to, float seconds, Action? onCompleted)
     {
         _wipe?.Kill();
         Radius = from;
-        _wipe = this.Animate(() => from, to, seconds, radius => Radius = radius, Ease.Linear)
+        var wipe = _wipe = this.Animate(() => from, to, seconds, radius => Radius = radius, Ease.Linear)
             .OnComplete(() => onCompleted?.Invoke());
         if (seconds <= 0)
-            _wipe.Complete();
+            wipe.Complete();
+        return wipe;
     }
 }

@@ -83,16 +83,11 @@ public sealed class ContentLoadersTests
     }
 
     [Test]
-    public void A_cutscene_keeps_its_pictures_until_its_screen_goes()
+    public void A_cutscene_comes_with_all_its_pictures()
     {
         var manifest = _game.Await(CutsceneContentLoader.LoadManifest(_mei, "mei_third_bench"))!;
-        var screen = Stage.Root.Add(new Node());
-        var handler = screen.Attach(new BundlesHandler());
-        handler.FillBundlesList(_game.Await(CutsceneContentLoader.LoadCutsceneContent(_mei, "mei_third_bench"))!.Bundles);
-
-        foreach (var name in (string[])["chat_preview_image", .. manifest.backgroundIds, .. manifest.characterEmotions])
-            Assert.That(_game.Await(handler.LoadAssetAsync<Sprite>(name)), Is.Not.Null, name);
-        screen.Destroy();
+        var content = _game.Await(CutsceneContentLoader.LoadCutsceneContent(_mei, "mei_third_bench"))!;
+        Assert.That(content.Pictures.Keys, Is.EquivalentTo(manifest.backgroundIds.Concat(manifest.characterEmotions)));
     }
 
     [Test]

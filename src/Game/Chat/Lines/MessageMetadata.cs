@@ -47,9 +47,9 @@ public readonly struct MessageMetadata
     /// <summary>The tag's argument; null when it has none or is absent.</summary>
     public string? this[string key] => Find(key).Argument;
 
-    public static bool IsAvailableCutsceneCommand(string command) => command
-        is Type or Duration or StartCutscene or ChangeBackground or ChangeBackgroundColor or Emotion or Action or ShowNpc
-        or ProgressPoints or EndCutscene or CutsceneId;
+    /// <summary>Such a tag is only read by others. On a cutscene's line, no command after it is run.</summary>
+    public static bool IsCutsceneArgument(string key) =>
+        key is Type or Duration or StartCutscene or Emotion or Action or ProgressPoints or CutsceneId or HiddenName;
 
     public bool ContainsTag(string key) => Find(key).Key is not null;
 

@@ -25,8 +25,9 @@ public sealed class OptionButtonsController : Column
     public void SetupOptionButtons(IReadOnlyList<InkChoiceVO> options, IReadOnlySet<string> paidChoices) =>
         Offer(options, default, choice => choice.IsPremium && !paidChoices.Contains(choice.HistoryId));
 
-    /// <summary>A player's line, which only needs a tap.</summary>
-    public void SetUpSingleOptionChoice(InkChoiceVO choice, MessageMetadata metadata) => Offer([choice], metadata, _ => false);
+    /// <summary>A player's line, which in a chat only needs a tap.</summary>
+    public void SetUpSingleOptionChoice(InkChoiceVO choice, MessageMetadata metadata, bool isPaid = false) =>
+        Offer([choice], metadata, _ => isPaid);
 
     public void HideOptionButtons()
     {

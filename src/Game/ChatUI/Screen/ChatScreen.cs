@@ -10,6 +10,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     readonly BenefitsManager _benefits = Game.BenefitsManager;
     readonly ChatResourceLoader _resources;
     readonly ChatTimeTracker _minutes;
+    readonly CutsceneHandler _cutscenes;
     readonly ChatHeader _header;
     readonly Spinner _mainSpinner;
     readonly Node _root;
@@ -21,6 +22,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         _resources = new ChatResourceLoader(Game.BundlesManager, character, bundles);
         _minutes = Attach(new ChatTimeTracker());
         Runner = Attach(new ChatRunner(character, this));
+        _cutscenes = new CutsceneHandler(this);
         Reactions = new ChatReactions(character, Runner.Progress);
         Messages = new ChatScrollController(History, Runner.Typist, new ChatObjectsManager(this));
 
@@ -61,6 +63,12 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         CloseScreen();
         if (Game.ScreenManager.FindScreen<MainScreenVN>() is { CurrentTab: null })
             Game.MainNavigationBar.ToChats();
+    }
+
+    public override void OnScreenFocusEnter()
+    {
+        base.OnScreenFocusEnter();
+        _cutscenes.UpdateCutsceneState();
     }
 
     public override void CloseScreen()
@@ -128,8 +136,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         .LastOrDefault(view => view.Message is { Type: not MessageType.UserChoice } message && message.SaveId == saveId)
         ?.ReleaseEmoji();
 
-    // PENDING(ChatCutsceneHandler): hand the metadata to the handler; it is updated in OnScreenFocusEnter, and calls SaveOnLeaving before a cutscene
-    void IChatScreen.CheckCutsceneAndSetup(MessageMetadata metadata) => Runner.SkipCutscene();
+    void IChatScreen.CheckCutsceneAndSetup(MessageMetadata metadata) => _cutscenes.CheckCutsceneAndSetup(metadata);
 
     protected override void OnEnable()
     {

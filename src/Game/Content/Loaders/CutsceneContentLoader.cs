@@ -10,7 +10,7 @@ public static class CutsceneContentLoader
         try
         {
             if (await ReadManifest(character, cutsceneId) is { } manifest)
-                return new CutsceneContent(await Game.BundlesManager.Load(GetContentList(character, manifest)), manifest.version);
+                return new CutsceneContent(await LoadPictures(character, manifest), manifest.version);
         }
         catch (Exception e)
         {
@@ -87,6 +87,23 @@ public static class CutsceneContentLoader
         Game.BundlesManager.LoadManifest<CutsceneManifest>(
             BundlePathConstructor.GetCutsceneManifestPath(character.GroupId, cutsceneId));
 
+    static async Task<Dictionary<string, Sprite>> LoadPictures(CharacterInfo character, CutsceneManifest manifest)
+    {
+        var bundles = await Game.BundlesManager.Load(GetContentList(character, manifest));
+        try
+        {
+            var pictures = await Task.WhenAll(
+                from name in manifest.characterEmotions.Union(manifest.backgroundIds)
+                from bundle in bundles.Where(bundle => bundle.HasAsset(name)).Take(1)
+                select bundle.LoadAssetAsync<Sprite>(name));
+            return pictures.OfType<Sprite>().ToDictionary(picture => picture.Name);
+        }
+        finally
+        {
+            Game.BundlesManager.UnloadBundles(bundles);
+        }
+    }
+
     static List<string> GetContentList(CharacterInfo character, CutsceneManifest manifest) =>
     [
         BundlePathConstructor.GetCharacterChatPreviewAssetPath(character.Id),
@@ -95,8 +112,8 @@ public static class CutsceneContentLoader
     ];
 }
 
-/// <summary>A cutscene's version, and bundles to hand to a <see cref="BundlesHandler"/>.</summary>
-public sealed record CutsceneContent(List<LoadedBundle> Bundles, Version Version);
+/// <summary>A cutscene's version, and its pictures by name, decoded so that no tap has to wait.</summary>
+public sealed record CutsceneContent(IReadOnlyDictionary<string, Sprite> Pictures, Version Version);
 
 /// <summary>A cutscene and the chapter that starts it.</summary>
 public sealed record ChapterCutscene(StoryChapterManifest Chapter, CutsceneManifest Cutscene);

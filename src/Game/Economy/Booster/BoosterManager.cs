@@ -81,9 +81,9 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     }
 
     public bool CanShowExpiredPopup() =>
-        // PENDING(CutsceneScreen): && !Game.ScreenManager.HasScreen<CutsceneScreen>()
         // PENDING(DialogRewardScreen): && !Game.ScreenManager.HasScreen<DialogRewardScreen>()
-        !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups() && !Game.ScreenManager.HasScreen<MatchScreen>();
+        !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups() && !Game.ScreenManager.HasScreen<MatchScreen>()
+        && !Game.ScreenManager.HasScreen<CutsceneScreen>();
 
     public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
     {

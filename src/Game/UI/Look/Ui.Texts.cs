@@ -15,6 +15,9 @@ public static partial class Ui
 
     public static TextLocalizer Message(string key = "") => Words(key, 46, Fonts.SemiBold, 1.28f);
 
+    /// <summary>What is said in a cutscene.</summary>
+    public static TextLocalizer Speech(string key = "") => Words(key, 52, Fonts.SemiBold, 1.28f);
+
     public static TextLocalizer Answer(string key = "") => Words(key, 46, Fonts.Bold, 1.14f);
 
     public static TextLocalizer Strong(string key = "") => Words(key, 44, Fonts.Bold, 1.25f);
