@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>The scene of a cutscene, from the background to the answers. Left alone, it shows a hint and the way out.</summary>
 public sealed class CutsceneController : Button
 {
-    const float AppearSeconds = 0.3f, AnswersBottom = 72, ShadeHeight = 1000;
+    const float AppearSeconds = 0.3f, MinIdleSeconds = 1, AnswersBottom = 72, ShadeHeight = 1000;
 
     readonly CutsceneConfig _config = Game.GameBalance.CutsceneConfig;
     readonly Node _blackout;
@@ -18,7 +18,7 @@ public sealed class CutsceneController : Button
             Background,
             Npc,
             new Shade(clear, Look.Night.WithAlpha(0.86f)).DockBottom().Sized(height: ShadeHeight),
-            _blackout = new Shade(clear, Look.Night).DockBottom().Sized(height: ShadeHeight).Hidden(),
+            _blackout = new Shade(clear, Look.Night).DockBottom().Sized(height: ShadeHeight).Named("blackout").Hidden(),
             Bubbles,
             _tapHint = Ui.CenteredRow(14, [Ui.Icon(Icons.HandTap), Ui.Label("cutscene_continue")]).DockBottom(96).Hidden(),
             OptionButtons = new OptionButtonsController(screen).DockBottom(AnswersBottom, Look.Margin),
@@ -56,7 +56,7 @@ public sealed class CutsceneController : Button
         }
 
         _idling?.Stop();
-        _idling = After(_config.GetValue(CutsceneConfig.DelayToShowNavbarKey), () =>
+        _idling = After(Math.Max(MinIdleSeconds, _config.GetValue(CutsceneConfig.DelayToShowNavbarKey)), () =>
         {
             SetActiveTapHint(true);
             Navbar.Show(isForce: false);

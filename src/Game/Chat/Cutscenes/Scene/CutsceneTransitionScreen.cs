@@ -16,7 +16,7 @@ public sealed class CutsceneTransitionScreen : Node
             _content = new Node { Alpha = 0, BlocksTouches = false, IsCached = true }.Holding(
                 Ui.CenteredColumn(Look.Gap, [
                     Ui.Plate(Tone.Paper, new LoadableIcon(corner: PortraitSize / 2).SetupIcon(character).Square(PortraitSize),
-                        Look.Gap, Corners.Full),
+                        Look.Gap, corner: PortraitSize / 2 + Look.Gap),
                     Ui.Space(16),
                     Ui.Display().Showing(() => character.CharName).OneLine().Centered(),
                     Ui.Body(descriptionKey).Soft().Centered(),

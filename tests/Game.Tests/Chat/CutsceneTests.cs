@@ -1,0 +1,163 @@
+namespace Velvetine.Tests;
+
+[FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
+public class CutsceneTests
+{
+    const string Id = "dated_coffee", Invitation = "cutscene_start_date";
+
+    TestChat _chat = Invited();
+
+    TestGame Device => _chat.Device;
+
+    TestDate Date => new(Device);
+
+    float Points => _chat.Character.CharacterProgressController.ProgressValue;
+
+    [TearDown]
+    public void End() => _chat.Dispose();
+
+    [Test]
+    public void A_date_is_played_line_by_line_and_the_chat_goes_on()
+    {
+        Assert.That(Game.ChatsManager.GetStoryState(_chat.Character), Is.EqualTo(StoryState.Cutscene));
+        Device.Click(Invitation);
+        Device.Click("yes");
+        Device.WaitUntil(() => Device.TopScreen is CutsceneScreen);
+        Assert.That(Date.Tap().Bubble, Is.Null, "the background is still fading in");
+
+        Assert.That(Said(Date.Arrive().Tap()), Is.EqualTo(": A table for two."));
+        Assert.That(Said(Date.Tap()), Is.EqualTo("???: Guess who."), "the figure's entrance needs no tap of its own");
+        Device.Click(Date.Tap().Answers.Single());
+        Assert.That(Said(Date), Does.Contain("I ordered"), "an action is not spoken");
+        Device.Click(Date.Tap().Tap().Answers[0]);
+        Assert.That(Said(Date), Is.EqualTo("Robin: Brave."));
+        Assert.That(Said(Date.Tap()), Does.EndWith("Good answer."));
+        Date.Finish();
+
+        Assert.That(Points, Is.EqualTo(50));
+        Assert.That(Sent.Named("cutscene_closed").Single()["result"]?.ToString(), Is.EqualTo("Ended"));
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
+    public void A_date_that_was_left_starts_again_with_its_paid_answer_free([Values] bool killed)
+    {
+        Device.Click(Invitation);
+        Device.Click(Date.Arrive().PlayToPaidAnswer().Answers[1]);
+        if (killed)
+        {
+            Device.Kill();
+            _chat.Reopen();
+        }
+        else
+        {
+            Date.Abort();
+        }
+        Assert.That((Game.Player.Gems, Points), Is.EqualTo((31, 0)));
+
+        Device.Click(Invitation);
+        Assert.That(Said(Date.Arrive().Tap()), Does.EndWith("A table for two."));
+        Device.Click(Date.PlayToPaidAnswer().Answers[1]);
+        Date.Finish();
+        Assert.That((Game.Player.Gems, Points), Is.EqualTo((31, 50)));
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
+    public void A_date_played_from_the_profile_counts_for_the_chat_and_gives_points_once([Values] bool isChatOpen)
+    {
+        if (!isChatOpen)
+            _chat.Close();
+        for (var round = 0; round < 2; round++)
+        {
+            TestDate.Replay(Device, _chat.Character);
+            Date.Arrive().Finish();
+        }
+        if (!isChatOpen)
+            _chat.Reopen();
+
+        Assert.That(Points, Is.EqualTo(50));
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
+    public void After_the_hint_the_answers_return_only_if_a_choice_waits()
+    {
+        Device.Click(Invitation);
+        Date.Arrive().Tap();
+        Device.Pass(TimeSpan.FromSeconds(10));
+        Device.Expect("CutsceneNavbar/back");
+        Device.Expect("cutscene_continue");
+        Assert.That((Date.Tap().Scene.Navbar.IsShowing, Device.Sees("blackout")), Is.EqualTo((false, false)));
+
+        Date.PlayToPaidAnswer();
+        Device.Pass(TimeSpan.FromSeconds(10));
+        Assert.That(Device.Sees(nameof(ChatOptionButton)), Is.False);
+        Assert.That((Date.Tap().Scene.Navbar.IsShowing, Device.Sees("blackout")), Is.EqualTo((true, true)));
+        Device.Click(Date.Answers[0]);
+    }
+
+    [Test]
+    public void Without_its_configuration_a_date_gives_the_points_of_its_last_line()
+    {
+        _chat.Dispose();
+        _chat = Invited(new CutsceneConfig());
+        Device.ExpectError("in cutsceneConfig not found");
+        Device.Click(Invitation);
+        Date.Arrive().Finish();
+        Assert.That(Points, Is.EqualTo(50));
+    }
+
+    [Test]
+    public void A_date_whose_pictures_fail_to_load_is_offered_again()
+    {
+        Device.ExpectError("");
+        Device.Server.Refuses("emotions");
+        Device.Click(Invitation);
+        Device.Click("yes");
+        Device.Click("cutscene_back");
+        Device.Server.Heal();
+
+        Device.Click(Invitation);
+        Date.Arrive().Finish();
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
+    public void A_cutscene_without_manifest_is_skipped()
+    {
+        Device.ExpectError("Bundle is not loaded");
+        _chat.Screen.Runner.SetStoryBlocked(false);
+        ((IChatScreen)_chat.Screen).CheckCutsceneAndSetup(new(["startCutscene", "cutscene_id=lost"]));
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
+    public void Starting_over_keeps_the_first_completion_and_every_character_gets_their_manifests()
+    {
+        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var record = Game.CutsceneManager.GetOrNew(mei, "MEI_the_pen");
+        Assert.That(Game.CutsceneManager.IsOnVergeOfCutscene("mei"), Is.Null);
+        Game.CutsceneManager.ProcessCutsceneManifests(mei);
+        Device.WaitUntil(() => Game.CutsceneManager.IsOnVergeOfCutscene("mei") == true);
+
+        record.SetCompleteUtcTime(Game.TimeManager.UtcNow);
+        Game.CutsceneManager.ResetCutscenes(mei.GroupId);
+        Device.Restart();
+        Assert.That(Game.CutsceneManager.Find("mei_the_pen"), Is.Not.Null
+            .And.Matches<CutsceneData>(it => it is { IsComplete: false, IsFirstTimeComplete: true, IsOnVerge: false }));
+        Assert.That(Game.CutsceneManager.Find(Id)?.IsOnVerge, Is.True);
+    }
+
+    static string Said(TestDate date) => $"{date.Bubble?.AuthorName}: {date.Bubble?.Message}";
+
+    static TestChat Invited(params ConfigBase[] sections) =>
+        TestChat.Open("dated", gems: 100, new TestSetup { Sections = sections }).Answer("On my way");
+
+    void AssertTheChatGoesOnAndReopensAlike()
+    {
+        var transcript = _chat.Answer("Sleep well").Transcript;
+        Assert.That(transcript[^1], Does.Contain("You too."));
+        Assert.That(_chat.CloseAndReopen().Listen().Transcript, Is.EqualTo(transcript));
+    }
+}
