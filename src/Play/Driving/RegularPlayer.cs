@@ -26,6 +26,7 @@ public static class RegularPlayer
         player.BlowAKissTutorCompleted = true;
         player.ShownEpicCardOnboardingCount = player.ShownPremiumCardOnboardingCount = 99;
         player.ShownBlindDateOnboardingCount = player.ShownUltimateCardOnboardingCount = 99;
+        Game.Storage.GetOrNew<ProfileTab.ProfileTabData>().IsTutorialCompleted = true;
         Game.Storage.GetOrNew<AdultContentPopupManagerData>().lastAcceptedDate = Time.DeviceUtcNow;
     }
 }

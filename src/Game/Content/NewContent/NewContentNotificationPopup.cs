@@ -51,6 +51,6 @@ public sealed class NewContentNotificationPopup : PopupScreen
     void GoToLanguages()
     {
         CloseScreen();
-        // PENDING(MainScreenVN): switch the navigation bar to the profile and call ProfileTab.OpenLanguagesScreen()
+        ProfileTab.Open()?.OpenLanguagesScreen();
     }
 }

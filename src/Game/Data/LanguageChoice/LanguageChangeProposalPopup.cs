@@ -30,6 +30,6 @@ public sealed class LanguageChangeProposalPopup : PopupScreen
     {
         CloseScreen();
         Game.ScreenManager.CloseScreenIfExists<ChatScreen>();
-        // PENDING(ProfileTab): find or create MainScreenVN, switch its navigation bar ToProfile, then ProfileTab.OpenLanguagesScreen()
+        ProfileTab.Open()?.OpenLanguagesScreen();
     }
 }

@@ -45,7 +45,7 @@ public sealed class InitialScreen : BaseScreen
             return;
         }
         Game.Player.StartTutorial();
-        Game.ScreenManager.CreateScreenAndDestroyOthers<MainScreenVN>();
+        Game.ScreenManager.CreateScreenAndDestroyOthers<StartGameScreenVN>();
     }
 
     protected override void OnCreate()

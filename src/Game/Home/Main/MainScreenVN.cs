@@ -23,7 +23,7 @@ public sealed class MainScreenVN : BaseScreen
         }
     }
 
-    public bool WantsNavigation => true;
+    public bool WantsNavigation => CurrentTab is not ProfileTab { IsPageOpen: true };
 
     public override bool DisableGameObjectOnSleep => false;
 
@@ -57,7 +57,10 @@ public sealed class MainScreenVN : BaseScreen
     {
         ShowPage(Bar.CurrentState);
         if (!Game.Player.OnboardingCompleted)
+        {
             Game.Player.FinishTutorial();
+            Game.Storage.Save();
+        }
         Game.StartScreensQueueManager.StartShowingQueue();
 
         var now = Game.TimeManager.UtcNow;
@@ -71,7 +74,7 @@ public sealed class MainScreenVN : BaseScreen
     static BaseTab? CreateTab(NavigationState page) => page switch
     {
         NavigationState.Swipes => new CharactersTab(),
-        // PENDING(ProfileTab): NavigationState.Profile => new ProfileTab(),
+        NavigationState.Profile => new ProfileTab(),
         // PENDING(ChatsTab): NavigationState.Chats => new ChatsTab(),
         _ => null,
     };
@@ -91,8 +94,6 @@ public sealed class MainScreenVN : BaseScreen
         }
         _page = page;
         CurrentTab = _tabHolder.Add(tab);
-        MakeRoomForBar(true);
-        if (!IsSleeping)
-            Bar.SetActive(true, this);
+        Bar.FollowStack();
     }
 }

@@ -15,7 +15,7 @@ public sealed class BindRewardInfoPopup : PopupScreen
 
     void OpenProfileTab()
     {
-        // PENDING(ProfileTab): Game.MainNavigationBar.ToProfile(); then OpenSynchronizationScreen() of the main screen's current tab
+        ProfileTab.Open()?.OpenSynchronizationScreen();
         CloseScreen();
     }
 }

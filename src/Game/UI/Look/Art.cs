@@ -13,6 +13,9 @@ public static class Art
     /// <summary>Heaps of gems, from 1 (a pocketful) to 5 (a bathtub).</summary>
     public static Sprite GemPack(int size) => Named($"pack-{Math.Clamp(size, 1, 5)}.png");
 
+    /// <summary>Somebody of the cast, for screens that stand before any content is loaded.</summary>
+    public static Sprite Face(string id) => Named($"Faces/{id}.webp");
+
     public static Sprite Of(CurrencyType currency) => Named($"Currency/{FileOf(currency)}.png");
 
     public static Sprite Named(string file) => Sprite.FromFile(Resources.PathOf($"Art/{file}"));

@@ -102,6 +102,17 @@ public sealed class MainNavigationBar : Plate
         onComplete?.Invoke();
     }
 
+    /// <summary>Shows or hides the bar as the topmost full screen wants it.</summary>
+    public void FollowStack()
+    {
+        if (Game.ScreenManager.Screens.LastOrDefault(screen => screen is not PopupScreen) is not { } host)
+            return;
+
+        if (host is MainScreenVN && _tabs.Children.Count == 0)
+            SetUpTabs();
+        SetActive(host is MainScreenVN main ? main.WantsNavigation : _screensWithBar.Contains(host), host);
+    }
+
     /// <summary>The screen closes when another tab is chosen; closed in any other way, it leads back to the page.</summary>
     void OpenAbove(NavigationState state, Func<BaseScreen?> open)
     {
@@ -120,16 +131,6 @@ public sealed class MainNavigationBar : Plate
             if (CurrentState == state)
                 SetMenuState(_page);
         };
-    }
-
-    void FollowStack()
-    {
-        if (Game.ScreenManager.Screens.LastOrDefault(screen => screen is not PopupScreen) is not { } host)
-            return;
-
-        if (host is MainScreenVN && _tabs.Children.Count == 0)
-            SetUpTabs();
-        SetActive(host is MainScreenVN main ? main.WantsNavigation : _screensWithBar.Contains(host), host);
     }
 
     void SetUpTabs()

@@ -1,25 +1,60 @@
 namespace Velvetine;
 
 /// <summary>What a start of the game may show, in its order. A step runs only when the screen before it has closed.</summary>
-public static class StartScreens
+public sealed class StartScreens(ScreenManager screens, GameBalance balance)
 {
-    static ScreenManager Screens => Game.ScreenManager;
+    bool _wasWelcomeBonusShown;
 
     static Player Player => Game.Player;
 
-    public static IEnumerable<BaseScreen?> Welcome()
+    bool IsDailyBonusDue =>
+        balance.DailyBonusConfig.shouldBeShownPopupAtStartup && !_wasWelcomeBonusShown
+        && (Game.RewardController.IsDailyRewardReady || Game.RewardController.IsNightyRewardReady);
+
+    public IEnumerable<BaseScreen?> Welcome()
     {
-        yield break;
+        if (Player.WelcomeBonusCollected)
+            yield break;
+
+        _wasWelcomeBonusShown = true;
+        yield return screens.CreateScreen<WelcomeBonusScreen>();
+        if (CharacterSelectionScreen.IsNeedToShow)
+            yield return screens.CreateScreen<CharacterSelectionScreen>();
     }
 
-    public static IEnumerable<BaseScreen?> Popups()
+    /// <param name="absence">How long the player had been away when the game started.</param>
+    public IEnumerable<BaseScreen?> Popups(TimeSpan absence)
     {
-        // PENDING(RetentionBonusPopup): home wires the returning player's bonus
-        // PENDING(NewContentNotificationPopup): if (ShouldShowOnStartup()) yield return the popup, with OnClose += RegisterShowPopupOnStart
-        // PENDING(BenefitsManager): home wires the daily VIP booster
-        // PENDING(DailyBonusPopup): home wires the daily bonus
+        if (balance.RetentionBonusSettings.LevelFor(absence) is { } level)
+            yield return screens.Show(new RetentionBonusPopup(level));
+        if (Game.NewContentNotificationManager.ShouldShowOnStartup())
+            yield return ShowNews();
+        if (Player.PreferredGender == Gender.None)
+            yield return screens.CreateScreen<SetGenderPopup>();
+        if (string.IsNullOrEmpty(Player.CurrentAvatarId))
+            yield return screens.CreateScreen<NewAvatarsPopup>();
+        yield return GrantDailyVipBooster();
+        if (IsDailyBonusDue)
+            yield return screens.CreateScreen<DailyBonusPopup>();
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
-        // PENDING(BoosterManager): home wires the expired booster
+        if (Game.BoosterManager.NeedShowBoosterExpiredOnStart && Game.BoosterManager.TryShowExpiredPopup(out var expired))
+            yield return expired;
         // PENDING(TopUpNotificationManager): yield each screen of TryShowNotificationPopupForQueue(GameStart)
+    }
+
+    BaseScreen? ShowNews() => screens.CreateScreen<NewContentNotificationPopup>()
+        ?.With(popup => popup.OnClose += Game.NewContentNotificationManager.RegisterShowPopupOnStart);
+
+    BaseScreen? GrantDailyVipBooster()
+    {
+        if (Player.StartLastDaySessionDate.Date >= Game.TimeManager.Now.Date)
+            return null;
+
+        Player.StartLastDaySessionDate = Game.TimeManager.UtcNow;
+        if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+            return null;
+
+        // PENDING(SubscriptionsBonusConfig): var hours = balance.SubscriptionsBonusConfig.EverydayBoostHours; Game.BoosterManager.AddBoosterTime(hours, true, "subscription"); return screens.Show(new BoosterInfoPopup(hours, withTutorial: false));
+        return null;
     }
 }

@@ -4,17 +4,28 @@ namespace Velvetine;
 /// Shows what is due after loading, one screen at a time. Each step decides only when its turn has come,
 /// and the queue ends early when the player has left the deck or has seen enough.
 /// </summary>
-public sealed class StartScreensQueueManager(ScreenManager screens, GameBalance balance)
+public sealed class StartScreensQueueManager
 {
+    readonly ScreenManager _screens;
+    readonly StartScreens _steps;
+    readonly int _cap;
     bool _hasStarted;
     int _shownCount;
+
+    public StartScreensQueueManager(ScreenManager screens, GameBalance balance)
+    {
+        (_screens, _steps, _cap) = (screens, new StartScreens(screens, balance), balance.GeneralSettings.AmountStartScreensToShow);
+
+        // Measured now, because the next save moves the date of the last activity.
+        Popups = _steps.Popups(absence: Game.TimeManager.Now - Game.Player.LastActivityDate);
+    }
 
     public bool IsQueueEnded { get; private set; }
 
     /// <summary>The steps after the welcome screens and the queued rewards. Each opens a screen, or nothing.</summary>
-    public IEnumerable<BaseScreen?> Popups { get; set; } = StartScreens.Popups();
+    public IEnumerable<BaseScreen?> Popups { get; set; }
 
-    int Cap => balance.GeneralSettings.AmountStartScreensToShow;
+    bool IsOnDeck => _screens.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
 
     /// <summary>The queue runs once for each start of the game.</summary>
     public void StartShowingQueue()
@@ -29,7 +40,7 @@ public sealed class StartScreensQueueManager(ScreenManager screens, GameBalance 
     {
         try
         {
-            if (Cap != 0 && await Show(StartScreens.Welcome()) && await Game.WaitForLaunchManager.LaunchQueueAsync())
+            if (_cap != 0 && await Show(_steps.Welcome()) && await Game.WaitForLaunchManager.LaunchQueueAsync())
                 await Show(Popups);
         }
         finally
@@ -44,11 +55,10 @@ public sealed class StartScreensQueueManager(ScreenManager screens, GameBalance 
         foreach (var screen in steps.OfType<BaseScreen>())
         {
             await WaitOut(screen);
-            while (screens.GetTopScreen() is { Id: ScreenIds.BoosterInfoPopup } followUp)
+            while (_screens.GetTopScreen() is { Id: ScreenIds.BoosterInfoPopup } followUp)
                 await WaitOut(followUp);
 
-            var isOnDeck = screens.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
-            if (!isOnDeck || (Cap > 0 && _shownCount >= Cap))
+            if (!IsOnDeck || (_cap > 0 && _shownCount >= _cap))
                 return false;
         }
         return true;

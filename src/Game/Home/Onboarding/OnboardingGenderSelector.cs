@@ -1,0 +1,27 @@
+namespace Velvetine;
+
+/// <summary>Asks whom the player would like to meet.</summary>
+public sealed class OnboardingGenderSelector : OnboardingSelector
+{
+    readonly GenderToggle _genders = new();
+
+    public OnboardingGenderSelector() : base("startscreen_velvet_gender", "onboarding_gender_prompt", "btn_continue")
+    {
+        _genders.OnAnyToggleSelected += Refresh;
+        SetAnswers([_genders]);
+    }
+
+    public override bool IsReady => _genders.Selected != Gender.None;
+
+    public override void ApplySkipParameters() => Game.Player.SetPreferredGender(Gender.Female);
+
+    protected override void OnEnable()
+    {
+        var config = Game.GameBalance.GetConfig<GenderConfig>();
+        Game.Player.IsLgbtPreferred = config.isOnboardingLgbtActive;
+        _genders.SetupGenderToggles(config.onBoardingGenderByDefault);
+        Refresh();
+    }
+
+    protected override void Save() => _genders.SaveSelectedGender();
+}

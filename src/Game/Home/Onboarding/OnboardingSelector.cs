@@ -1,0 +1,43 @@
+namespace Velvetine;
+
+/// <summary>One stage of onboarding: a question, its answers, and a button that takes a prompt's place once all is chosen.</summary>
+public abstract class OnboardingSelector : Node
+{
+    readonly Node _body = new();
+    readonly PlateButton _continue;
+
+    protected OnboardingSelector(string questionKey, string promptKey, string buttonKey) => Children = [
+        Ui.Title(questionKey).Centered().DockTop(252, 60),
+        _body.Fill((0, 470, 0, 280)),
+        Prompt = Ui.Strong(promptKey).Soft().Centered().DockBottom(96, Look.Margin).Sized(height: 160),
+        _continue = Ui.Button(buttonKey, Continue).DockBottom(96, Look.Margin).Sized(height: 160).Hidden(),
+    ];
+
+    public event Action? OnReadyChanged;
+    public event Action? OnDone;
+
+    public abstract bool IsReady { get; }
+
+    protected TextLocalizer Prompt { get; }
+
+    /// <summary>Answers for a player who skips this stage.</summary>
+    public abstract void ApplySkipParameters();
+
+    protected virtual void Save() { }
+
+    protected void SetAnswers(IReadOnlyList<Node> answers) => _body.Children = [Ui.Scroll(Look.Margin, answers)];
+
+    protected void Refresh()
+    {
+        (_continue.IsActive, Prompt.IsActive) = (IsReady, !IsReady);
+        OnReadyChanged?.Invoke();
+    }
+
+    protected void Continue()
+    {
+        if (!IsReady)
+            return;
+        Save();
+        OnDone?.Invoke();
+    }
+}

@@ -1,0 +1,102 @@
+namespace Velvetine;
+
+/// <summary>The player's own page. A picker or panel takes its place, and the navigation bar's, until it is closed.</summary>
+public sealed class ProfileTab : BaseTab
+{
+    readonly Node _mainContent;
+    readonly Node _hint;
+    Node? _page;
+
+    public ProfileTab() => Children = [
+        _mainContent = Ui.Stack([
+            Ui.Header("nav_profile"),
+            new ProfileBoosterCounter().Pin(Align.TopRight, Look.Margin, Look.Margin),
+            Ui.Scroll(Look.Gap, [
+                new ProfileCard(this),
+                _hint = Ui.Plate(Tone.Seat2, Ui.Row(24, [
+                    Ui.Icon(Icons.HandTap, 60),
+                    Ui.Small("profile_hint").Grow(),
+                    Ui.Button("profile_hint_ok", CompleteTutorial).Small(),
+                ]), (36, Look.Gap, Look.Gap, Look.Gap)),
+                new ProfileVipButton(),
+                new ProfileSettings(this),
+                Links(),
+                new OurAppsButton(),
+                new SocialMediaButtons(),
+                new CCPAButton(),
+                new DidomiPrivacyButton(),
+            ]).Fill(new Insets(Top: Look.TabsTop)),
+            Ui.ListFade(),
+        ]),
+    ];
+
+    public bool IsPageOpen => _page != null;
+
+    static ProfileTabData Data => Game.Storage.GetOrNew<ProfileTabData>();
+
+    static AppExternalUrlsConfig Urls => Game.GameBalance.GetConfig<AppExternalUrlsConfig>();
+
+    /// <summary>Turns the main screen to the profile. Null when there is no main screen.</summary>
+    public static ProfileTab? Open()
+    {
+        Game.MainNavigationBar.ToProfile();
+        return Game.ScreenManager.FindScreen<MainScreenVN>()?.CurrentTab as ProfileTab;
+    }
+
+    public void OpenAvatarsScreen() => ShowPage(ProfilePages.Avatars(ClosePage));
+
+    public void OpenInterestsScreen() => ShowPage(ProfilePages.Interests(ClosePage));
+
+    public void OpenZodiacScreen() => ShowPage(ProfilePages.Zodiac(ClosePage));
+
+    public void SwitchPreferredGenderScreen() => ShowPage(ProfilePages.PreferredGender(ClosePage));
+
+    public void OpenSynchronizationScreen() => ShowPage(ProfilePages.Account(ClosePage));
+
+    public void OpenLanguagesScreen() => ShowPage(ProfilePages.Languages(ClosePage));
+
+    protected override void OnCreate()
+    {
+        if (Game.Player.PreferredGender == Gender.None)
+            Game.Player.SetPreferredGender(Gender.Everyone);
+        if (string.IsNullOrEmpty(Game.Player.CurrentAvatarId))
+            PlayerAvatars.SetDefaultAvatar();
+        _hint.IsActive = !Data.IsTutorialCompleted;
+    }
+
+    protected override void OnEnable() => Game.ScreenManager.OnForceClosedScreensExceptMain += ClosePage;
+
+    protected override void OnDisable() => Game.ScreenManager.OnForceClosedScreensExceptMain -= ClosePage;
+
+    static Grid Links() => Ui.Grid(2, [
+        Ui.GhostButton("profile_feedback", () => FeedbackSender.SendFeedback("settings")),
+        Ui.GhostButton("profile_showcase", () => Game.ScreenManager.CreateScreen<CrossPromoPimbrookPopup>()),
+        Ui.GhostButton("profile_terms", () => Game.Platform.Links.Open(Urls.termsUrl)),
+        Ui.GhostButton("profile_privacy", () => Game.Platform.Links.Open(Urls.privacyPolicyUrl)),
+        Ui.GhostButton("profile_data_privacy", () => Game.Platform.Links.Open(Urls.eulaUrl)),
+        Ui.GhostButton("profile_delete_data", () => Game.ScreenManager.CreateScreen<DeleteDataFirstPopup>()),
+    ]).With(links => links.Spacing = 0);
+
+    void CompleteTutorial() => (Data.IsTutorialCompleted, _hint.IsActive) = (true, false);
+
+    void ClosePage()
+    {
+        if (IsPageOpen)
+            ShowPage(null);
+    }
+
+    void ShowPage(Node? page)
+    {
+        _page?.Destroy();
+        _page = page;
+        _mainContent.IsActive = page is null;
+        (page is null ? _mainContent : Add(page)).SlideIn();
+        Game.MainNavigationBar.FollowStack();
+    }
+
+    /// <summary>Class and field names are keys in the save file.</summary>
+    public sealed class ProfileTabData
+    {
+        public bool IsTutorialCompleted;
+    }
+}

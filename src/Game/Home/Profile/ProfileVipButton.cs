@@ -1,0 +1,22 @@
+namespace Velvetine;
+
+/// <summary>Leads to the VIP screen, and tells a VIP how long the seat is theirs.</summary>
+public sealed class ProfileVipButton : TapButton
+{
+    public ProfileVipButton() : base(OpenVipScreen) => Children = [
+        Ui.Plate(Tone.Butter, Ui.Row(24, [
+            Ui.Icon(Icons.Crown, 64),
+            Ui.Column(0, [Ui.Heading("profile_vip").OneLine(), Ui.Small().Showing(Status).OneLine()]).Grow(),
+            Ui.Icon(Icons.CaretRight),
+        ]), (36, 0)).Sized(height: 152),
+    ];
+
+    static void OpenVipScreen()
+    {
+        // PENDING(SubscriptionScreen): Game.ScreenManager.Show(new SubscriptionScreen()), as the button's action
+    }
+
+    // PENDING(SubscriptionHelper): a VIP sees TryGetExpirationLabelForGoldenSubscription, and "profile_vip_active" only when that fails
+    static string Status() =>
+        (Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass) ? "profile_vip_active" : "profile_vip_inactive").Localize();
+}

@@ -1,0 +1,84 @@
+namespace Velvetine;
+
+/// <summary>Greets the new player by name and hands over the first gift.</summary>
+public sealed class WelcomeBonusScreen : BaseScreen
+{
+    readonly PlateButton _collect;
+    readonly Particles _confetti = new(new()
+    {
+        Sprites = [Icons.Heart, Icons.Sparkle],
+        Colors = [Look.Butter, Look.Paper, Look.Cherry],
+        Burst = 36,
+        Speed = (700, 1500),
+        Size = (36, 72),
+        Seconds = (1, 1.8f),
+        Gravity = 500,
+    });
+
+    public WelcomeBonusScreen()
+    {
+        Children = [
+            new Curtain(),
+            Ui.Column(Look.Gap, [
+                Ui.Stack([
+                    new Rays(Look.Butter).Square(1300).Pin(Align.Center).Floating(),
+                    _confetti,
+                    Ui.Plate(Tone.Paper, new PlayerAvatar(Look.CardCorner), 16, 72).Square(480).Pin(Align.Center).With(card => card.Rotation = 4),
+                ]).Sized(height: 580),
+                Ui.Heading("welcome_bonus_greeting").Soft().Centered(),
+                Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),
+                Ui.Space(24),
+                Ui.Card(Ui.Column(Look.Gap, [
+                    Ui.Body("welcome_bonus_desc").Soft().Centered(),
+                    new CurrenciesContainer(Rewards, BoosterUnits.Hours, () => Ui.Display()),
+                ])),
+            ]).Aligned(Align.Center).Fill((120, 80, 120, 280)),
+            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).DockBottom(96, Look.Margin).Sized(height: 160),
+        ];
+        this.ShowCounters(CurrencyType.Gems);
+        this.LimitCounters(CounterInteractivity.BlockScreenChanges);
+    }
+
+    static WelcomeBonusConfig Config => Game.GameBalance.WelcomeBonusConfig;
+
+    static List<Reward> Rewards => Config.TryGetRewards(Game.Player.PreferredGender, out var rewards) && rewards.Count > 0
+        ? rewards
+        : [new(CurrencyType.Gems, Game.GameBalance.GeneralSettings.WelcomeBonusGems)];
+
+    public static void MarkAsCollected()
+    {
+        if (Game.Player.WelcomeBonusCollected)
+            return;
+
+        using (Game.Storage.HoldSaves())
+        {
+            foreach (var reward in Rewards)
+                Game.CurrenciesManager.AddCurrency(reward, Config.isEnabled ? "welcome_bonus_by_gender" : "welcome_bonus");
+            Game.Player.WelcomeBonusCollected = true;
+            Game.SwipesManager.FirstTimeLoad();
+            Game.Storage.Save();
+        }
+        Game.Synchronization.RequireSynchronization(important: true);
+    }
+
+    protected override void OnStart()
+    {
+        _confetti.Play();
+        if (Config.isEnabled)
+        {
+            Game.AnalyticsController.SendEvent(EventNames.WelcomeBonusByGender,
+                ParameterNames.Gender, Game.Player.PreferredGender.GetAnalyticsValue());
+        }
+        else
+        {
+            Game.AnalyticsController.SendEvent(EventNames.WelcomeBonus);
+        }
+    }
+
+    void CollectReward()
+    {
+        (_collect.LooksOnWhenOff, _collect.Interactable) = (true, false);
+        MarkAsCollected();
+        Game.CountersManager.AnimateTrails(Rewards, CloseScreen);
+    }
+}
