@@ -8,7 +8,7 @@ public sealed class OnboardingInterestsSelector : OnboardingSelector
     public OnboardingInterestsSelector() : base("startscreen_velvet_interests", "", "onboarding_done")
     {
         Prompt.Localize("onboarding_interests_prompt", "num", InterestsSelector.Required);
-        SetAnswers([_interests]);
+        SetAnswers([_interests], roomBelow: 70);
         Add(_interests.Counter.DockBottom(280).Hidden());
         _interests.OnChanged += () =>
         {

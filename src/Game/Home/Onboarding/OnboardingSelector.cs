@@ -25,7 +25,8 @@ public abstract class OnboardingSelector : Node
 
     protected virtual void Save() { }
 
-    protected void SetAnswers(IReadOnlyList<Node> answers) => _body.Children = [Ui.Scroll(Look.Margin, answers)];
+    protected void SetAnswers(IReadOnlyList<Node> answers, float roomBelow = 0) =>
+        _body.Children = [Ui.Scroll(Look.Margin, answers).Fill(new Insets(Bottom: roomBelow))];
 
     protected void Refresh()
     {

@@ -26,11 +26,11 @@ public static class ProfilePages
         var interests = new InterestsSelector(Game.Player.Interests);
         var done = Done(interests.Save + close).Hidden();
         interests.OnChanged += () => done.IsActive = interests.IsComplete;
-        return Page("profile_interests_title", close, interests).Holding(interests.Counter.DockBottom(300), done);
+        return Page("profile_interests_title", close, interests, roomBelow: 370).Holding(interests.Counter.DockBottom(300), done);
     }
 
-    static Node Page(string titleKey, Action close, Node content) =>
-        Ui.Stack([Ui.Header(titleKey, close).Sized(1072), Ui.Scroll(0, [content]).Fill(new Insets(Top: Look.TabsTop))]);
+    static Node Page(string titleKey, Action close, Node content, float roomBelow = 0) =>
+        Ui.Stack([Ui.Header(titleKey, close).Sized(1072), Ui.Scroll(0, [content]).Fill((0, Look.TabsTop, 0, roomBelow))]);
 
     static PlateButton Done(Action action) => Ui.Button("profile_done", action).DockBottom(96, Look.Margin).Sized(height: 160);
 }

@@ -1,0 +1,72 @@
+namespace Velvetine.Tests;
+
+public class ProfileTabTests
+{
+    [TestCase(" <b>Sam ", "<b>Sam")]
+    [TestCase("  ", "Robin")]
+    public void A_new_name_is_trimmed_and_saved_at_once_and_a_blank_one_refused(string typed, string kept)
+    {
+        using var game = OnProfile();
+        game.Click<NameInputField>();
+        game.Press(Key.SelectAll);
+        game.Type(typed);
+        game.Press(Key.Enter);
+        Assert.That(game.Expect<NameInputField>().Label.PlainText, Is.EqualTo(kept));
+
+        game.Kill();
+        Assert.That(Game.Player.Name, Is.EqualTo(kept));
+    }
+
+    [Test]
+    public void What_the_player_changes_is_kept()
+    {
+        using var game = OnProfile();
+        game.Click("avatar");
+        Assert.That((Game.MainNavigationBar.IsShown, game.Sees("profile_music")), Is.EqualTo((false, false)));
+        string[] clicks = [
+            "woman_3", "back", "zodiac", "zodiac_libra", "music", "profile_gender", "gender_male", "profile_done",
+            "interests", "interest_travel", "interest_wine", "profile_done",
+        ];
+        Array.ForEach(clicks, game.Click);
+        Assert.That(Game.MainNavigationBar.IsShown, Is.True);
+
+        game.Restart();
+        var player = Game.Player;
+        Assert.That((player.CurrentAvatarId, player.Zodiacs, player.PreferredGender, player.IsBGMusicOn),
+            Is.EqualTo(("woman_3", Zodiacs.Libra, Gender.Male, false)));
+        Assert.That(player.Interests, Has.Length.EqualTo(5).And.Contains("interest_wine").And.No.Member("interest_travel"));
+    }
+
+    [Test]
+    public void A_premium_avatar_is_not_for_a_player_without_vip()
+    {
+        using var game = OnProfile();
+        game.Click("avatar");
+        var premium = (Choice)game.Expect("man_6");
+        game.Click(premium);
+        Assert.That((Game.Player.CurrentAvatarId, premium.IsOn), Is.EqualTo(("man_1", false)));
+    }
+
+    [Test]
+    public void A_profile_with_ids_that_no_longer_ship_opens_with_all_its_texts([Values("en", "de")] string language)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = language });
+        (Game.Player.CurrentAvatarId, Game.Player.Interests) = ("retired", ["interest_retired", "interest_art"]);
+        game.Click("nav_profile");
+        foreach (var page in new[] { "avatar", "zodiac", "interests", "profile_gender", "profile_language", "profile_account" })
+        {
+            game.Click(page);
+            game.Settle();
+            Assert.That(game.OverflowingTexts, Is.Empty, page);
+            game.Click("back");
+        }
+        Assert.That(game.MissingTexts, Is.Empty);
+    }
+
+    static TestGame OnProfile()
+    {
+        var game = TestGame.Start();
+        game.Click("nav_profile");
+        return game;
+    }
+}
