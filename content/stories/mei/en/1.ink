@@ -130,7 +130,7 @@ NPC: My last date said being with me was like being a hedge.
     NPC: I heard that as I typed it.
 * [ID s2_q3_c $price_1 I could do with a little shaping.] # charEmoji=fire
     NPC: Don't say that to a woman holding secateurs. # fillBar=choose_paid_price_1
-    NPC: I'd leave most of you as it is. That's the highest thing I say.
+    NPC: I'd leave most of you as it is. I never say that.
 - NPC: Wait. Hooves.
 NPC: It's the pony cart that goes round the lake. It's stopping.
 NPC: Woman of about seventy. Waxed coat, straight back, face like a good walnut.

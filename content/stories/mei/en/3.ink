@@ -75,7 +75,7 @@ NPC: A woman has asked me what goes with a turnip and I said "gypsophila".
 NPC: His apples are a bit off-centre.
 Player: Mei.
 NPC: I'm leaving them. I'm just telling you so that somebody knows what it cost.
-NPC: I have to go and sell my enemy's cabbages. Tonight, the Lantern, eight. I've booked in your name so I can't cancel.
+NPC: Back to my enemy's cabbages. Tonight, the Lantern, eight. I've booked in your name so I can't cancel.
 CMD # statusInactive=minutes:10
 -> S08
 
