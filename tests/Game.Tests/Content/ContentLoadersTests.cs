@@ -42,7 +42,7 @@ public sealed class ContentLoadersTests
             content.Bundles.Where(bundle => bundle.Name.StartsWith(folder)).Select(bundle => bundle.Name[folder.Length..]);
     }
 
-    [TestCase("characters/mei/descriptions/en_character_info")]
+    [TestCase("characters/chloe/descriptions/en_character_info")]
     [TestCase("stories/mei/manifests/2")]
     [TestCase("stories/mei/audio_messages/audio_messages_manifest")]
     [TestCase("stories/mei/manifests/cutscenes/styles/velvet/mei_third_bench")]
@@ -51,7 +51,8 @@ public sealed class ContentLoadersTests
     {
         _game.Server.Withdraw(missing);
         _game.ExpectError("No content available");
-        var load = Game.ChatContentLoader.LoadContent(_mei, 1);
+        var character = Game.GameBalance.Characters.GetCharInfoById(missing.Split('/')[1])!;
+        var load = Game.ChatContentLoader.LoadContent(character, 1);
         Assert.That(Game.UIBlocker.IsBlockerActive);
         _game.Click("yes");
         Assert.That(_game.Await(load), Is.Null);

@@ -21,6 +21,18 @@ public sealed class NewContentTests
     }
 
     [Test]
+    public void The_card_at_start_up_puts_the_new_character_on_top_of_the_deck()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        game.UpdateContent(newCharacters: ["zoe"], newChapters: []);
+
+        game.Click<NewContentCard>();
+        game.Settle();
+        Assert.That(Game.SwipesManager.GetLastCharacter()?.Id, Is.EqualTo("zoe"));
+        Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
+    }
+
+    [Test]
     public void News_follow_the_players_preference()
     {
         using var game = TestGame.Start();
