@@ -20,26 +20,26 @@ public sealed class CharacterInfoTests
     public void Pictures_go_twenty_seconds_after_the_last_user()
     {
         using var game = TestGame.Start();
-        var greta = Get("greta");
-        game.Await(Task.WhenAll(greta.Load("card"), greta.Load("list")));
-        var avatar = greta.Avatar;
+        var maeve = Get("maeve");
+        game.Await(Task.WhenAll(maeve.Load("card"), maeve.Load("list")));
+        var avatar = maeve.Avatar;
 
-        greta.Unload("card");
+        maeve.Unload("card");
         game.Pass(TimeSpan.FromSeconds(30));
-        greta.Unload("list");
+        maeve.Unload("list");
         game.Pass(TimeSpan.FromSeconds(19));
         var forgetful = new Node();
-        game.Await(Task.WhenAll(greta.Load("chat"), greta.Load(forgetful)));
+        game.Await(Task.WhenAll(maeve.Load("chat"), maeve.Load(forgetful)));
         game.Pass(TimeSpan.FromSeconds(30));
-        Assert.That(greta.Avatar, Is.Not.Null.And.SameAs(avatar));
+        Assert.That(maeve.Avatar, Is.Not.Null.And.SameAs(avatar));
 
         forgetful.Destroy();
         game.ExpectError("Destroyed users");
-        greta.Unload("chat");
+        maeve.Unload("chat");
         game.Pass(TimeSpan.FromSeconds(2));
         game.Pass(TimeSpan.FromSeconds(21));
-        Assert.That((greta.Avatar, greta.CharName), Is.EqualTo(((Sprite?)null, "Greta")));
-        Assert.That(Game.BundlesManager.CountHolders().Keys, Has.None.Contains("greta"));
+        Assert.That((maeve.Avatar, maeve.CharName), Is.EqualTo(((Sprite?)null, "Maeve")));
+        Assert.That(Game.BundlesManager.CountHolders().Keys, Has.None.Contains("maeve"));
     }
 
     [Test]

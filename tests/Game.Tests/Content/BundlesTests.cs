@@ -6,7 +6,7 @@ namespace Velvetine.Tests;
 public sealed class BundlesTests
 {
     const string Check = "getChangedPublishedBundles";
-    const string Download = "cdn";
+    const string Download = "Android/test/";
 
     readonly TestGame _game = TestGame.Start();
 
@@ -17,6 +17,7 @@ public sealed class BundlesTests
     {
         Publish("test/a", "first");
         Publish("test/b", "first");
+        _game.Wait(1); // the deck loads its cards
     }
 
     [TearDown]

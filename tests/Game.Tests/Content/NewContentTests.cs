@@ -28,7 +28,7 @@ public sealed class NewContentTests
 
         game.Click<NewContentCard>();
         game.Settle();
-        Assert.That(Game.SwipesManager.GetLastCharacter()?.Id, Is.EqualTo("zoe"));
+        Assert.That(Game.SwipesManager.GetCharsInQueue()[0].Id, Is.EqualTo("zoe"));
         Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
     }
 
