@@ -216,9 +216,9 @@ Narrator: From the corner, very softly, someone finds the key. It is the man wit
     NPC: "I'm everything you hoped for, till I open the door." # emotion=sad
 }
 Narrator: She gets to the edge of the last line and looks for you.
-* [ID s3_q3_a Nod.]
+* [ID s3_q3_a Nod.] # action
     Narrator: She takes a breath you can hear from the back.
-* [ID s3_q3_b Hold up a sock.]
+* [ID s3_q3_b Hold up a sock.] # action
     Narrator: She very nearly laughs, and it opens her whole voice.
 -
 {

@@ -174,7 +174,7 @@ NPC: What if it says something awful, and there's no second meaning? # emotion=s
     NPC: That's two plain statements in a row. You should come with a warning. # emotion=smile
 * [ID s3_q2_b Then we'll eat the rest of the sandwich.]
     NPC: That's not a bad contingency. # emotion=happy
-* [ID s3_q2_c $price_1 Put your hand over hers and turn it together.]
+* [ID s3_q2_c $price_1 Put your hand over hers and turn it together.] # action
     NPC: That's a two-player mechanic. I've always thought those were cheap. I was wrong. # emotion=flirty
 - Narrator: The padlock opens like a sigh. Behind the door is the corridor, and on the floor, a postcard of an octopus.
 NPC: "Dear Chloe. I made you a room. I hope it wasn't too hard." # emotion=surprised

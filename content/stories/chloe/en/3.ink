@@ -145,13 +145,13 @@ NPC: And I found I'd rather be told no than not be found. So. # emotion=smile
 }
 NPC: Please stay. # emotion=sad
 Narrator: It is very quiet. Her lips are moving slightly. She is counting to four.
-* [ID s8_q3_a "I'm staying."]
+* [ID s8_q3_a I'm staying.]
     NPC: Is that all of it? There's no second part? # emotion=surprised
     NPC: There's no second part. # emotion=happy
-* [ID s8_q3_b "The code is 1234."]
+* [ID s8_q3_b The code is 1234.]
     NPC: That means yes. That means it's exactly what it looks like. # emotion=surprised
     NPC: You put it in CODE for me. # emotion=happy
-* [ID s8_q3_c $price_2 Kiss her before she gets to three.]
+* [ID s8_q3_c $price_2 Kiss her before she gets to three.] # action
     NPC: That's a new record. That's going on the board. # emotion=flirty
 - NPC: My legs have gone. Is that normal? Do you all go about like this, with everything just said? # emotion=happy
 Player: Most of us are worse at it than you.
@@ -159,9 +159,9 @@ NPC: Really? Then what have you all been DOING? # emotion=surprised
 Narrator: Somewhere overhead, a cannon she forgot to cut fires twenty kilos of paper hearts.
 NPC: That was for puzzle sixty. # emotion=sad
 Narrator: The goose wakes up.
-* [ID s8_q4_a Run for it.]
+* [ID s8_q4_a Run for it.] # action
     NPC: Fire exit! Fire exit! I've always wanted to try it! # emotion=happy
-* [ID s8_q4_b Stand your ground.]
+* [ID s8_q4_b Stand your ground.] # action
     NPC: You're so brave. He's behind you. Fire exit! # emotion=happy
 - Narrator: She takes your hand and the two of you leave by the easy way.
 CMD # endCutscene # progressPoints=50

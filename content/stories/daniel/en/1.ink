@@ -106,9 +106,9 @@ Narrator: He comes out from behind the timetable. He is carrying three umbrellas
 NPC: I'd like to report that I have found him. # emotion=sad
 NPC: It was the crusher, you see. Ninety days, and nobody comes, and there's nothing wrong with them. # emotion=sad
 NPC: They open. They're perfectly good. They only had the bad luck to be with someone who was thinking about something else. # emotion=smile
-* [ID s2_q2_a "Why don't you ever put one up?"]
+* [ID s2_q2_a Why don't you ever put one up?]
     NPC: They're not mine. # emotion=surprised
-* [ID s2_q2_b "Are we still talking about umbrellas?"]
+* [ID s2_q2_b Are we still talking about umbrellas?]
     NPC: I've always found it best to be. # emotion=sad
 - NPC: I was left on a tram myself, as a matter of fact. The number 7. In a very good basket. # emotion=smile
 NPC: It's all right. I was claimed by two extremely nice people within the ninety days. I've seen the form. # emotion=smile
@@ -116,11 +116,11 @@ NPC: But one does grow up with an interest in the subject. # emotion=sad
 Player: Why walk off so fast?
 NPC: If you stay, they have to decide whether they want you as well. # emotion=sad
 Narrator: Rain drips from his glasses. A tram comes and goes.
-* [ID s2_q3_a Take one of the three and open it over him.]
+* [ID s2_q3_a Take one of the three and open it over him.] # action
     NPC: Oh. It's quite loud, isn't it, from underneath? It's like being applauded. # emotion=surprised
-* [ID s2_q3_b Stand in the rain with him.]
+* [ID s2_q3_b Stand in the rain with him.] # action
     NPC: You'll catch my cold. I'll have to log it as transferred. # emotion=smile
-* [ID s2_q3_c $price_1 Take off his glasses and dry them on your shirt.]
+* [ID s2_q3_c $price_1 Take off his glasses and dry them on your shirt.] # action
     NPC: You've gone all soft at the edges. Now you're back. I can't decide which was better. # emotion=flirty
 - NPC: I never thought that they would bring them back. I only wanted them out of the building. Sixty-three people, and now it's evidence. # emotion=sad
 NPC: And there's one I can't account for. The yellow, with the spots. I never gave that out. It isn't even ours. # emotion=surprised

@@ -76,7 +76,7 @@ NPC: Feuer brennt. Hemd sitzt. Wo bist du?
 Player: Unten an der Heringstraße.
 NPC: Es geht los. Oh, heute ist da jemand gut aufgelegt.
 NPC: Geh aufs Wasser zu. Ich komme alle zehn Sekunden vorbei. Das bin ich. Und das bin ich.
-* [ID s2_q1_a Wink dem Leuchtturm.] # charEmoji=blush
+* [ID s2_q1_a Ich winke. Siehst du mich?] # charEmoji=blush
     ~ wave = "yes"
     NPC: Ich habe das Fernrohr auf dem Kai. Da winkt ein Punkt.
     NPC: Habe zurückgewinkt. Mit der Hand gegen die Linse.

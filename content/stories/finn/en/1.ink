@@ -76,11 +76,11 @@ NPC: Lamp lit. Shirt on. Where are you?
 Player: Foot of Herring Street.
 NPC: They've started. Oh, they're in great form tonight.
 NPC: Walk toward the water. I'll sweep you every ten seconds. That's me. And that's me.
-* [ID s2_q1_a Wave at the lighthouse.] # charEmoji=blush
+* [ID s2_q1_a I'm waving. Can you see me?] # charEmoji=blush
     ~ wave = "yes"
     NPC: I've the telescope on the quay. There's a speck waving.
     NPC: I waved back. I've hit my hand on the lens.
-* [ID s2_q1_b Keep it professional.]
+* [ID s2_q1_b Let's keep this professional.]
     ~ wave = "no"
     NPC: Quite right. That was me again, by the way. I can't turn it off.
 - NPC: You'll pass the net shed, then a blue door.

@@ -17,7 +17,7 @@ NPC: I've made a list of topics. One is rope.
 * [ID s4_q1_b What's number two?] # charEmoji=joy
     NPC: Also rope, but more personal.
 - NPC: The haddock's been on every night. I've not replied.
-NPC: Monday it said "NO PRESSURE". Tuesday, "DID THE PUFFIN GET BETTER".
+NPC: Tuesday it said "NO PRESSURE". Friday, "DID THE PUFFIN GET BETTER".
 NPC: Last night it just did the specials.
 Player: They miss you.
 NPC: They know me, is the trouble. Half that queue was at the wedding.
@@ -97,10 +97,10 @@ NPC: He's got mine at his back. He needs one in front. Dead on 074.
 - NPC: It's Monday. It's shut. I need you down there. Morag lives above.
 Player: Running.
 NPC: Mind the quay, it's coming over. Go by the back of the net shed.
-* [ID s5_q2_a Hammer on the door.] # charEmoji=fitness
+* [ID s5_q2_a I'm hammering on the door.] # charEmoji=fitness
     ~ door = "hammer"
     NPC: Good. Don't be polite, she sleeps like ballast.
-* [ID s5_q2_b Shout "It's Finn!" at the window.] # charEmoji=open_mouth
+* [ID s5_q2_b I'm shouting "It's Finn!" at her window.] # charEmoji=open_mouth
     ~ door = "name"
     NPC: Will that work?
     NPC: Every light in the street's come on. Well.

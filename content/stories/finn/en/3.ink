@@ -141,11 +141,11 @@ NPC: I was five months talking to a thing that couldn't hear me, because it was 
 NPC: And it's much worse, being heard. It's terrifying. I'd not go back for anything. # emotion=happy
 Narrator: He turns the card over. There is nothing on the other side.
 NPC: That's the end. I got to the end. # emotion=surprised
-* [ID s8_q2_a Start the applause.]
+* [ID s8_q2_a Start the applause.] # action
     NPC: Don't. Oh, they've all joined in. There's a man standing up. # emotion=happy
-* [ID s8_q2_b "Eee."]
+* [ID s8_q2_b Eee.]
     NPC: That's what I fell for the first time. # emotion=happy
-* [ID s8_q2_c $price_2 Lean across both sides of the table and kiss him.]
+* [ID s8_q2_c $price_2 Lean across both sides of the table and kiss him.] # action
     NPC: Visibility nil. No complaints. # emotion=flirty
 -
 {
@@ -201,7 +201,7 @@ NPC: "And then he folds up all he has, and drops, and doesn't miss." # emotion=s
 NPC: "I used to wonder how he dared. I think it was like this." # emotion=flirty
 * [ID s9_q2_a It's not really about a gannet.]
     NPC: It's a wee bit about a gannet. # emotion=happy
-* [ID s9_q2_b Take his hand and say nothing for ten seconds.]
+* [ID s9_q2_b Take his hand and say nothing for ten seconds.] # action
     NPC: That's my character exactly. # emotion=smile
 - Narrator: Across the water, the haddock goes off, and on, and off.
 NPC: She's got the telescope. She says, "WELL?" # emotion=surprised

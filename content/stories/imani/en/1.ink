@@ -131,7 +131,7 @@ NPC: Why would they, though? For a voice that's never told them one thing?
     NPC: On air. In the first person. I'll need a run-up.
 * [ID s2_q5_b Just tell them you need them.] # charEmoji=heart
     ~ tell = "need"
-    NPC: Three words and a pronoun. I'd sooner read the whole shipping forecast in a bath of eels.
+    NPC: Three words. I'd sooner read the whole shipping forecast in a bath of eels.
     NPC: Yes. All right.
 - NPC: Thursday night. I've made the station manager set an alarm.
 NPC: Would you come? That one's not a technique. I'm really asking. # playerEmoji=(heart,choose_right_emoji)(pray,choose_wrong_emoji)
@@ -170,11 +170,11 @@ NPC: I'm frightened. # emotion=sad
 }
 Narrator: She turns to the town. Nothing happens. It goes on happening for some time.
 NPC: Well. That's all right. That's a very clear result. # emotion=sad
-* [ID s3_q1_a Switch on your phone's torch and hold it up.]
+* [ID s3_q1_a Switch on your phone's torch and hold it up.] # action
     NPC: One. Thank you, caller. One's not an asterisk. # emotion=smile
-* [ID s3_q1_b "Wait. They have to find their slippers."]
+* [ID s3_q1_b Wait. They have to find their slippers.]
     NPC: You're kind. I don't think it's slippers. # emotion=sad
-* [ID s3_q1_c $price_1 Put your arm round her and keep looking.]
+* [ID s3_q1_c $price_1 Put your arm round her and keep looking.] # action
     NPC: Don't let go till I've done the weather. # emotion=sad
 - Narrator: Down by the green door of a bakery, a light.
 Narrator: Then a bathroom on Cable Street. A cab on the rank. The tram depot, the whole shed.
@@ -184,9 +184,9 @@ NPC: I'm counting, I'm. There's too many. Somebody else count. # emotion=surpris
 Narrator: Then, on the hill, the long dark side of St Brendan's. One window. The next. The whole of the fourth floor.
 NPC: That's the ward. # emotion=sad
 Narrator: For the first time in eight years, The Small Hours broadcasts half a minute of dead air.
-* [ID s3_q2_a Point to the microphone.]
+* [ID s3_q2_a Point to the microphone.] # action
     NPC: Yes. Sorry. It's four minutes past three, and I can see you. # emotion=happy
-* [ID s3_q2_b Let her have it.]
+* [ID s3_q2_b Let her have it.] # action
     NPC: That was silence, by me. It's four minutes past three, and I can see you. # emotion=happy
 - NPC: Go back to what you were doing. Mind how you go. # emotion=happy
 Narrator: The manager has stopped counting at six hundred. He is flicking his own torch on and off, and doesn't seem to know it.

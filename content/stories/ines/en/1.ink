@@ -176,11 +176,11 @@ NPC: I have been buying these. I can't stop. I have written my name in all my bo
 NPC: I should like to name a day. # emotion=flirty
 Player: For what?
 NPC: Only for dinner. But I would like to name it. # emotion=smile
-* [ID s3_q2_a "Thursday."]
+* [ID s3_q2_a Thursday.]
     NPC: Thursday. I didn't even look at the others. # emotion=happy
-* [ID s3_q2_b "Tonight."]
+* [ID s3_q2_b Tonight.]
     NPC: That's hardly a day at all. It's already started. Yes. # emotion=surprised
-* [ID s3_q2_c $price_2 Hold out your arm. "Write it here."]
+* [ID s3_q2_c $price_2 Hold out your arm. "Write it here."] # action
     NPC: It won't come off, you know. Not for weeks. Not even with spit. # emotion=flirty
 - Narrator: She writes it down in ink, and underlines it, and the doors open on the Minister.
 CMD # endCutscene # progressPoints=50

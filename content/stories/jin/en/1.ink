@@ -192,11 +192,11 @@ Narrator: It is very quiet. He is nine years old, and it is the best second of h
 Narrator: In row F, a grey man in an anorak gets to his feet, alone, and claps with great accuracy.
 NPC: That's my dad. # emotion=sad
 Narrator: Then the rest go up, in patches, not sure what they have seen.
-* [ID s3_q2_a Take a bow with him.]
+* [ID s3_q2_a Take a bow with him.] # action
     NPC: Lower. Milk it. This may be the end of my career. # emotion=happy
-* [ID s3_q2_b "You wrote 'I hope'."]
+* [ID s3_q2_b You wrote 'I hope'.]
     NPC: I did. It's the only bit I was sure of. # emotion=flirty
-* [ID s3_q2_c $price_2 Kiss him. There's no envelope for that.]
+* [ID s3_q2_c $price_2 Kiss him. There's no envelope for that.] # action
     NPC: I had no idea that was going to happen. Oh, do it again, I still don't. # emotion=flirty
 - Narrator: As the curtain falls, something flutters down from the flies and lands on his shoulder. It is a very small paper heart. Then six more.
 NPC: Oh, she's good. She's so much better than me. # emotion=happy

@@ -88,22 +88,22 @@ CMD # showNPC # emotion=happy
 Narrator: The lift has a brass gate and a view of the shelves sliding by. Between Cookery and Crime it sighs, and stops.
 NPC: Fourteen oh two! We're trapped! How do you feel? Don't answer, it's too early. # emotion=happy
 NPC: Peril. This lift was last inspected by a man who has since died of old age. # emotion=smile
-* [ID s2_q1_a Clutch the rail in terror.]
-    NPC: Oh, that's very good. Is it real? It doesn't matter. It does matter. I'll put an asterisk. # emotion=happy
-* [ID s2_q1_b "Kwame, I can see the floor. It's right there."]
+* [ID s2_q1_a Clutch the rail in terror.] # action
+    NPC: Oh, that's very good. Is it real? It doesn't matter. It does matter. I'll put a footnote. # emotion=happy
+* [ID s2_q1_b Kwame, I can see the floor. It's right there.]
     NPC: It's nine feet if you count the basement. # emotion=sad
 - Narrator: He peels the orange in one piece, and counts the segments. There are eleven.
 NPC: It's odd. It's an odd orange. The protocol doesn't cover this. # emotion=surprised
-* [ID s2_q2_a Give him the extra piece.]
+* [ID s2_q2_a Give him the extra piece.] # action
     NPC: Oh. Thank you. That's, I'll just note the time of that. # emotion=smile
-* [ID s2_q2_b Bite it in half and give him the rest.]
+* [ID s2_q2_b Bite it in half and give him the rest.] # action
     NPC: That's a shared-fork event. That's not supposed to happen until year two. # emotion=surprised
 - NPC: Secrets. You first. # emotion=smile
-* [ID s2_q3_a "I rehearse phone calls. Including the laughs."]
+* [ID s2_q3_a I rehearse phone calls. Including the laughs.]
     NPC: So do I! Do you do their part as well? I give them such good lines. # emotion=happy
-* [ID s2_q3_b "I'm scared I'm only interesting at first."]
+* [ID s2_q3_b I'm scared I'm only interesting at first.]
     NPC: But that's backwards. Everything gets more interesting the longer you look. That's the only thing I actually know. # emotion=sad
-* [ID s2_q3_c $price_1 "I'd have come without the experiment."]
+* [ID s2_q3_c $price_1 I'd have come without the experiment.]
     NPC: But then there'd be no reason. You'd just be in a lift with me. On purpose. # emotion=surprised
 - NPC: Mine is that I think it might have skipped me. Like the tongue-rolling gene. They had so much, and I got the clipboard. # emotion=sad
 Narrator: He looks at the stopwatch. Nineteen minutes. There is nothing left on the sheet.

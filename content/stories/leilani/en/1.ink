@@ -81,20 +81,20 @@ NPC: I had a dream with no ship in it. I kept looking for the exits.
 NPC: That leaves five. I go somewhere, and you steer.
 NPC: I've hired a pedal boat. It's shaped like a swan. I have checked it for leaks.
 NPC: You have the helm. I'll be right beside you, saying nothing, by text, so that it doesn't count as saying.
-* [ID s2_q1_a Head for the lighthouse.] # charEmoji=rocket
+* [ID s2_q1_a We're heading for the lighthouse.] # charEmoji=rocket
     NPC: That's three miles. In a swan.
     NPC: No remark.
-* [ID s2_q1_b Just drift about.] # charEmoji=relaxed
+* [ID s2_q1_b We're just going to drift about.] # charEmoji=relaxed
     NPC: With no destination.
     NPC: No remark.
 - NPC: There's a buoy.
 NPC: I merely mention it.
 NPC: It's a large green buoy and we are approaching it.
-* [ID s2_q2_a Hold your course. Look her in the eye.] # charEmoji=sunglasses
+* [ID s2_q2_a I've seen it. Holding my course.] # charEmoji=sunglasses
     ~ helm = "hold"
     NPC: I am sitting on my hands. I'd like that logged.
     NPC: We've missed it by four feet. You knew we would.
-* [ID s2_q2_b Turn, a bit late, and bump it.] # charEmoji=scream
+* [ID s2_q2_b What buoy? Oh. Oops.] # charEmoji=scream
     ~ helm = "bump"
     NPC: We have struck a navigational mark.
     NPC: Nothing happened. It went "bong". We're simply carrying on.
@@ -181,10 +181,10 @@ Narrator: The Marigold fills the end of the harbour, rust and yellow in the low 
 }
 Narrator: High up on the bridge wing, a small figure lifts a radio. The one in her hand crackles. "Permission to proceed, Captain?"
 NPC: He's asking me. What do I say? It's all gone out of my head. # emotion=sad
-* [ID s3_q2_a "You have the ship."]
+* [ID s3_q2_a You have the ship.]
     NPC: You have the ship, Captain. # emotion=smile
     Narrator: There is a pause, and a sound like a large man blowing his nose on channel twelve.
-* [ID s3_q2_b "Go to bed, Lani. He's got her."]
+* [ID s3_q2_b Go to bed, Lani. He's got her.]
     NPC: Yes. He has, hasn't he. # emotion=sad
     NPC: Don't ask me, Captain. I'm on holiday. # emotion=smile
 -
@@ -201,11 +201,11 @@ NPC: He's asking me. What do I say? It's all gone out of my head. # emotion=sad
 Narrator: The ship's horn goes, one long blast. Every gull in the city takes off.
 Narrator: Twenty minutes pass. You watch her feel them go by.
 NPC: That was the first one. # emotion=smile
-* [ID s3_q3_a Offer her your hand.]
+* [ID s3_q3_a Offer her your hand.] # action
     NPC: I'll take that. It's good holding. # emotion=smile
-* [ID s3_q3_b "How's the beach? Don't assess it."]
+* [ID s3_q3_b How's the beach? Don't assess it.]
     NPC: It's pretty. It's just pretty. I've no further information. # emotion=happy
-* [ID s3_q3_c $price_2 "Permission to kiss the Captain?"]
+* [ID s3_q3_c $price_2 Permission to kiss the Captain?]
     NPC: I'm not the captain. You'll have to take it up with Leilani. She says proceed. # emotion=flirty
 - NPC: Twelve days, and no list. You'd better steer. # emotion=flirty
 CMD # endCutscene # progressPoints=50

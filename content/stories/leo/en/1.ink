@@ -88,9 +88,9 @@ CMD # showNPC # emotion=smile
 Narrator: Chairs on tables, one lamp lit. He has set out three small bowls and is standing behind them like a man at a sentencing.
 NPC: Sit. Number one. Tomato, roasted, a little smoke. Don't be polite, I can still see. # emotion=smile
 Narrator: It is like being punched by the sea.
-* [ID s2_q1_a "It's quite salty, Leo."]
+* [ID s2_q1_a It's quite salty, Leo.]
     NPC: Quite? Your eye is watering. Only the one. How much is quite? # emotion=surprised
-* [ID s2_q1_b Drink the whole jug of water.]
+* [ID s2_q1_b Drink the whole jug of water.] # action
     NPC: That is a very clear review. # emotion=sad
 - NPC: Number two, then. Gentler. # emotion=smile
 Narrator: Number two is saltier. Number three could be used on roads.
@@ -103,11 +103,11 @@ Narrator: Behind it is a second row of pots. Each has a strip of tape. They say 
 NPC: That is Fatima's writing. # emotion=sad
 Narrator: There is a notebook, too, on a string. "March 3. Chef heavy on salt, swapped. He said more lemon. Did not add lemon. Told him it was perfect."
 NPC: March. They have been cooking everything twice. Since March. On the same wages. # emotion=sad
-* [ID s2_q2_a "They must love you very much."]
+* [ID s2_q2_a They must love you very much.]
     NPC: I threw a leek at Piet on Friday. For touching my sauce. # emotion=sad
-* [ID s2_q2_b "They've been lying to you too, then."]
+* [ID s2_q2_b They've been lying to you too, then.]
     NPC: Yes. The whole kitchen, all of us, acting. And I thought I was the only one with talent. # emotion=sad
-* [ID s2_q2_c $price_1 Wipe his cheek with your thumb. "Also salty."]
+* [ID s2_q2_c $price_1 Wipe his cheek with your thumb. "Also salty."] # action
     NPC: Everything I make. You see? It's a curse. # emotion=flirty
 - Narrator: He sits down on the crate of celery, and takes off his apron, and folds it very small.
 CMD # endCutscene # progressPoints=50

@@ -200,27 +200,27 @@ NPC: Black keys only. Any of them. Whenever you like. # emotion=smile
 Player: What if I get it wrong?
 NPC: I'm counting on it. # emotion=happy
 Narrator: At the front table, an old man in a blazer puts up both thumbs.
-* [ID s3_q1_a Play one careful note.]
+* [ID s3_q1_a Play one careful note.] # action
     Narrator: It hangs there. His left hand comes in underneath, and suddenly it is the note that the whole evening was leading to.
-* [ID s3_q1_b Bring your whole forearm down.]
+* [ID s3_q1_b Bring your whole forearm down.] # action
     Narrator: The barman ducks. Marcus listens, nods, and answers with the other forearm, and somehow it is a tango.
 - Narrator: You play another. He catches it. You try to lose him and he comes round the corner ahead of you, holding the door.
 NPC: That one was terrible. Do it again. # emotion=happy
 Narrator: He is humming. He is pulling faces. He goes for something enormous at the top and misses it by a yard.
 Narrator: The room holds its breath. Several people here own his records.
-* [ID s3_q2_a "Whoops-a-daisy."]
+* [ID s3_q2_a Whoops-a-daisy.]
     NPC: Whoops-a-daisy. # emotion=happy
     Narrator: He goes back and misses it again, with feeling.
-* [ID s3_q2_b Hit the same wrong note, in solidarity.]
+* [ID s3_q2_b Hit the same wrong note, in solidarity.] # action
     NPC: Now it's a theme. # emotion=happy
 - Narrator: It ends, more or less together. The applause is not the kind for a full bowl. Somebody whistles.
 NPC: I wrote something. It has hearts on, I'm afraid. My pencil did it. # emotion=smile
 NPC: It's for four hands. I've only got as far as where you come in. # emotion=flirty
-* [ID s3_q3_a "Where do I come in?"]
+* [ID s3_q3_a Where do I come in?]
     NPC: About a week ago. # emotion=flirty
-* [ID s3_q3_b Say nothing. Let the silence finish.]
+* [ID s3_q3_b Say nothing. Let the silence finish.] # action
     NPC: There. I knew from the picture. # emotion=smile
-* [ID s3_q3_c $price_2 Kiss him, in the rest.]
+* [ID s3_q3_c $price_2 Kiss him, in the rest.] # action
     NPC: That's marked as a pause. It means hold as long as you like. # emotion=flirty
 - CMD # endCutscene # progressPoints=50
 NPC: There was a critic in.

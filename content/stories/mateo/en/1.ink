@@ -156,12 +156,12 @@ Narrator: Eight Captain Tempests are standing round a trestle table with paper p
 NPC: There you are. Look at me a moment. Yes. That's the spot. Thank you. # emotion=smile
 Narrator: A bald man with a wig in his pocket claps his hands. "Right. Third Place is going to have another go. Be supportive."
 NPC: I've done a premiere with a fever, and I have never been this frightened. # emotion=sad
-* [ID s3_q1_a "What have you been dreading? Say it to that."]
+* [ID s3_q1_a What have you been dreading? Say it to that.]
     NPC: That there's nobody in here. That he got it all. # emotion=sad
     NPC: Oh. I see. Yes, that would do it. # emotion=smile
-* [ID s3_q1_b "Forget the eyebrow."]
+* [ID s3_q1_b Forget the eyebrow.]
     NPC: It goes up by itself. I'll have to hold it. No. All right. Nothing but the words. # emotion=surprised
-* [ID s3_q1_c $price_1 Straighten his collar. "Go on, leek man."]
+* [ID s3_q1_c $price_1 Straighten his collar. "Go on, leek man."] # action
     NPC: That's the best billing I ever had. # emotion=flirty
 - Narrator: He walks to the middle of the stage and stands with his back to them. He stays there rather a long time. He turns round like someone getting out of a car.
 NPC: The storm is not coming. # emotion=sad
@@ -182,11 +182,11 @@ Narrator: "There you go," says Norman, wiping his eyes. "That's a second, that i
 }
 Narrator: Somebody puts on the theme tune. Nine captains and a landlady begin to dance.
 NPC: I know seven kinds of sword fight and one waltz. I've only ever done it with a tennis ball. # emotion=flirty
-* [ID s3_q2_a Let him lead.]
+* [ID s3_q2_a Let him lead.] # action
     NPC: You move so much more than the stick did. # emotion=happy
-* [ID s3_q2_b Lead.]
+* [ID s3_q2_b Lead.] # action
     NPC: Oh, a supporting role. I hear that's where the good work is. # emotion=happy
-* [ID s3_q2_c $price_2 Dip him, like on the poster.]
+* [ID s3_q2_c $price_2 Dip him, like on the poster.] # action
     NPC: So that's what it's like from underneath. No wonder they all married him. # emotion=flirty
 - CMD # endCutscene # progressPoints=50
 NPC: I've rung the studio. They were very nice, once the screaming stopped.

@@ -136,7 +136,7 @@ Narrator: Ihre Hände suchen Arbeit. Die Serviette ist leider schon ein Kranich.
     NPC: Wehe, du änderst was dran. # emotion=smile
 * [ID s8_q3_b Hände, Mei.]
     NPC: Die kennen es nur andersherum. # emotion=sad
-* [ID s8_q3_c $price_2 Küss sie auf die Wange, solange sie wehrlos ist.]
+* [ID s8_q3_c $price_2 Küss sie auf die Wange, solange sie wehrlos ist.] # action
     NPC: Das war ein Hinterhalt. Ich möchte ihn melden und dann noch mal erleben. # emotion=flirty
 - Narrator: Sie nimmt dein Geschenk. Sie dreht es nicht, zählt nichts nach und sieht sich keinen Stiel an.
 NPC: Seit zehn Jahren reiche ich so was über die Theke. Ich dachte immer, die Leute tun nur so. # emotion=sad

@@ -136,7 +136,7 @@ Narrator: Her hands go looking for something to do. The napkin is already a cran
     NPC: Don't you dare fix it. # emotion=smile
 * [ID s8_q3_b Hands, Mei.]
     NPC: They don't know how this end of it goes. # emotion=sad
-* [ID s8_q3_c $price_2 Kiss her cheek while her guard is down.]
+* [ID s8_q3_c $price_2 Kiss her cheek while her guard is down.] # action
     NPC: That was an ambush. I'd like to report it and then have it happen again. # emotion=flirty
 - Narrator: She takes them. She doesn't turn them, or count them, or look at the stems.
 NPC: Ten years I've been handing these over. I always thought people were putting it on. # emotion=sad

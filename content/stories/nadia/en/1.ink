@@ -172,22 +172,22 @@ Narrator: The door closes. She squares her papers, which were square.
 NPC: Four hundred files. And not one of them has the middle in it. Nobody brings me the middle. # emotion=sad
 Player: Closing statement?
 NPC: Go on. I can't stop you. I've looked. # emotion=sad
-* [ID s3_q1_a "It might end. I'd like to have had it anyway."]
+* [ID s3_q1_a It might end. I'd like to have had it anyway.]
     NPC: You're conceding my whole case. # emotion=sad
     NPC: And it makes no difference. How did you do that? # emotion=surprised
-* [ID s3_q1_b "You've been paying the damages without having the marriage."]
+* [ID s3_q1_b You've been paying the damages without having the marriage.]
     NPC: Seven times. With costs. # emotion=surprised
     NPC: I would shout at a client for that. # emotion=sad
-* [ID s3_q1_c $price_2 Say nothing. Take off her glasses and fold them.]
+* [ID s3_q1_c $price_2 Say nothing. Take off her glasses and fold them.] # action
     NPC: That is tampering with the judge. I can't see the binder now. Leave them. # emotion=flirty
 - Narrator: The wind has got up. She has goose pimples to the shoulder, and is bearing them in a marked manner.
 Player: Clause eight.
 NPC: I'm cold. # emotion=sad
 Narrator: You give her your coat. She takes a pen from the pocket of her evening dress, because of course it has one, and opens the binder.
 NPC: The court finds for the third date. Nine is struck out. It'll need replacing, or the numbering goes. # emotion=smile
-* [ID s3_q2_a "If it's going well, the First Party shall say so."]
+* [ID s3_q2_a If it's going well, the First Party shall say so.]
     NPC: It's going well. Oh, that's revolting. It's going extremely well. # emotion=happy
-* [ID s3_q2_b "If she wants to run, she shall say so, and be walked round the block."]
+* [ID s3_q2_b If she wants to run, she shall say so, and be walked round the block.]
     NPC: With an agenda. Yes. I'd like to invoke it now, and then come back for the wine. # emotion=happy
 -
 {

@@ -183,7 +183,7 @@ NPC: Dann hat sie geseufzt, einen Stempel aus der Tasche geholt, und zack, zack,
     }
 * [ID s3_q1_b Was für ein Seufzer?]
     NPC: So einer, wenn der Bus kommt und es ist der falsche. # emotion=sad
-* [ID s3_q1_c $price_1 Wisch ihm das Mehl von der Augenbraue.]
+* [ID s3_q1_c $price_1 Wisch ihm das Mehl von der Augenbraue.] # action
     NPC: Oh. An der anderen ist auch welches. Eigentlich ist überall was. # emotion=flirty
 - NPC: Aber eins lässt mir keine Ruhe. Warum drei? Für die Katze hätte eine Pfote gereicht. # emotion=surprised
 Narrator: Er holt das Bestellbuch. Weil er Noah ist, hat er jede Nacht den Tatort abgezeichnet, falls mal jemand fragt.

@@ -158,12 +158,12 @@ NPC: Torben ist ihr Patensohn. Er verkauft Teppiche. Echt war an ihm nur das Ma�
 }
 Narrator: Er faltet eine Serviette auf. Darin liegt etwas Dunkles, Glänzendes, wie ein Stück Tau.
 NPC: Der erste, der mit Absicht für jemanden ist. # emotion=smile
-* [ID s8_q4_a Beiß ab und lass dir Zeit.]
+* [ID s8_q4_a Beiß ab und lass dir Zeit.] # action
     NPC: Sag nichts. Doch, sag. Nein, ich sehe es. Das sind fünf. # emotion=happy
 * [ID s8_q4_b Da fehlt Salz.]
     NPC: Tut es nicht. # emotion=surprised
     NPC: Oh, das war ein Test. Bestanden. Tut es NICHT. # emotion=happy
-* [ID s8_q4_c $price_2 Küss ihn zuerst. Der Knoten kann warten.]
+* [ID s8_q4_c $price_2 Küss ihn zuerst. Der Knoten kann warten.] # action
     NPC: Kann er eigentlich nicht, warm ist er am besten. Nein. Er kann. Von mir aus wird er steinhart. # emotion=flirty
 -
 {

@@ -183,7 +183,7 @@ NPC: Then she sighed, took a stamp out of her pocket, and went bang, bang, bang.
     }
 * [ID s3_q1_b What kind of sigh?]
     NPC: The kind you do when the bus is the wrong number. # emotion=sad
-* [ID s3_q1_c $price_1 Brush the flour off his eyebrow.]
+* [ID s3_q1_c $price_1 Brush the flour off his eyebrow.] # action
     NPC: Oh. There's more on the other one. There's a fair bit generally. # emotion=flirty
 - NPC: But it's been bothering me. Why three? One paw would frame a cat. # emotion=surprised
 Narrator: He pulls down the order book. Being Noah, he has sketched the scene of the crime every night, in case anyone asked.

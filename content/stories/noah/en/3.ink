@@ -158,12 +158,12 @@ NPC: Gavin's her godson. He sells carpets. The tape measure was the only real th
 }
 Narrator: He unfolds a napkin. In it is something dark and glossy, like a knot in a rope.
 NPC: First one that's ever been on purpose for somebody. # emotion=smile
-* [ID s8_q4_a Take a bite, and take your time.]
+* [ID s8_q4_a Take a bite, and take your time.] # action
     NPC: Don't tell me. No, do. No, I can see. That's a five. # emotion=happy
 * [ID s8_q4_b It needs more salt.]
     NPC: It does not. # emotion=surprised
     NPC: Oh, that was a test. I passed. It does NOT. # emotion=happy
-* [ID s8_q4_c $price_2 Kiss him first. The bun can wait.]
+* [ID s8_q4_c $price_2 Kiss him first. The bun can wait.] # action
     NPC: It can't, actually, it's best warm. No. It can wait. It can go stone cold. # emotion=flirty
 -
 {

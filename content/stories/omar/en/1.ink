@@ -124,11 +124,11 @@ NPC: They said, "It's on the Farouk." They said it as if that settled it! # emot
 Narrator: A small girl goes past on a scooter. On her school bag, in marker, it says 7 PATIENCE LANE, THE WORLD.
 NPC: She was born at number seven. It's on her certificate. # emotion=sad
 NPC: I made it for someone who didn't want it. I thought that meant it was wasted. # emotion=sad
-* [ID s2_q4_a "It was just addressed to the wrong people."]
+* [ID s2_q4_a It was just addressed to the wrong people.]
     NPC: And forwarded. Yes. It took a while, but it's a good postal service. # emotion=smile
-* [ID s2_q4_b "Is it like you imagined?"]
+* [ID s2_q4_b Is it like you imagined?]
     NPC: Not in the least. It faces north and it smells of onions. It's so much better. # emotion=happy
-* [ID s2_q4_c $price_1 Take his arm. "Show me round your street."]
+* [ID s2_q4_c $price_1 Take his arm. "Show me round your street."] # action
     NPC: I can't. I don't know it. You'll have to hold on while I find out. # emotion=flirty
 - Narrator: In an oil drum at the very end, somebody has planted a thin, determined tree.
 NPC: What is that? That's not. I never put that on the map. I never told anyone. # emotion=surprised

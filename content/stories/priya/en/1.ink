@@ -179,11 +179,11 @@ NPC: I was too, for a whole afternoon. But the awkward one's got us three years'
 NPC: It'll be "Tibbs and Nair". I'm after the "and". It's so much nicer than being after the "et". # emotion=happy
 Narrator: At the eyepiece, a very small person in a balaclava says, "Got him," and waves you over.
 Narrator: It is the faintest speck you have ever seen. It looks like nothing. It has been on its way here for ever.
-* [ID s3_q2_a "Hello."]
+* [ID s3_q2_a Hello.]
     NPC: You said it. Out loud. Everybody worth knowing says it. # emotion=flirty
-* [ID s3_q2_b "It does look like a potato."]
+* [ID s3_q2_b It does look like a potato.]
     NPC: It's one pixel. But thank you. It does. # emotion=happy
-* [ID s3_q2_c $price_2 Look at Priya instead.]
+* [ID s3_q2_c $price_2 Look at Priya instead.] # action
     NPC: You're pointing the wrong way. That's a very expensive telescope. No, stay as you are. # emotion=flirty
 - Player: So what's it called?
 {

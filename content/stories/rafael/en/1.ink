@@ -165,17 +165,17 @@ Narrator: The rain has stopped and the sky is going pale. High in the oak are tw
 }
 NPC: Hi. You look just like your picture. I'm normally taller, and on the ground. # emotion=sad
 NPC: You want three points of contact, and your feet a bit more to the. Sorry. You're doing great. # emotion=smile
-* [ID s3_q1_a "Sir, I need you to stop helping."]
+* [ID s3_q1_a Sir, I need you to stop helping.]
     NPC: Oh, that's good. That's just how we say it. # emotion=happy
-* [ID s3_q1_b "Hello. I'm here for you. What's your name?"]
+* [ID s3_q1_b Hello. I'm here for you. What's your name?]
     NPC: Rafael. Wow. It really works, doesn't it? I've gone all wobbly. # emotion=sad
 - Narrator: He gets one leg over the branch. The other is not taking calls.
 NPC: I'm going to have to lean on you. It's quite a lot. I'm ninety kilos, I'm sorry, I've been meaning to cut down. # emotion=sad
-* [ID s3_q2_a "Give me the whole weight."]
+* [ID s3_q2_a Give me the whole weight.]
     Narrator: He does. It is a great deal. You wouldn't give back an ounce.
-* [ID s3_q2_b "Hold on to my neck. I hear it's an honour."]
+* [ID s3_q2_b Hold on to my neck. I hear it's an honour.]
     Narrator: A freezing arm comes round you, politely at first, and then not politely at all.
-* [ID s3_q2_c $price_1 "I've seen the calendar. I came prepared."]
+* [ID s3_q2_c $price_1 I've seen the calendar. I came prepared.]
     NPC: October was a lot drier than this. # emotion=flirty
 - Narrator: It takes twenty-six rungs. At the bottom he stands on the grass, and doesn't let go, and doesn't ask if you need anything.
 {

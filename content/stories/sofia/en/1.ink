@@ -99,8 +99,8 @@ NPC: If I wait for the one who's running, I'm late for the one who's sitting.
 NPC: It's been a very good system. It only has one fault.
 Player: Which is?
 NPC: I've left three people because they were late. One of them by six minutes.
-NPC: She'd stopped to buy me a pineapple. I didn't find out for a year.
-NPC: No, that was Ana. The six minutes was Tomas. He was having his appendix out.
+NPC: He'd stopped to buy me a pineapple. I didn't find out for a year.
+NPC: No, that was Andres. The six minutes was Tomas. He was having his appendix out.
 * [ID s2_q3_a Sofia.] # charEmoji=person_facepalming
     NPC: I sent a card. It arrived promptly.
 * [ID s2_q3_b Late doesn't always mean they aren't coming.] # charEmoji=heart
@@ -195,7 +195,7 @@ NPC: No end time. I don't know how it works. Does one of us just get cold? # emo
     NPC: "And then we see." It's like driving without rails. # emotion=happy
 * [ID s3_q2_b We miss the last tram.]
     NPC: On PURPOSE? It's Gerhard tonight. He'll tell everyone. Yes. Let's. # emotion=surprised
-* [ID s3_q2_c $price_2 Kiss her, for eleven seconds.]
+* [ID s3_q2_c $price_2 Kiss her, for eleven seconds.] # action
     NPC: That was fourteen. I'm not going to report it. # emotion=flirty
 - Narrator: Behind you a bell rings, and the 7 pulls out. She doesn't turn round. It takes everything she has.
 CMD # endCutscene # progressPoints=50

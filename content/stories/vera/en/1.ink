@@ -181,7 +181,7 @@ NPC: You asked why it mattered. That was the answer. I'd be obliged if you would
 * [ID s3_q2_b We could try the cups, one by one.]
     NPC: Empirically? # emotion=surprised
     NPC: No. No. Dear God, no. No. And that one's gone cold. Five things I'm not, then. # emotion=sad
-* [ID s3_q2_c $price_1 Take her hand and check for a pulse. "There. You exist."]
+* [ID s3_q2_c $price_1 Take her hand and check for a pulse. "There. You exist."] # action
     NPC: Sixty-four, as a rule. You'll find it's rather more. I should like that kept out of the report. # emotion=flirty
 - Narrator: She stops. She is looking past you, into the side of the coffee machine.
 NPC: Don't turn round. Across the street. Grey raincoat, tying his shoe. # emotion=surprised

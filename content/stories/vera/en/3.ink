@@ -128,13 +128,13 @@ NPC: He's handed in his notice. He says I'm being adequately watched. # emotion=
 NPC: Which leaves a gap in the record. I don't ask for triplicate. # emotion=sad
 Narrator: She takes a small notebook from her bag. It is new. There is a fox on it, not very well drawn.
 NPC: You needn't put much. Only if you should happen to notice anything. # emotion=smile
-* [ID s8_q3_a Write: "Subject is nervous, and lovely."]
+* [ID s8_q3_a Write: "Subject is nervous, and lovely."] # action
     NPC: The first is libel. # emotion=surprised
     NPC: Leave it in. # emotion=flirty
-* [ID s8_q3_b Write: "Subject exists."]
+* [ID s8_q3_b Write: "Subject exists."] # action
     NPC: Date it, please. # emotion=sad
     NPC: Thank you. That's all I was after. # emotion=happy
-* [ID s8_q3_c $price_2 Write: "21:04. Subject was kissed." Then check your watch.]
+* [ID s8_q3_c $price_2 Write: "21:04. Subject was kissed." Then check your watch.] # action
     NPC: It is 21:03. I have never known a minute go so slowly. Oh, falsify the record. # emotion=flirty
 - Narrator: On stage, the villagers come on. One of them says, "Hark." Vera's lips move with it.
 NPC: I did it better. # emotion=smile
@@ -193,9 +193,9 @@ NPC: He's been told he may sit with us. We are working up to eye contact. # emot
 Narrator: You produce a flask. It is hot milk, with one spoonful of coffee.
 NPC: You've been practising. # emotion=surprised
 Narrator: She drinks. She closes her eyes. Anton studies a bus timetable.
-* [ID s9_q2_a Get out the notebook.]
+* [ID s9_q2_a Get out the notebook.] # action
     NPC: Put that the Subject had no comment, and would like some more. # emotion=flirty
-* [ID s9_q2_b Just watch.]
+* [ID s9_q2_b Just watch.] # action
     NPC: You're not writing it down. Then how shall we know it happened? Oh. We'll just both know. # emotion=smile
 - NPC: I did the yoghurts, by the way. On my own, on a Tuesday. All twenty-four. # emotion=smile
 Player: And?

@@ -91,7 +91,7 @@ NPC: There's a shop. One can buy a postcard of where he was. One can buy an empt
 NPC: They've mended the roof with it. They have a schools programme.
 Player: So if you put him back...
 NPC: They'll have a small cross owl by a radiator, and I'll have ruined them twice.
-NPC: In a hundred and ninety-eight returns it has never once arisen that they preferred the hole.
+NPC: In two hundred and two returns it has never once arisen that they preferred the hole.
 NPC: I'm at the front now. I must say it's very well lit.
 NPC: There's a visitors' book. People write down what they miss.
 NPC: "My mum's handwriting." "The old swimming baths." "Keith."
@@ -166,11 +166,11 @@ Narrator: "You've been polishing him," she says. "You're not supposed to polish 
 NPC: No. I expect not. I should like to say that I am very. That is, it has been borne in upon me. # emotion=sad
 NPC: That the circumstances were. Regrettable. # emotion=sad
 Narrator: "Is that it?" says Dorothy.
-* [ID s3_q2_a Give him a nudge.]
+* [ID s3_q2_a Give him a nudge.] # action
     NPC: I'm looking for it. It's a short word. I know I had it somewhere. # emotion=sad
-* [ID s3_q2_b Let him struggle.]
+* [ID s3_q2_b Let him struggle.] # action
     NPC: It appears to be all I have on me. # emotion=sad
-* [ID s3_q2_c $price_1 Slip your hand into his.]
+* [ID s3_q2_c $price_1 Slip your hand into his.] # action
     NPC: Oh. That's a great help, and now I can't speak at all. # emotion=surprised
 - Narrator: She lets him stand there for a good while. Then she takes out her pen.
 Narrator: "You'll write to the trustees and say it wasn't the hot-water bottle. You'd have got in whatever I did."

@@ -158,7 +158,7 @@ NPC: And he gave me this. It's the thousand. It's been in the till all along. He
     NPC: And it's no longer legal tender. I shall have it framed. # emotion=happy
 * [ID s8_q4_b What will you do now?]
     NPC: I start on Monday. Cutting spares. I am told that I show promise. # emotion=happy
-* [ID s8_q4_c $price_2 Steal a kiss.]
+* [ID s8_q4_c $price_2 Steal a kiss.] # action
     NPC: Beautifully done. I never felt a thing. No, that's not true. I shall be wanting it back. # emotion=flirty
 - Narrator: From his other pocket he draws a small gold key on a red ribbon, and lays it on your knee.
 NPC: It's for my flat. I cut it myself this afternoon. It very nearly works. # emotion=smile
@@ -210,9 +210,9 @@ NPC: Hello, old man. You look well. You've gone quite green. # emotion=sad
 Player: Do you miss it? The old life?
 NPC: I miss being in a dark room with something wonderful, and nobody knowing. # emotion=smile
 NPC: But then you come round on Fridays, and the bulb in the hall has gone. # emotion=flirty
-* [ID s9_q2_a Take him to see the plinth.]
+* [ID s9_q2_a Take him to see the plinth.] # action
     NPC: Yes, let's. I've something to put in the book. # emotion=smile
-* [ID s9_q2_b Ask if he ever signed the visitors' book.]
+* [ID s9_q2_b Ask if he ever signed the visitors' book.] # action
     NPC: I began to, once. Come and watch me finish. # emotion=smile
 - Narrator: Room nine is empty, even for room nine. He uncaps the pen. Under "What do you miss?" he writes one word.
 NPC: "Nothing." It'll be taken for a review. # emotion=happy

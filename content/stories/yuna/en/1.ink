@@ -174,9 +174,9 @@ Narrator: "Chef," he whispers. "You came. I've been waving for a hundred days."
 NPC: Why did you open opposite me? # emotion=sad
 Narrator: "So I could see how you do the window. I thought if I was near, I might get better." He swallows. "And then you started doing all those games with me. The chalkboards. It's been the best year of my life."
 NPC: Games. # emotion=surprised
-* [ID s3_q1_a Cough, meaningfully.]
+* [ID s3_q1_a Cough, meaningfully.] # action
     NPC: Yes. The games. I enjoyed them too. Particularly when I reported your awning. # emotion=smile
-* [ID s3_q1_b "Tell him, Yuna."]
+* [ID s3_q1_b Tell him, Yuna.]
     NPC: I was trying to destroy you, Benji. "Oh," he's going to say. Look, he's saying it. # emotion=sad
 - NPC: You're selling my cake. # emotion=smile
 Narrator: He turns the menu round. It has been facing away from the binoculars all this time. It says CHEF PARK'S DAD'S BIRTHDAY CAKE.
@@ -185,9 +185,9 @@ Narrator: "You cried a bit. You said it was the onions. We weren't doing onions.
 Narrator: She reads it several times. Then she picks up a fork, and eats a whole slice standing up, with her back to everybody.
 NPC: It isn't level. # emotion=sad
 NPC: It wasn't level then, either. I'm changing your mark. It's a B. # emotion=smile
-* [ID s3_q2_a "Yuna."]
+* [ID s3_q2_a Yuna.]
     NPC: Fine! An A! There's no standards left anywhere. # emotion=happy
-* [ID s3_q2_b "And the other thing you came to say?"]
+* [ID s3_q2_b And the other thing you came to say?]
     NPC: I'm getting to it. I'm having my moment of weakness in order. # emotion=smile
 -
 {

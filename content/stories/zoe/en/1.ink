@@ -186,9 +186,9 @@ NPC: Why didn't you SAY? # emotion=sad
 Narrator: "Because you'd have seen my face. And then you'd have been thinking about my face, up on the crane. I wanted you thinking about the crane."
 Narrator: Zoe makes a noise like an airbag going down.
 Narrator: "I watch it till I'm not frightened. Then I watch it once more, to see how good you are."
-* [ID s3_q2_a Swap seats with Zoe.]
+* [ID s3_q2_a Swap seats with Zoe.] # action
     Narrator: She goes over you rather than round. Her mother checks her for damage, and then just holds on.
-* [ID s3_q2_b Pass along a tissue.]
+* [ID s3_q2_b Pass along a tissue.] # action
     Narrator: Mrs Flynn already has one out. She has had it out for seven years.
 - Narrator: On the screen, a small red-headed figure goes off a dam. A voice says, "And the winner is."
 NPC: Oh, you're JOKING. Now? With this face? # emotion=surprised
