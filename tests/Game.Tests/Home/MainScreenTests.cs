@@ -61,7 +61,8 @@ public class MainScreenTests
 
         game.Click("characters_tab_swipes");
         Assert.That(tab.SelectedTab, Is.SameAs(deck));
-        Assert.That((CharactersTab.VisitsOf(CharactersTabId.Premium), CharactersTab.VisitsOf(CharactersTabId.Epic)), Is.EqualTo((1, 0)));
+        Assert.That((CharactersTab.VisitsOf(CharactersTabId.Premium), CharactersTab.VisitsOf(CharactersTabId.Epic)),
+            Is.EqualTo((1, 0)));
     }
 
     [Test]
@@ -87,7 +88,7 @@ public class MainScreenTests
     [TestCase(1, false, 1)]
     [TestCase(-1, false, 2)]
     [TestCase(-1, true, 1)]
-    public void Start_popups_come_one_by_one_until_the_limit_or_until_the_player_leaves_the_deck(int limit, bool leaves, int shown)
+    public void Start_popups_come_one_by_one_until_the_limit_or_the_player_leaves_the_deck(int limit, bool leaves, int shown)
     {
         var general = new BalanceGeneralVars { AmountStartScreensToShow = limit };
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [general, new DailyBonusConfig()] });

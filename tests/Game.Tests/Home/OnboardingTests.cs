@@ -63,8 +63,9 @@ public class OnboardingTests
     [TestCase(2, 0)]
     public void A_configured_bonus_replaces_the_gems_unless_it_is_empty(int boosterHours, int gems)
     {
-        var bonus = new { gender = Gender.Female, rewards = boosterHours > 0 ? [new(CurrencyType.Booster, boosterHours)] : new Reward[0] };
-        using var game = AtSecondStage(Json.Read<WelcomeBonusConfig>(Json.Write(new { isEnabled = true, bonusElements = new[] { bonus } })));
+        Reward[] rewards = boosterHours > 0 ? [new(CurrencyType.Booster, boosterHours)] : [];
+        var config = new { isEnabled = true, bonusElements = new[] { new { gender = Gender.Female, rewards } } };
+        using var game = AtSecondStage(Json.Read<WelcomeBonusConfig>(Json.Write(config)));
         Skip(game);
         game.Click("welcome_bonus_collect");
         game.ExpectGone(nameof(WelcomeBonusScreen));

@@ -8,7 +8,8 @@ public sealed class OnboardingNameAndAvatarSelectorVN : OnboardingSelector
     readonly Field _name = Ui.Field("onboarding_name_placeholder", Icons.PencilSimple);
     readonly ChoiceSet<PlayerAvatarData> _avatars;
 
-    public OnboardingNameAndAvatarSelectorVN() : base("startscreen_velvet_pic", "onboarding_name_prompt", "onboarding_name_continue")
+    public OnboardingNameAndAvatarSelectorVN()
+        : base("startscreen_velvet_pic", "onboarding_name_prompt", "onboarding_name_continue")
     {
         _avatars = new(avatar =>
         {

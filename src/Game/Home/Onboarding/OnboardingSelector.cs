@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>One stage of onboarding: a question, its answers, and a button that takes a prompt's place once all is chosen.</summary>
+/// <summary>One stage of onboarding: a question, its answers, and a prompt that gives way to a button.</summary>
 public abstract class OnboardingSelector : Node
 {
     readonly Node _body = new();

@@ -55,8 +55,9 @@ public sealed class StartGameScreenVN : BaseScreen
 
     void RefreshProgressBar()
     {
+        var completed = _stages[^1].IsReady ? _stages.Length : _stageIndex;
         foreach (var (index, segment) in _segments.Index())
-            segment.Color = index < _stageIndex || _stages[^1].IsReady ? Look.Cherry : index == _stageIndex ? Look.Paper : Look.Seat2;
+            segment.Color = index < completed ? Look.Cherry : index == _stageIndex ? Look.Paper : Look.Seat2;
     }
 
     void AskToSkip() => UniversalPopUpView.Create(UniversalPopUpView.SkipOnboardingConfirmPopup).ShowImageMessageWithTwoButtons(

@@ -38,5 +38,6 @@ public static class PlayerAvatars
     }
 
     public static Flow Tiles(this ChoiceSet<PlayerAvatarData> choices, IEnumerable<PlayerAvatarData> avatars) =>
-        Ui.Flow(Look.Gap, [.. avatars.Select(avatar => choices.Add(avatar, new AvatarSelectorElementVN(avatar)).Named(avatar.AvatarId))]);
+        Ui.Flow(Look.Gap, [.. avatars.Select(avatar =>
+            choices.Add(avatar, new AvatarSelectorElementVN(avatar)).Named(avatar.AvatarId))]);
 }

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The player's picture, which follows every change. An avatar that no longer ships shows as the first free one.</summary>
+/// <summary>The player's picture, always up to date. One that no longer ships shows as the first free one.</summary>
 public sealed class PlayerAvatar : Image
 {
     public PlayerAvatar(float corner) => (Fit, Focus, Corners) = (ImageFit.Cover, Look.FaceFocus, corner);

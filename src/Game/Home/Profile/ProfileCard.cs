@@ -42,7 +42,8 @@ public sealed class ProfileCard : Ticket
 
         var sign = Game.Player.Zodiacs;
         _zodiac.Children = [Ui.Icon(Icons.Named(sign.IconName)).Colored(Look.Cherry), Ui.Strong(sign.LocalizationKey).Soft()];
-        _interests.Children = [.. Game.Player.Interests.Intersect(Game.GameBalance.PlayerConfigReader.GetPlayerInterests()).Select(Tile)];
+        var known = Game.GameBalance.PlayerConfigReader.GetPlayerInterests();
+        _interests.Children = [.. Game.Player.Interests.Intersect(known).Select(Tile)];
 
         // PENDING(TopUpsManager): (_copyId.IsActive, _topUp.IsActive) = (Game.TopUpsManager.Enabled, Game.TopUpsManager.IsProfileButtonEnable);
         (_copyId.IsActive, _topUp.IsActive) = (true, false);
@@ -50,7 +51,8 @@ public sealed class ProfileCard : Ticket
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= RefreshFrame;
 
-    static Plate Tile(string interest) => Ui.Plate(Tone.Paper2, InterestsSelector.Emoji(interest), corner: Look.IconCorner).Square(104);
+    static Plate Tile(string interest) =>
+        Ui.Plate(Tone.Paper2, InterestsSelector.Emoji(interest), corner: Look.IconCorner).Square(104);
 
     static void OpenTopUps()
     {

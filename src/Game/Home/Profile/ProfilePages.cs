@@ -5,7 +5,8 @@ public static class ProfilePages
 {
     const string AvatarBuyingSource = "profile_avatar";
 
-    public static Node Avatars(Action close) => Page("profile_avatar_title", close, new ProfileAvatarSelectorVN(AvatarBuyingSource));
+    public static Node Avatars(Action close) =>
+        Page("profile_avatar_title", close, new ProfileAvatarSelectorVN(AvatarBuyingSource));
 
     public static Node Languages(Action close) => Page("profile_language", close, new LanguagesDropdown(close));
 

@@ -61,7 +61,8 @@ public sealed class CharacterSelectionScreen : BaseScreen
     Plate Slot(float side, float x, float y, float tilt)
     {
         _slots.Add(Ui.Photo(NextFace(), Look.Corner));
-        var card = Ui.Plate(Tone.Paper, _slots[^1], (16, 16, 16, side / 7), Look.CardCorner).Sized(side, side * 1.2f).Pin(Align.Center, x, y);
+        var card = Ui.Plate(Tone.Paper, _slots[^1], (16, 16, 16, side / 7), Look.CardCorner)
+            .Sized(side, side * 1.2f).Pin(Align.Center, x, y);
         (card.Rotation, card.IsCached) = (tilt, true);
         return card;
     }

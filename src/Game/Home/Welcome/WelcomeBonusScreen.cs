@@ -23,7 +23,8 @@ public sealed class WelcomeBonusScreen : BaseScreen
                 Ui.Stack([
                     new Rays(Look.Butter).Square(1300).Pin(Align.Center).Floating(),
                     _confetti,
-                    Ui.Plate(Tone.Paper, new PlayerAvatar(Look.CardCorner), 16, 72).Square(480).Pin(Align.Center).With(card => card.Rotation = 4),
+                    Ui.Plate(Tone.Paper, new PlayerAvatar(Look.CardCorner), 16, 72)
+                        .Square(480).Pin(Align.Center).With(card => card.Rotation = 4),
                 ]).Sized(height: 580),
                 Ui.Heading("welcome_bonus_greeting").Soft().Centered(),
                 Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),

@@ -16,8 +16,8 @@ public sealed class NavigationBadges(MainNavigationBar bar) : Component
         CountChats();
     }
 
-    void CountChats() =>
-        bar[NavigationState.Chats].Badge.Count = Game.SwipesManager.GetPendingMatchesNumber() + Game.ChatsManager.GetOnlineChatsNumber();
+    void CountChats() => bar[NavigationState.Chats].Badge.Count =
+        Game.SwipesManager.GetPendingMatchesNumber() + Game.ChatsManager.GetOnlineChatsNumber();
 
     void CountRewards() => bar[NavigationState.Store].Badge.Count = Game.RewardController.CountAvailableRewards();
 }

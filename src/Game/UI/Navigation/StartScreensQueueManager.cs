@@ -14,7 +14,8 @@ public sealed class StartScreensQueueManager
 
     public StartScreensQueueManager(ScreenManager screens, GameBalance balance)
     {
-        (_screens, _steps, _cap) = (screens, new StartScreens(screens, balance), balance.GeneralSettings.AmountStartScreensToShow);
+        (_screens, _steps) = (screens, new StartScreens(screens, balance));
+        _cap = balance.GeneralSettings.AmountStartScreensToShow;
 
         // Measured now, because the next save moves the date of the last activity.
         Popups = _steps.Popups(absence: Game.TimeManager.Now - Game.Player.LastActivityDate);
@@ -25,7 +26,8 @@ public sealed class StartScreensQueueManager
     /// <summary>The steps after the welcome screens and the queued rewards. Each opens a screen, or nothing.</summary>
     public IEnumerable<BaseScreen?> Popups { get; set; }
 
-    bool IsOnDeck => _screens.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
+    bool IsOnDeck =>
+        _screens.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
 
     /// <summary>The queue runs once for each start of the game.</summary>
     public void StartShowingQueue()
