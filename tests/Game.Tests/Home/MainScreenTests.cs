@@ -106,6 +106,23 @@ public class MainScreenTests
     }
 
     [Test]
+    public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [new DailyBonusConfig()] });
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.BankController.PurchaseProduct(PerpetualSubscriptionManager.SubscriptionSku, new("test"));
+        game.WaitUntil(() => PlayerAvatars.MayUsePremium);
+        Game.Player.StartLastDaySessionDate = Game.TimeManager.UtcNow.AddDays(-1);
+
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart();
+            game.Settle();
+            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(12).Within(0.1));
+        }
+    }
+
+    [Test]
     public void A_player_who_was_away_for_long_is_welcomed_back()
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });

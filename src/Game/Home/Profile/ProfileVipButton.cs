@@ -16,7 +16,15 @@ public sealed class ProfileVipButton : TapButton
         // PENDING(SubscriptionScreen): Game.ScreenManager.Show(new SubscriptionScreen()), as the button's action
     }
 
-    // PENDING(SubscriptionHelper): a VIP sees TryGetExpirationLabelForGoldenSubscription, and "profile_vip_active" only when that fails
-    static string Status() =>
-        (Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass) ? "profile_vip_active" : "profile_vip_inactive").Localize();
+    static string Status()
+    {
+        if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+            return "profile_vip_inactive".Localize();
+
+        var subscription = Game.SubscriptionManager.GetSubscription(SubscriptionBenefits.VipPass);
+        return !Game.PerpetualSubscriptionManager.HasSubscription()
+            && SubscriptionHelper.TryGetExpirationLabelForGoldenSubscription(subscription, out var expiry)
+            ? expiry
+            : "profile_vip_active".Localize();
+    }
 }

@@ -54,7 +54,8 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
         if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
             return null;
 
-        // PENDING(SubscriptionsBonusConfig): var hours = balance.SubscriptionsBonusConfig.EverydayBoostHours; Game.BoosterManager.AddBoosterTime(hours, true, "subscription"); return screens.Show(new BoosterInfoPopup(hours, withTutorial: false));
-        return null;
+        var hours = balance.SubscriptionsBonusConfig.EverydayBoostHours;
+        Game.BoosterManager.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, "subscription");
+        return screens.Show(new BoosterInfoPopup(hours, withTutorial: false));
     }
 }
