@@ -50,9 +50,10 @@ public class BoosterAndBonusTests
     [Test]
     public void A_returning_player_claims_gems_and_booster_and_has_the_first_booster_explained()
     {
-        using var game = TestGame.Start();
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
         var before = Game.Player.Gems;
-        var popup = game.Open<RetentionBonusPopup>();
+        game.Restart(after: TimeSpan.FromHours(50));
+        var popup = game.Expect<RetentionBonusPopup>();
         game.Click("reward_collect");
         game.Await(popup.ClosedAsync);
         game.Click("booster_tutorial_ok");

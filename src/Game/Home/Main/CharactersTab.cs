@@ -22,7 +22,7 @@ public sealed class CharactersTab : BaseTab
             Ui.Tab("characters_tab_premium", () => Show(CharactersTabId.Premium)),
             Ui.Tab("characters_tab_epic", () => Show(CharactersTabId.Epic)),
         ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(740),
-        new CurrencyCounter(CurrencyType.Gems).Pin(Align.TopRight, Look.Margin, Look.Margin),
+        new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin),
         _tabContainer, // in front, so that a dragged card passes over the toggles
     ];
 
