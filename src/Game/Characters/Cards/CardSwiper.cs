@@ -35,6 +35,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     }
 
     public event Action<CardSwiper>? OnReady;
+    public event Action? OnDragBegin;
 
     public ISwipeableObject Info { get; }
     public bool IsBlindDate { get; }
@@ -64,6 +65,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         _motion?.Kill();
         _grip = pointer.PressPosition - AnchoredPosition; // a card that is still settling is caught where it is
         _footer.Show(false);
+        OnDragBegin?.Invoke();
     }
 
     void IDragHandler.OnDrag(PointerEvent pointer)

@@ -3,8 +3,6 @@ namespace Velvetine;
 /// <summary>The swipe screen: one card for each of the deck's queue, or the offer of more when that is empty.</summary>
 public sealed class CharacterChooserTab : BaseTab
 {
-    const int ShownCards = 2;
-
     /// <summary>How full unlimited swipes keep the deck.</summary>
     const int TotalCardsInTheDeck = 5;
 
@@ -97,7 +95,7 @@ public sealed class CharacterChooserTab : BaseTab
     void MatchCardsToQueue()
     {
         var queue = Deck.GetCharsInQueue();
-        foreach (var card in _cards.Where(card => !queue.Contains(card.Info) || card.IsBlindDate != Deck.IsBlindDateByCharId(card.Info.Id)))
+        foreach (var card in _cards.Where(card => !queue.Contains(card.Info) || HasChangedKind(card)))
         {
             card.Info.Unload(SwipesManager.CharacterUsageReference);
             card.Destroy();
@@ -113,15 +111,23 @@ public sealed class CharacterChooserTab : BaseTab
             var (card, place) = (cards[i], cards.Count - 1 - i);
             if (card.SiblingIndex != place)
                 card.SiblingIndex = place;
-            (card.IsActive, card.Interactable) = (i < ShownCards, i == 0);
+            (card.IsActive, card.Interactable) = (i == 0 || (i == 1 && card.IsActive), i == 0);
             card.ShowSwipeBack();
         }
+        if (_stack.Children.Count == cards.Count)
+            ShowSecondCard();
     }
+
+    /// <summary>Drawing a card for the first time takes long, so it waits until none is flying, or until it could be seen.</summary>
+    void ShowSecondCard() => _cards.ElementAtOrDefault(1)?.IsActive = true;
+
+    static bool HasChangedKind(CardSwiper card) => card.IsBlindDate != Deck.IsBlindDateByCharId(card.Info.Id);
 
     CardSwiper CreateCard(ISwipeableObject info)
     {
         var card = _stack.Insert(0, new CardSwiper(info).Hidden());
         card.OnReady += ReportIfNewOnTop;
+        card.OnDragBegin += ShowSecondCard;
         card.OnChoose += ApplyChoice;
         card.OnChooseComplete += FinishFlight;
         return card;
@@ -166,6 +172,7 @@ public sealed class CharacterChooserTab : BaseTab
     void FinishFlight(CardSwiper card)
     {
         card.Destroy();
+        ShowSecondCard();
         if (_pendingMatch is not { } match || match != card.Info || _game.IsDestroyed)
             return;
 
