@@ -26,7 +26,8 @@ public sealed class DealerTests
     [Test]
     public void A_new_player_meets_an_epic_and_then_a_premium_between_runs_of_three_stubs([Values(1, 2, 3)] int seed)
     {
-        using var game = TestGame.Start(new TestSetup { Seed = seed, Sections = [StartingWith(), new SwipesConfig { BlindDateDropChance = 0 }] });
+        using var game = TestGame.Start(
+            new TestSetup { Seed = seed, Sections = [StartingWith(), new SwipesConfig { BlindDateDropChance = 0 }] });
         Game.Player.PreferredGender = Gender.Female;
         (Game.GameBalance.SwipesConfig.WomenPlayableyChance, Game.GameBalance.SwipesConfig.WomenDummyChance) = (1, 1);
 
@@ -89,9 +90,10 @@ public sealed class DealerTests
         using var content = new ScratchFolder();
         foreach (var (id, type) in new[] { ("twin", "common"), ("rich_twin", "premium") })
         {
-            File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(content.Path, "characters", id)).FullName, "character.json"), $$"""
+            var folder = Directory.CreateDirectory(Path.Combine(content.Path, "characters", id));
+            File.WriteAllText(Path.Combine(folder.FullName, "character.json"), $$"""
                 { "sexTag": "female", "zodiac": "Leo", "characterType": "{{type}}", "story": "mei", "picturesOf": "mei",
-                  "texts": { "en": { "name": "May", "nameShort": "May", "descriptionShort": "Twin", "descriptionLong": "Twin" } } }
+                  "texts": { "en": { "name": "May", "nameShort": "May", "descriptionShort": "Hi", "descriptionLong": "Hi" } } }
                 """);
         }
         using var game = TestGame.Start(new TestSetup { ExtraContent = content.Path, Sections = [StartingWith("mei", "twin")] });
@@ -110,14 +112,16 @@ public sealed class DealerTests
     public void Mechanics_take_turns_in_the_middle_of_a_run_by_priority()
     {
         using var game = TestGame.Start(StartingWith(), new SwipesConfig { BlindDateDropChance = 0 });
-        var cards = new SwipeableMechanicsConfig { mechanics = [new() { id = "wheel", priority = 1 }, new() { id = "calendar", priority = 2 }] };
-        var mechanics = new SwipeableMechanicsManager(Game.Storage, cards, [new EagerFeature("wheel"), new EagerFeature("calendar")]);
+        MechanicInfo[] cards = [new() { id = "wheel", priority = 1 }, new() { id = "calendar", priority = 2 }];
+        var mechanics = new SwipeableMechanicsManager(
+            Game.Storage, new() { mechanics = cards }, [new EagerFeature("wheel"), new EagerFeature("calendar")]);
         using var deck = new SwipesManager(Game.Storage, Game.GameBalance, mechanics);
         deck.InitOnStart();
         game.Click("nav_profile");
 
         deck.Dealer.AddCharacters(12);
-        Assert.That(deck.GetCharsInQueue().Where(card => card.IsNotCharacter).Select(card => card.Id), Is.EqualTo(["calendar", "wheel"]));
+        Assert.That(deck.GetCharsInQueue().Where(card => card.IsNotCharacter).Select(card => card.Id),
+            Is.EqualTo(["calendar", "wheel"]));
         Assert.That(deck.GetCommonCharactersInQueueCount(), Is.EqualTo(12));
     }
 

@@ -9,7 +9,8 @@ static class DeckSteps
 
     public static CharacterInfo Character(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
 
-    public static CharacterState StateOf(string id) => Deck.TryGetCharacterState(id, out var state) ? state : throw new KeyNotFoundException(id);
+    public static CharacterState StateOf(string id) =>
+        Deck.TryGetCharacterState(id, out var state) ? state : throw new KeyNotFoundException(id);
 
     public static void DislikeAll() => Deck.GetCharsInQueue().ForEach(Deck.DislikeCharacter);
 

@@ -4,7 +4,8 @@ namespace Velvetine.Tests;
 
 public sealed class SwipeTests
 {
-    static readonly AdultContentPopupConfig AlwaysAsking = new() { adultContentPopupShowingType = AdultContentPopupShowingType.Always };
+    static readonly AdultContentPopupConfig AlwaysAsking =
+        new() { adultContentPopupShowingType = AdultContentPopupShowingType.Always };
 
     [TestCase(99, CharacterState.InQueue)]
     [TestCase(-99, CharacterState.InQueue)]
@@ -67,7 +68,8 @@ public sealed class SwipeTests
         game.Swipe(150);
         game.Click("close");
         Assert.That(StateOf("noah"), Is.EqualTo(CharacterState.PendingMatch));
-        Assert.That(Sent.Named("character_view").Select(sent => sent["character_id"]).Distinct(), Is.EqualTo(["mei", "noah", "tom"]));
+        Assert.That(Sent.Named("character_view").Select(sent => sent["character_id"]).Distinct(),
+            Is.EqualTo(["mei", "noah", "tom"]));
     }
 
     [Test]
@@ -85,7 +87,8 @@ public sealed class SwipeTests
         game.Expect<UniversalPopUpView>();
         game.CloseTopScreen();
         game.ExpectGone("MatchScreen");
-        Assert.That((StateOf("mei"), Game.MainNavigationBar.CurrentState), Is.EqualTo((CharacterState.Matched, NavigationState.Chats)));
+        Assert.That((StateOf("mei"), Game.MainNavigationBar.CurrentState),
+            Is.EqualTo((CharacterState.Matched, NavigationState.Chats)));
     }
 
     [Test]
@@ -163,7 +166,7 @@ public sealed class SwipeTests
         game.Click("card_dislike");
         Deck.AddCharacterToTopQueue(Character("chloe"), isSaveBlindDate: false);
         game.Wait(9);
-        Assert.That(game.All<CardHint>(), Is.Empty);
+        Assert.That(game.All<CardHintWithAnimation>(), Is.Empty);
         game.Expect<CardSwipeHint>(timeout: 3);
 
         game.Click("nav_profile");

@@ -18,10 +18,11 @@ public sealed class CardCaption : Plate
     public CardCaption(ISwipeableObject info, Tone tone, bool isBlindDate) : base(tone, Outline)
     {
         (_info, _isBlindDate, PreferredHeight) = (info, isBlindDate, FoldedHeight);
+        var tagTone = tone == Tone.Paper ? Tone.Paper2 : tone.IsLight ? Tone.Paper : Tone.Seat;
         Children = [
             Ui.Row(Look.Gap, [
                 _name = Ui.Title().Clipped(),
-                _zodiac = Ui.Tag(tone: tone == Tone.Paper ? Tone.Paper2 : tone.IsLight ? Tone.Paper : Tone.Seat, icon: Icons.Star).Hidden(),
+                _zodiac = Ui.Tag(tone: tagTone, icon: Icons.Star).Hidden(),
                 Ui.Spring(),
                 _caret = Ui.Icon(Icons.CaretUp, 48).Soft().Hidden(),
             ]).DockTop(30, Look.Margin).Sized(height: 84),
@@ -75,6 +76,9 @@ public sealed class CardCaption : Plate
             _caret.Rotation = 180 * (IsOpen ? share : 2 - share); // always the same way round
         });
         if (IsOpen)
-            Game.AnalyticsController.SendEvent(EventNames.CharacterInfo, AnalyticsController.CreateCharacterEventParameters(_info));
+        {
+            Game.AnalyticsController.SendEvent(
+                EventNames.CharacterInfo, AnalyticsController.CreateCharacterEventParameters(_info));
+        }
     }
 }

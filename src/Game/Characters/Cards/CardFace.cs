@@ -15,7 +15,8 @@ public sealed class CardFace : Node
         (_info, _isBlindDate, IsCached) = (info, isBlindDate, true);
         var top = new Corners(Look.CardCorner, Look.CardCorner);
         var aboveCaption = new Insets(Bottom: CardCaption.FoldedHeight - 1);
-        _photo = new BlurImage(BlurConfigIds.Photo) { Corners = top, Fit = info.IsNotCharacter ? ImageFit.Contain : ImageFit.Cover };
+        _photo = new BlurImage(BlurConfigIds.Photo) { Corners = top };
+        _photo.Fit = info.IsNotCharacter ? ImageFit.Contain : ImageFit.Cover;
         Children = [
             // A picture of its own, so that unfolding the caption draws neither shadow nor photo anew.
             new Node { IsCached = true }.Holding(
@@ -28,7 +29,7 @@ public sealed class CardFace : Node
             Caption = new CardCaption(info, tone, isBlindDate).DockBottom(),
         ];
         if (info.IsHot && !isBlindDate)
-            Add(new Shape(Color.Clear, Look.CardCorner + RingWidth) { StrokeWidth = RingWidth + 1, StrokeColor = Look.Ember }).Fill(-RingWidth);
+            Add(HotRing());
     }
 
     public CardCaption Caption { get; }
@@ -46,6 +47,10 @@ public sealed class CardFace : Node
         if (wasWaitedFor)
             _photo.Animate(() => 0, 1, FadeSeconds, alpha => _photo.Alpha = alpha);
     }
+
+    static Shape HotRing() =>
+        new Shape(Color.Clear, Look.CardCorner + RingWidth) { StrokeWidth = RingWidth + 1, StrokeColor = Look.Ember }
+            .Fill(-RingWidth);
 }
 
 /// <summary>The corner of a card that tells its kind: flames for a hot character, a sign that gleams for a special one.</summary>
@@ -59,7 +64,8 @@ public sealed class CardBadge : Node
         (IsCached, BlocksTouches) = (true, false);
         if (card is CharacterInfo { IsHot: true } hot)
         {
-            var flames = Enumerable.Range(0, Flames).Select(i => Ui.Icon(Icons.Fire, 40).Colored(i < hot.Heatlevel ? Look.Ember : Look.Thread));
+            var flames = Enumerable.Range(0, Flames)
+                .Select(i => Ui.Icon(Icons.Fire, 40).Colored(i < hot.Heatlevel ? Look.Ember : Look.Thread));
             Add(Ui.Plate(Tone.Night, Ui.CenteredRow(2, [.. flames]), (18, 0), Look.TagCorner).Sized(height: BadgeHeight));
         }
         else if (card is CharacterInfo { IsSpecial: true })

@@ -11,8 +11,10 @@ public sealed class CardFooter : Node, IToned
     {
         (Tone, IsCached) = (tone, true);
         var isTinted = tone == Tone.Butter || tone == Tone.Lilac;
-        var like = Ui.Button("card_like", () => choose(CardChoose.Approve), isTinted ? Tone.Ink : Tone.Cherry).WithIcon(Icons.Heart);
-        var dislike = Ui.Button("", () => choose(CardChoose.Decline), isTinted ? Tone.Paper : tone.IsLight ? Tone.Ink : Tone.Seat);
+        var like = Ui.Button("card_like", () => choose(CardChoose.Approve), isTinted ? Tone.Ink : Tone.Cherry)
+            .WithIcon(Icons.Heart);
+        var dislikeTone = isTinted ? Tone.Paper : tone.IsLight ? Tone.Ink : Tone.Seat;
+        var dislike = Ui.Button("", () => choose(CardChoose.Decline), dislikeTone);
         Children = [
             Ui.Row(Look.Gap, [
                 // PENDING(SwipeBackButton): _swipeBack = the swipe-back button, 144 square, in place of the next line

@@ -9,7 +9,8 @@ public sealed partial class CardSwiper
     /// <summary>The card has flown off.</summary>
     public event Action<CardSwiper>? OnChooseComplete;
 
-    int Price => IsBlindDate ? Math.Max(0, Game.GameBalance.GeneralSettings.BlindDateCost) : 0;
+    /// <summary>A change of language can take a blind date's story away, and with it the reason to pay.</summary>
+    int Price => IsBlindDate && Info.IsPlayable ? Math.Max(0, Game.GameBalance.GeneralSettings.BlindDateCost) : 0;
 
     public void Choose(CardChoose choose)
     {
@@ -63,8 +64,8 @@ public sealed partial class CardSwiper
     }
 
     /// <summary>With too few gems this offers the missing ones.</summary>
-    bool TryPay() =>
-        Price == 0 || Game.Player.TryPurchaseWithGems(Price, GemsSpentReason.BlindDate, new PurchaseSourceInfo("blind card", Info));
+    bool TryPay() => Price == 0
+        || Game.Player.TryPurchaseWithGems(Price, GemsSpentReason.BlindDate, new PurchaseSourceInfo("blind card", Info));
 
     void Conclude(CardChoose choose, Tween flight)
     {

@@ -118,7 +118,7 @@ public sealed class CharacterChooserTab : BaseTab
             ShowSecondCard();
     }
 
-    /// <summary>Drawing a card for the first time takes long, so it waits until none is flying, or until it could be seen.</summary>
+    /// <summary>A card's first drawing takes long, so it waits until none is flying, or until it could be seen.</summary>
     void ShowSecondCard() => _cards.ElementAtOrDefault(1)?.IsActive = true;
 
     static bool HasChangedKind(CardSwiper card) => card.IsBlindDate != Deck.IsBlindDateByCharId(card.Info.Id);
@@ -139,7 +139,8 @@ public sealed class CharacterChooserTab : BaseTab
             return;
 
         _reportedCard = card;
-        Game.AnalyticsController.SendEvent(EventNames.CharacterView, AnalyticsController.CreateCharacterEventParameters(card.Info));
+        Game.AnalyticsController.SendEvent(
+            EventNames.CharacterView, AnalyticsController.CreateCharacterEventParameters(card.Info));
         OnNextCardShown?.Invoke();
     }
 

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Teaches the first swipe, reminds an idle player of it, and explains each kind of card once. One hint at a time.</summary>
+/// <summary>Teaches the first swipe, reminds an idle player of it, and explains each kind of card once.</summary>
 public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Node
 {
     const float HintDelaySeconds = 10, FadeSeconds = 0.33f;
@@ -10,7 +10,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
     const string LegacyKey = "match_onboarding";
     const int LegacySwipedStep = 2;
 
-    CardHint? _hint;
+    CardHintWithAnimation? _hint;
     double _lastInputTime;
     bool _isTeaching;
 
@@ -114,7 +114,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
         }
     }
 
-    void Show(CardHint hint)
+    void Show(CardHintWithAnimation hint)
     {
         _hint = Add(hint);
         UpdateFade();

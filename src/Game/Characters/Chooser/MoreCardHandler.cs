@@ -22,7 +22,8 @@ public sealed class MoreCardHandler : Plate
             // PENDING(UnlimitedSwipesManager): the offer of unlimited swipes (source "out_of_profiles"), while it can be bought and has a SKU
             _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
             // PENDING(AdManager): _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo),
-            _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper).Costing(Prices.PurchaseOneProfileCost),
+            _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
+                .Costing(Prices.PurchaseOneProfileCost),
             _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
                 .With(button => button.Label.Localize("out_of_profiles_many", "profiles_count", Prices.ProfilesForPurchase)),
         ]).Fill(Look.Margin),
@@ -45,7 +46,8 @@ public sealed class MoreCardHandler : Plate
         var restore = Deck.RestoreTimer;
         var isBoosted = Game.BoosterManager.HasBooster() && !restore.IsSwipeRestoreLimit;
         _boosterMark.IsActive = isBoosted;
-        _timer.Showing($@"{restore.TimeUntilNewSwipe.GetPositiveOrZero():h\:mm\:ss}").Colored(isBoosted ? Look.Butter : Look.Text);
+        _timer.Showing($@"{restore.TimeUntilNewSwipe.GetPositiveOrZero():h\:mm\:ss}")
+            .Colored(isBoosted ? Look.Butter : Look.Text);
         _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow" : "out_of_profiles_text");
 
         // PENDING(AdManager): while the placement "AdditionalSwipe" is ready, _watchAds ("out_of_profiles_many" with its number of cards) replaces _buyOne, and is as interactable

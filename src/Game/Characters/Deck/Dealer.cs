@@ -29,12 +29,13 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     public ISwipeableObject? AddCharacterToPool()
     {
         var followsSpecial = deck.GetLastCharacter() is { IsSpecial: true };
-        var isPlayable = followsSpecial || AdvanceRunOfStubs();
-        var gender = DrawGender(isPlayable);
+        var isPlayable = followsSpecial || IsNextCharacterPlayable();
+        var gender = GetNextGender(isPlayable);
         var special = isPlayable && !followsSpecial
-            ? TryDealSpecial(CharacterType.Epic, gender) ?? TryDealSpecial(CharacterType.Premium, gender)
+            ? TryAddSpecialCharacter(CharacterType.Epic, gender) ?? TryAddSpecialCharacter(CharacterType.Premium, gender)
             : null;
-        return special ?? (IsMiddleStubNow ? TryDealMechanicOrBlindDate() : null) ?? DealByWeight(FindCandidates(isPlayable, gender));
+        return special ?? (IsMiddleStubNow ? TryAddAdvancedCard() : null)
+            ?? DealByWeight(FindCandidates(isPlayable, gender));
     }
 
     /// <summary>Deals until that many common cards are queued; whatever else is dealt on the way comes on top.</summary>
@@ -88,7 +89,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         }
         if (ids is null)
         {
-            Tessel.LogError($"Something went wrong, the start list does not exist for gender:{PreferredGender}", SwipesManager.LogChannel);
+            Tessel.LogError(
+                $"Something went wrong, the start list does not exist for gender:{PreferredGender}", SwipesManager.LogChannel);
             AddCharacterToPool();
         }
         data.isSwipesStartDeckLoaded = true;
@@ -104,8 +106,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         }
     }
 
-    /// <summary>True when the run is over and a playable card is due.</summary>
-    bool AdvanceRunOfStubs()
+    /// <summary>Counts one more stub, unless the run is over and a playable card is due.</summary>
+    bool IsNextCharacterPlayable()
     {
         if (data.StubsReceived < _stubsInRun || !deck.IsAnyQuestChatsAvailable())
         {
@@ -118,7 +120,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         return true;
     }
 
-    Gender DrawGender(bool isPlayable)
+    Gender GetNextGender(bool isPlayable)
     {
         if (PreferredGender is Gender.None or Gender.Everyone)
             return Rng.Value < 0.5f ? Gender.Male : Gender.Female;
@@ -137,13 +139,17 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         if (candidates.Count <= 1)
             candidates.AddRange(Commons(isPlayable, gender, withDislikedBlindDates: true));
         if (candidates.Count == 0)
-            candidates = _config.ChanceOf(gender, isPlayable) < 1 ? Commons(isPlayable, Opposite(gender)) : Commons(!isPlayable, gender);
+        {
+            var mayBeOtherGender = _config.ChanceOf(gender, isPlayable) < 1;
+            candidates = mayBeOtherGender ? Commons(isPlayable, Opposite(gender)) : Commons(!isPlayable, gender);
+        }
         return candidates.Count > 0 ? candidates : GetAvailableCharactersToAdd();
     }
 
     List<CharacterInfo> Commons(bool isPlayable, Gender gender, bool withDislikedBlindDates = false) =>
         GetAvailableCharactersToAdd(withDislikedBlindDates).FindAll(character =>
-            character.IsCommon && IsOf(gender, character) && IsWelcome(character) && deck.IsCharCanBeMatched(character) == isPlayable);
+            character.IsCommon && IsOf(gender, character) && IsWelcome(character)
+            && deck.IsCharCanBeMatched(character) == isPlayable);
 
     List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
         Pool(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
@@ -163,7 +169,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     void ReturnDislikedCharactersToPool(CharacterType type) =>
         Disliked(type).ForEach(character => data.charStates[character.Id] = CharacterState.SecondaryPool);
 
-    ISwipeableObject? TryDealSpecial(CharacterType type, Gender gender)
+    ISwipeableObject? TryAddSpecialCharacter(CharacterType type, Gender gender)
     {
         var candidates = Specials(type, gender);
         if (candidates.Count == 0)
@@ -175,8 +181,10 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
             return null;
 
         var isDue = type == CharacterType.Epic
-            ? Roll(ref data.LegendaryCharacterDropChanceStep, _config.EpicCharacterDropChances, _config.EpicCharacterFirstLaunchDropChance)
-            : Roll(ref data.PremiumCharacterDropChanceStep, _config.PremiumCharacterDropChances, _config.PremiumCharacterFirstLaunchDropChance);
+            ? Roll(ref data.LegendaryCharacterDropChanceStep, _config.EpicCharacterDropChances,
+                _config.EpicCharacterFirstLaunchDropChance)
+            : Roll(ref data.PremiumCharacterDropChanceStep, _config.PremiumCharacterDropChances,
+                _config.PremiumCharacterFirstLaunchDropChance);
         return isDue ? DealByWeight(candidates) : null;
     }
 
@@ -212,7 +220,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     }
 
     /// <summary>The mechanics and the blind date take turns.</summary>
-    ISwipeableObject? TryDealMechanicOrBlindDate()
+    ISwipeableObject? TryAddAdvancedCard()
     {
         for (var asked = 0; asked <= _mechanicsRing.Length; asked++)
         {
@@ -220,7 +228,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
             var mechanic = _mechanicsRing.ElementAtOrDefault(_ringSlot);
             if (mechanic?.NeedToAddSwipeableCard() == true)
                 return DealMechanic(mechanic);
-            if (mechanic is null && IsBlindDateNow() && TryDealBlindDate() is { } date)
+            if (mechanic is null && IsBlindDateNow() && TryAddBlindDate() is { } date)
                 return date;
         }
         return null;
@@ -247,7 +255,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     }
 
     /// <summary>A second chance for somebody whom the player has turned down.</summary>
-    CharacterInfo? TryDealBlindDate()
+    CharacterInfo? TryAddBlindDate()
     {
         var date = deck.GetCharacters(CharacterState.Disliked, CharacterState.SecondaryPool)
             .FindAll(character => character.IsCommon && deck.IsCharCanBeMatched(character)
@@ -264,7 +272,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     static Gender Opposite(Gender gender) => gender == Gender.Male ? Gender.Female : Gender.Male;
 
-    static bool IsOf(Gender gender, CharacterInfo character) => character.SexTag == (gender == Gender.Male ? SexTags.Male : SexTags.Female);
+    static bool IsOf(Gender gender, CharacterInfo character) =>
+        character.SexTag == (gender == Gender.Male ? SexTags.Male : SexTags.Female);
 
     static bool IsWelcome(CharacterInfo character) => !character.IsLgbt || Game.Player.IsLgbtPreferred;
 }

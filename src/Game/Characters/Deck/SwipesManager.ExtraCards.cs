@@ -17,10 +17,14 @@ public sealed partial class SwipesManager
     {
         var (cost, amount) = (Prices.PurchaseProfilesCost, Prices.ProfilesForPurchase);
         if (TryBuyCards(amount, () => TryPayGems(cost, GemsSpentReason.MoreCardPack)))
-            Game.AnalyticsController.SendEvent(EventNames.MoreSwipeBuy, (ParameterNames.Cost, cost), (ParameterNames.Amount, amount));
+        {
+            Game.AnalyticsController.SendEvent(
+                EventNames.MoreSwipeBuy, (ParameterNames.Cost, cost), (ParameterNames.Amount, amount));
+        }
     }
 
-    public void PurchaseOneProfileForSwipes() => TryBuyCards(1, () => Game.SwipesCurrencyManager.TrySpendSwipes(1, OutOfProfilesSource));
+    public void PurchaseOneProfileForSwipes() =>
+        TryBuyCards(1, () => Game.SwipesCurrencyManager.TrySpendSwipes(1, OutOfProfilesSource));
 
     // PENDING(AdManager): public void PurchaseWithAdVideo(): n = the "AdditionalSwipe" placement's GetSwipesForAdVideo(); show the video; on Success AddProfileForAdVideo(n) and SendRewardedAd("AdditionalSwipe", 0)
 

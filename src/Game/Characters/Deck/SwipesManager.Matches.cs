@@ -41,7 +41,8 @@ public sealed partial class SwipesManager
 
     public bool IsAnyPendingMatches() => GetPendingMatches().Any();
 
-    public bool IsAnyActiveMatches() => IsAnyPendingMatches() || GetCharacters(CharacterState.Matched).Any(match => !match.IsDummy);
+    public bool IsAnyActiveMatches() =>
+        IsAnyPendingMatches() || GetCharacters(CharacterState.Matched).Any(match => !match.IsDummy);
 
     public bool IsAnyQuestChatsAvailable() => _characters.AllCharInfos().Any(IsCharCanBeMatched);
 
@@ -53,7 +54,7 @@ public sealed partial class SwipesManager
     public bool ShouldCharacterBeHidden(ISwipeableObject card) => card.IsPremium && IsPassiveTwin(card.Id);
 
     public List<CharacterInfo> GetPassiveTwins(CharacterInfo character) =>
-        [.. _characters.AllCharInfos().Where(other => other.IsPlayable && other.GroupId == character.GroupId && other != character)];
+        [.. _characters.AllCharInfos().Where(twin => twin.IsPlayable && twin.GroupId == character.GroupId && twin != character)];
 
     /// <summary>Everybody with a story whose match was ever completed.</summary>
     public List<CharacterMatchVO> GetMatchesData() => _data.firstMatchesData ??= [];
@@ -62,8 +63,14 @@ public sealed partial class SwipesManager
 
     public void EnsureMatchesDataExists(CharacterInfo character)
     {
+        var match = new CharacterMatchVO
+        {
+            id = character.Id,
+            groupId = character.GroupId,
+            characterType = character.CharacterType,
+        };
         if (!HasMatchesData(character.Id))
-            GetMatchesData().Add(new() { id = character.Id, groupId = character.GroupId, characterType = character.CharacterType });
+            GetMatchesData().Add(match);
         _passiveTwins.UnionWith(GetPassiveTwins(character).Select(twin => twin.Id));
     }
 

@@ -73,7 +73,8 @@ public sealed partial class SwipesManager : IDisposable
         RestoreTimer.Update();
     }
 
-    public ISwipeableObject? GetSwipeableInfoById(string id) => _characters.GetCharInfoById(id) ?? _mechanics.GetSwipeableObject(id);
+    public ISwipeableObject? GetSwipeableInfoById(string id) =>
+        _characters.GetCharInfoById(id) ?? _mechanics.GetSwipeableObject(id);
 
     /// <summary>The front card first.</summary>
     public List<ISwipeableObject> GetCharsInQueue() =>

@@ -5,7 +5,8 @@ public sealed class MatchTicket : Ticket
 {
     const float PhotoCorner = 28;
 
-    public MatchTicket(CharacterInfo character) : base(character.TypeTone, Look.CardCorner, stubSize: 236, StubSide.Bottom, notch: 30)
+    public MatchTicket(CharacterInfo character)
+        : base(character.TypeTone, Look.CardCorner, stubSize: 236, StubSide.Bottom, notch: 30)
     {
         (Rotation, Shadow, StubTone, IsCached) = (3, Look.Lift, Tone, true);
         this.Sized(1056, 980);

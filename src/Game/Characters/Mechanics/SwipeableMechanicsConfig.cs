@@ -5,7 +5,8 @@ public sealed class SwipeableMechanicsConfig
 {
     public MechanicInfo[] mechanics = [];
 
-    public static SwipeableMechanicsConfig Load() => Resources.Load<SwipeableMechanicsConfig>("Settings/SwipeableMechanicsConfigVN");
+    public static SwipeableMechanicsConfig Load() =>
+        Resources.Load<SwipeableMechanicsConfig>("Settings/SwipeableMechanicsConfigVN");
 }
 
 /// <summary>The card of one feature.</summary>

@@ -73,6 +73,9 @@ public sealed class SwipeableMechanicsManager
             Tessel.LogError($"Mismatch between configs count and managers count. Did you forget to {forgotten}?", LogChannel);
         }
         foreach (var id in _managers.Keys.Except(_cards.Keys))
-            Tessel.LogError($"Id mismatch: there's no id {id} in config. Make sure ids in config and managers are the same", LogChannel);
+        {
+            Tessel.LogError(
+                $"Id mismatch: there's no id {id} in config. Make sure ids in config and managers are the same", LogChannel);
+        }
     }
 }

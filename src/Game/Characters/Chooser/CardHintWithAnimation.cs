@@ -1,11 +1,11 @@
 namespace Velvetine;
 
 /// <summary>A hint over the deck, which fades in, and out again for good.</summary>
-public abstract class CardHint : Node
+public abstract class CardHintWithAnimation : Node
 {
     const float FadeSeconds = 0.3f;
 
-    protected CardHint() => (Alpha, Interactable) = (0, false);
+    protected CardHintWithAnimation() => (Alpha, Interactable) = (0, false);
 
     public event Action? OnHide;
 
@@ -23,7 +23,7 @@ public abstract class CardHint : Node
 }
 
 /// <summary>A hand that shows how to swipe. Touches pass through it, so the player can follow it at once.</summary>
-public sealed class CardSwipeHint : CardHint
+public sealed class CardSwipeHint : CardHintWithAnimation
 {
     const float Reach = 56;
     const int Waves = 3;
@@ -46,7 +46,7 @@ public sealed class CardSwipeHint : CardHint
 }
 
 /// <summary>Explains a kind of card, the first time one comes up. Any tap ends it.</summary>
-public sealed class CardExplanation : CardHint, IClickHandler
+public sealed class CardExplanation : CardHintWithAnimation, IClickHandler
 {
     public CardExplanation(Sprite? icon, string titleKey, string descriptionKey) => Children = [
         Ui.Card(Ui.Column(Look.Gap, [
