@@ -15,6 +15,9 @@ static class Program
                 case ["--screens", var folder, .. var filter]:
                     ScreenSamples.TakePictures(folder, filter.FirstOrDefault(""));
                     return 0;
+                case ["--wander", var steps, "--seed", var seed] when int.TryParse(steps, out var count) && int.TryParse(seed, out var from):
+                    Console.WriteLine(Wanderer.Walk(count, from));
+                    return 0;
                 case ["--gallery"]:
                     GalleryWindow.Run();
                     return 0;

@@ -158,10 +158,10 @@ public class Driver(Host host)
         Host.SavePicture(path);
     }
 
-    protected virtual PlayException Failure(string message) => new($"{message}. On the screen:\n{Tree()}");
+    protected internal virtual PlayException Failure(string message) => new($"{message}. On the screen:\n{Tree()}");
 
     /// <summary>Whether a touch in the middle of the node would be heard by it, by a part of it or by its owner.</summary>
-    static bool IsReachable<THandler>(Node node) where THandler : class, IPointerHandler
+    internal static bool IsReachable<THandler>(Node node) where THandler : class, IPointerHandler
     {
         if (!node.Exists() || !Stage.Root.Contains(node.Center))
             return false;

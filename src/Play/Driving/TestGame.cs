@@ -156,7 +156,7 @@ public sealed class TestGame : Driver, IDisposable
             throw new PlayException($"The game logged errors:\n{string.Join('\n', errors)}");
     }
 
-    protected override PlayException Failure(string message) =>
+    protected internal override PlayException Failure(string message) =>
         base.Failure(string.Join("\nLogged: ", TakeUnexpectedErrors().Prepend(message)));
 
     void Relaunch(Action end, TimeSpan after, Action? meanwhile, bool waitsForStart)
