@@ -7,7 +7,16 @@ public sealed partial class GalleryScreen
         new TimerTag().Launch(In(TimeSpan.FromHours(53))),
         new TimerTag().Launch(In(TimeSpan.FromMinutes(20))),
         Ui.Label().With(label => new LocalizedTimer(label) { Mode = TimerMode.Canonical }.Launch(In(TimeSpan.FromHours(3)))),
+        Ui.Spring(),
+        Online(Game.GameBalance.Characters.GetCharInfoById("mei")!),
     ]);
+
+    static Node Online(CharacterInfo character)
+    {
+        Game.ChatsManager.InitChat(character.Id);
+        var indicator = new OnlineIndicator().With(self => self.UpdateState(character));
+        return Ui.Stack([new LoadableIcon().SetupIcon(character), indicator]).Square(136);
+    }
 
     static Grid Cooldown()
     {
@@ -22,7 +31,8 @@ public sealed partial class GalleryScreen
         .Showing("Es gelten die <link=\"terms\"><u>Bedingungen</u></link> und der <link=\"policy\"><u>Datenschutz</u></link>.");
 
     static Grid Toys() => Ui.Grid(4, [
-        Effect(new FlippableTile(Ui.Seat(Ui.Icon(Icons.Question, 96)), Ui.Card(Ui.Icon(Icons.MusicNotes, 96))), tile => tile.TurnOver()),
+        Effect(new FlippableTile(Ui.Seat(Ui.Icon(Icons.Question, 96)), Ui.Card(Ui.Icon(Icons.MusicNotes, 96))),
+            tile => tile.TurnOver()),
         Effect(Ui.Seat(Ui.Icon(Icons.Gift, 96)).Holding(new Badge { Count = 1 }), Count),
         Held(Ui.Seat(Ui.Icon(Icons.HandTap, 96))),
         Ui.Stack([Ui.Card(Ui.Icon(Icons.HandSwipeRight, 96)).With(Returning(new DragHandler()))]),

@@ -48,8 +48,9 @@ public sealed class CutsceneHandler(ChatScreen chat)
 
     void Unlock(string id, Version version)
     {
+        var (session, chapter) = (chat.CurrentSessionNumber, chat.CurrentChapterNumber);
         if (_cutscenes.Find(id) is null)
-            AnalyticsForCutscene.SendCutsceneUnlocked(Character.Id, id, chat.CurrentSessionNumber, chat.CurrentChapterNumber, version);
+            AnalyticsForCutscene.SendCutsceneUnlocked(Character.Id, id, session, chapter, version);
         _cutscenes.GetOrNew(Character, id).Init();
     }
 

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Keeps the record of every cutscene that a chat has reached, and the manifests of each character's cutscenes.</summary>
+/// <summary>Keeps the record of every cutscene that a chat has reached, and each character's manifests.</summary>
 public sealed class CutsceneManager(Storage storage)
 {
     const string LogChannel = nameof(CutsceneManager);

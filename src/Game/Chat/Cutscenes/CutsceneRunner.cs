@@ -23,7 +23,8 @@ public static class CutsceneRunner
             return null;
         }
 
-        var screen = new CutsceneScreen(new(story, character, Game.ChatsManager.GetCurrentSessionNumber(character), chapter, Source));
+        var session = Game.ChatsManager.GetCurrentSessionNumber(character);
+        var screen = new CutsceneScreen(new(story, character, session, chapter, Source));
         screen.OnCutsceneEnded += (result, points) =>
         {
             if (points > 0)

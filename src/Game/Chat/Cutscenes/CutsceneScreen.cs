@@ -11,7 +11,7 @@ public sealed record CutsceneStart(Story Story, CharacterInfo Character, int Ses
     public bool WarnsOfNoSave { get; init; }
 }
 
-/// <summary>A date or a call: the curtain closes while the pictures load, the scene plays, and the curtain closes again.</summary>
+/// <summary>A date or a call: the curtain closes while the pictures load, the scene plays, and it closes again.</summary>
 public sealed class CutsceneScreen : StoryScreen, IHasMusic
 {
     readonly CutsceneStart _start;
@@ -46,7 +46,8 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
 
     public override void AcceptChoice(InkChoiceVO choice, MessageMetadata metadata) => _player?.AcceptChoice(choice, metadata);
 
-    public override EventParameter[] GetAdditionalAnalyticParameters(string eventName) => [(ParameterNames.CutsceneId, CutsceneId)];
+    public override EventParameter[] GetAdditionalAnalyticParameters(string eventName) =>
+        [(ParameterNames.CutsceneId, CutsceneId)];
 
     public void ShowAbortCutsceneWarningPopup() => CutsceneHelper.ShowAbortCutsceneWarningPopup(CharacterInfo, AbortCutscene);
 
@@ -64,7 +65,8 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
 
     protected override void OnStart() => StartRoutine(Begin());
 
-    static string Description(MessageMetadata line, string usualKey) => line[MessageMetadata.Type] is [_, ..] key ? key : usualKey;
+    static string Description(MessageMetadata line, string usualKey) =>
+        line[MessageMetadata.Type] is [_, ..] key ? key : usualKey;
 
     IEnumerator Begin()
     {
@@ -118,7 +120,8 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         if (_exit != null)
             return;
 
-        _exit = Add(new CutsceneTransitionScreen(CharacterInfo, descriptionKey, Ui.Button("cutscene_back", () => StartRoutine(Leave()))));
+        var back = Ui.Button("cutscene_back", () => StartRoutine(Leave()));
+        _exit = Add(new CutsceneTransitionScreen(CharacterInfo, descriptionKey, back));
         StartRoutine(_exit.Show());
     }
 
@@ -151,7 +154,7 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
     }
 
     int PointsFor(MessageMetadata lastLine) =>
-        Game.GameBalance.CutsceneConfig.GetProgressPoints(CharacterInfo.GroupId, CutsceneId) is >= 0 and var configured ? configured
+        Game.GameBalance.CutsceneConfig.GetProgressPoints(CharacterInfo.GroupId, CutsceneId) is >= 0 and var points ? points
         : int.TryParse(lastLine[MessageMetadata.ProgressPoints], out var written) ? written
         : 0;
 }

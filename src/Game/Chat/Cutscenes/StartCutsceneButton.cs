@@ -11,7 +11,8 @@ public sealed class StartCutsceneButton : Node
         PreferredHeight = PanelHeight;
         Children = [
             new CutsceneBackgroundPreview().Init(manifest),
-            Ui.Button(isCall ? "cutscene_take_call" : "cutscene_start_date", start).WithIcon(isCall ? Icons.PhoneCall : Icons.Wine)
+            Ui.Button(isCall ? "cutscene_take_call" : "cutscene_start_date", start)
+                .WithIcon(isCall ? Icons.PhoneCall : Icons.Wine)
                 .Pin(Align.Center).Sized(ButtonWidth).Holding(new SurroundingParticlesController()),
         ];
     }

@@ -12,9 +12,10 @@ public sealed class ChatContentViewsController(ChatsManager chats)
     public bool HasUnviewedAudioMessages(CharacterInfo character) =>
         AudibleMessages(character).Any(message => message.viewed == 0);
 
-    public bool HasUnviewedCutscenes(CharacterInfo character) => Game.CutsceneManager.GetAllCutscenesData(character.Id).Any(cutscene =>
-        cutscene is { IsFirstTimeComplete: false, viewedCount: <= 0 }
-        && Game.CutsceneManager.IsInCurrentLanguage(character.Id, cutscene.cutsceneId));
+    public bool HasUnviewedCutscenes(CharacterInfo character) =>
+        Game.CutsceneManager.GetAllCutscenesData(character.Id).Any(cutscene =>
+            cutscene is { IsFirstTimeComplete: false, viewedCount: <= 0 }
+            && Game.CutsceneManager.IsInCurrentLanguage(character.Id, cutscene.cutsceneId));
 
     public void SetCutsceneViewed(CharacterInfo character, string cutsceneId)
     {

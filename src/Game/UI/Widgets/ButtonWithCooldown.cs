@@ -30,7 +30,8 @@ public sealed class ButtonWithCooldown : Node
         else if (_timer.IsLaunched)
             End();
 
-        void ShowFill(TimeSpan left) => _fill.AnchorMax = new Vector2(left < cooldownTime ? 1 - (float)(left / cooldownTime) : 0, 1);
+        void ShowFill(TimeSpan left) =>
+            _fill.AnchorMax = new Vector2(left < cooldownTime ? 1 - (float)(left / cooldownTime) : 0, 1);
 
         void End()
         {

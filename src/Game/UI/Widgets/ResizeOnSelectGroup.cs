@@ -29,7 +29,8 @@ public sealed class ResizeOnSelectGroup : ScrollView
     void Morph(Choice plan, bool isSelected)
     {
         plan.KillTweens();
-        var morph = plan.Animate(() => isSelected ? 0 : 1, isSelected ? 1 : 0, MorphSeconds, phase => Resize(plan, phase), Ease.Linear);
+        var target = isSelected ? 1 : 0;
+        var morph = plan.Animate(() => 1 - target, target, MorphSeconds, phase => Resize(plan, phase), Ease.Linear);
         if (isSelected)
             morph.OnComplete(() => ScrollIntoView(plan, MorphSeconds));
     }

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The way out and the gems, which stay out of the scene until they are wanted. A tap on their place calls them.</summary>
+/// <summary>The way out and the gems, which stay away until they are wanted. A tap on their place calls them.</summary>
 public sealed class CutsceneNavbar : Button
 {
     const float BarHeight = 240, FadeSeconds = 0.5f;

@@ -4,18 +4,17 @@ using Velvetine.Ink;
 namespace Velvetine;
 
 /// <summary>Reads a cutscene's lines, one for each tap, and has the scene act them out.</summary>
-sealed class CutscenePlayer(
-    Story story, CharacterInfo character, CutsceneData record, CutsceneController scene, IReadOnlyDictionary<string, Sprite> pictures)
+sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData record, CutsceneController scene,
+    IReadOnlyDictionary<string, Sprite> pictures)
 {
     const string LogChannel = nameof(CutsceneScreen), HiddenCharacterName = "???";
 
     // The line after a choice is read at once, to learn whether the choice is spoken, and then waits for its tap.
     StoryLine? _held;
+    bool _hasEnded;
 
     /// <summary>With the tags of the last line.</summary>
     public event Action<MessageMetadata>? OnEnded;
-
-    bool HasEnded { get; set; }
 
     public void Tap()
     {
@@ -32,7 +31,7 @@ sealed class CutscenePlayer(
     /// <summary>Does nothing while the background changes: the scene then waits for a tap.</summary>
     public void NextStoryStep()
     {
-        if (HasEnded || scene.Background.IsAnimating)
+        if (_hasEnded || scene.Background.IsAnimating)
             return;
 
         while (story.CanContinue)
@@ -123,7 +122,7 @@ sealed class CutscenePlayer(
                 scene.Npc.HideNPC(Duration(tags, CutsceneConfig.HideNpcDurationKey));
                 break;
             case MessageMetadata.EndCutscene:
-                HasEnded = true;
+                _hasEnded = true;
                 OnEnded?.Invoke(tags);
                 break;
             default:
@@ -134,8 +133,8 @@ sealed class CutscenePlayer(
 
     void ShowNpc(MessageMetadata tags)
     {
-        if (tags[MessageMetadata.Emotion] is { } emotion)
-            scene.Npc.SetNpcEmotion(Picture(emotion.ToLowerInvariant()), Duration(tags, CutsceneConfig.ChangeNpcEmotionDurationKey));
+        if (tags[MessageMetadata.Emotion]?.ToLowerInvariant() is { } emotion)
+            scene.Npc.SetNpcEmotion(Picture(emotion), Duration(tags, CutsceneConfig.ChangeNpcEmotionDurationKey));
         scene.Npc.ShowNPC(Duration(tags, CutsceneConfig.ShowNPCDurationKey));
     }
 
