@@ -19,8 +19,7 @@ public sealed class TestChat : IDisposable
     public string CharacterId { get; }
     public ChatScreen Screen { get; private set; }
 
-    public CharacterInfo Character =>
-        Game.GameBalance.Characters.GetCharInfoById(CharacterId) ?? throw new PlayException($"Nobody is called {CharacterId}");
+    public CharacterInfo Character => CharacterCalled(CharacterId);
 
     public List<string> Transcript => [.. Screen.History.ChatHistory.Select(message => $"{message}")];
     public List<ChatOptionButton> Answers => [.. Screen.BottomMenu.OptionButtons.Buttons];
@@ -43,6 +42,16 @@ public sealed class TestChat : IDisposable
 
     /// <summary>Opens a chat in a game that is already running.</summary>
     public static TestChat Open(TestGame game, string story = "mei") => new(game, story, ownsGame: false);
+
+    /// <summary>Records that the player has read so many messages of each chapter of a story without choices.</summary>
+    public static void SetProgress(string story, params int[] messagesRead)
+    {
+        Game.ChatsManager.InitChat(story);
+        var history = Game.ChatHistories.For(CharacterCalled(story));
+        history.ResetHistory();
+        foreach (var (index, count) in messagesRead.Index())
+            history.Data.EnsureChapter(index + 1).lastMessageIndex = count;
+    }
 
     /// <summary>Lets the character write until it is the player's turn or the story stands still.</summary>
     public TestChat Listen()
@@ -98,9 +107,13 @@ public sealed class TestChat : IDisposable
             Device.Dispose();
     }
 
+    static CharacterInfo CharacterCalled(string id) =>
+        Game.GameBalance.Characters.GetCharInfoById(id) ?? throw new PlayException($"Nobody is called {id}");
+
     ChatScreen OpenScreen()
     {
-        var screen = Device.Await(ChatScreen.LoadAndOpen(Character, nameof(TestChat))) ?? throw new PlayException("The chat won't open");
+        var screen = Device.Await(ChatScreen.LoadAndOpen(Character, nameof(TestChat)))
+            ?? throw new PlayException("The chat won't open");
         Device.WaitUntil(() => screen.IsLoaded || screen.IsDestroyed, "the history");
         return screen;
     }
