@@ -36,7 +36,7 @@ public sealed class CharacterInfoTests
         forgetful.Destroy();
         game.ExpectError("Destroyed users");
         maeve.Unload("chat");
-        game.Pass(TimeSpan.FromSeconds(2));
+        game.Wait(0.1);
         game.Pass(TimeSpan.FromSeconds(21));
         Assert.That((maeve.Avatar, maeve.CharName), Is.EqualTo(((Sprite?)null, "Maeve")));
         Assert.That(Game.BundlesManager.CountHolders().Keys, Has.None.Contains("maeve"));

@@ -88,10 +88,8 @@ public sealed partial class CharacterInfo
     {
         if (_usages.Remove(usageLink) && !IsInUse)
             _release = Time.After(ReleaseDelaySeconds, ForceUnload);
-
-        // Users that were destroyed together only hear of it at the end of the frame, one after the other.
         if (_usages.Any(IsDestroyed))
-            Time.After(1, DropDestroyedUsers);
+            DropDestroyedUsers().Forget();
     }
 
     public void ForceUnload()
@@ -129,9 +127,13 @@ public sealed partial class CharacterInfo
         _release = null;
     }
 
-    void DropDestroyedUsers()
+    async Task DropDestroyedUsers()
     {
-        foreach (var user in _usages.Where(IsDestroyed).ToList())
+        // Users that were destroyed together hear of it one after the other, at the end of a frame.
+        var destroyed = _usages.Where(IsDestroyed).ToList();
+        await Time.NextFrame();
+        await Time.NextFrame();
+        foreach (var user in destroyed.Where(_usages.Contains))
         {
             Tessel.LogError($"Destroyed users of {Id} were detected: each must call Unload when it is destroyed", LogChannel);
             Unload(user);
