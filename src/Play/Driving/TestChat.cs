@@ -31,6 +31,7 @@ public sealed class TestChat : IDisposable
         try
         {
             Game.Player.Gems = gems;
+            Game.CountersManager.UpdateDisplayValue(CurrencyType.Gems);
             return new TestChat(game, story, ownsGame: true);
         }
         catch

@@ -16,6 +16,9 @@ public sealed class OptionButtonsController : Column
 
     public event Action? OnButtonsShown, OnButtonsHidden;
 
+    /// <summary>The screen has taken an answer; gives the place on the canvas where its button stood.</summary>
+    public event Action<Rect>? OnAnswerSent;
+
     public IEnumerable<ChatOptionButton> Buttons => Children.OfType<ChatOptionButton>();
 
     bool HasGoldenTicket => _chats.IsGoldenTicketPurchased(_screen.CharacterInfo);
@@ -77,9 +80,10 @@ public sealed class OptionButtonsController : Column
     // The screen may offer the next answers at once, so these are read first.
     void Send(ChatOptionButton button)
     {
-        var (choice, options) = (button.Choice, _options);
+        var (choice, options, place) = (button.Choice, _options, button.CanvasRect);
         HideOptionButtons();
         _screen.AcceptChoice(choice, _metadata);
+        OnAnswerSent?.Invoke(place);
         if (options.Count > 1)
             ReportSelection(button, options);
         Report(EventNames.MessageSent,

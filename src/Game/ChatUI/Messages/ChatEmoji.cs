@@ -1,25 +1,24 @@
 namespace Velvetine;
 
 /// <summary>A reaction on a message's corner: the character's on an answer, or the one that the player picked.</summary>
-public sealed class ChatEmoji : Plate
+public sealed class ChatEmoji : Shape
 {
-    const float Side = 84;
+    /// <summary>Sets an emoji off from the bubble under it.</summary>
+    public const float Ring = 6;
 
-    public ChatEmoji(string emojiName, bool isOnAnswer) : base(Tone.Seat2, Corners.Full)
+    const float Side = 88;
+
+    public ChatEmoji(string emojiName, bool isOnAnswer) : base(Look.Room, Corners.Full)
     {
         EmojiName = emojiName;
-        Children = [Glyph(emojiName, 46)];
-        this.Square(Side).Pin(isOnAnswer ? Align.BottomLeft : Align.BottomRight, -52, -24)
-            .Themed(theme => theme.EmojiBackgroundColor).With(Ring);
+        Children = [Ui.Plate(Tone.Seat2, Glyph(emojiName, 46)).Fill(Ring).Themed(theme => theme.EmojiBackgroundColor)];
+        this.Square(Side).Pin(isOnAnswer ? Align.BottomLeft : Align.BottomRight, -56, -24);
     }
 
     public string EmojiName { get; }
 
     public static Text Glyph(string emojiName, float size) =>
         new(TagsUtil.ConvertEmojiNameToSpriteTag(emojiName)) { FontSize = size, IsRich = true, Wraps = false, Alignment = Align.Center };
-
-    /// <summary>Sets a plate off from the bubble under it.</summary>
-    public static void Ring(Shape plate) => (plate.StrokeWidth, plate.StrokeColor) = (6, Look.Room);
 
     public static void PopUp(Node emoji)
     {

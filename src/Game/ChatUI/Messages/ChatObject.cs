@@ -19,7 +19,7 @@ public abstract class ChatObject : Column, IPoolable
     /// <summary>Null for the typing and the loading row.</summary>
     public Message? Message { get; private set; }
 
-    Node Body => Children[0];
+    public Node Body => Children[0];
 
     public void Show(Message message)
     {

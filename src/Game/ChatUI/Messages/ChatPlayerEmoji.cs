@@ -1,17 +1,20 @@
 namespace Velvetine;
 
 /// <summary>The two emojis with which the player may react. It begins as a small sign, and opens by itself.</summary>
-public sealed class ChatPlayerEmoji : Plate
+public sealed class ChatPlayerEmoji : Shape
 {
-    const float Side = 112, Overlap = 32, Drop = 24;
+    const float Side = 112, Overlap = 28, Drop = 24;
 
     readonly Image _sign;
     readonly Row _options;
 
-    public ChatPlayerEmoji(EmojiOption first, EmojiOption second, Action<EmojiOption> accept) : base(Tone.Paper, Corners.Full)
+    public ChatPlayerEmoji(EmojiOption first, EmojiOption second, Action<EmojiOption> accept) : base(Look.Room, Corners.Full)
     {
-        Children = [_sign = Ui.Icon(Icons.Smiley, 56).Soft(), _options = Ui.Row(0, [Option(first), Option(second)]).Hidden()];
-        this.Square(Side).Pin(Align.BottomRight).With(ChatEmoji.Ring);
+        Children = [
+            new Plate(Tone.Paper, Corners.Full).Fill(ChatEmoji.Ring).Holding(_sign = Ui.Icon(Icons.Smiley, 56).Soft()),
+            _options = Ui.Row(0, [Option(first), Option(second)]).Hidden(),
+        ];
+        this.Square(Side).Pin(Align.BottomRight);
         (Pivot, AnchoredPosition, ClipsChildren) = (Align.BottomLeft, new Vector2(-Overlap, -Drop), true);
 
         TapButton Option(EmojiOption option) =>

@@ -32,6 +32,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
                 _header = new ChatHeader(this),
                 Ui.Stack([
                     Messages,
+                    new Node().DockTop().Sized(height: 40).Themed((fade, theme) =>
+                        fade.Children = [new Shade(theme.ScrollFadeTopColor, theme.ScrollFadeTopColor.WithAlpha(0))]),
                     _mainSpinner = new Spinner(120),
                     new ScrollToEndController(Messages).Pin(Align.BottomRight, Look.Margin, 28),
                     // PENDING(ChatUnpaidContentController): new ChatUnpaidContentController(this), pinned above the arrow
@@ -42,6 +44,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
             // PENDING(ChatThemeSelector): the selector, shown by SetSelectThemeMode; its close calls OnThemeSelectorClosed
         ];
         this.ShowCounters(CurrencyType.Gems);
+        BottomMenu.OptionButtons.OnAnswerSent += FlyAnswer;
         Messages.OnScrollStateChanged += state => BottomMenu.SetBlock(state == ChatScrollState.ScrollToIndex);
     }
 
@@ -158,6 +161,12 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         _loader?.Dispose();
         _resources.Dispose();
         CharacterInfo.Unload(ChatContentLoader.CharacterUsageReference);
+    }
+
+    void FlyAnswer(Rect start)
+    {
+        if (Messages.Views is [.., ChatBubble bubble])
+            Add(new AnswerFlight(start, bubble));
     }
 
     void DropThemeOfEndedPass(SubscriptionBenefits ended)
