@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>Asks for a name and a face.</summary>

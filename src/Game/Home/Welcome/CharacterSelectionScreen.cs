@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>A short ceremony before the first card: faces flip by while a bar fills.</summary>
