@@ -121,6 +121,7 @@ public sealed class AccountTests
     public void A_bind_that_cannot_succeed_ends_in_a_message([Values] bool isOffline)
     {
         using var game = TestGame.Start();
+        game.Settle(); // the deck is still fetching its cards
         game.ExpectError("[Sync.Binding");
         Game.Platform.FacebookSignIn.Outcome = SignInOutcome.Fail;
         if (isOffline)
@@ -170,6 +171,7 @@ public sealed class AccountTests
     public void Deleting_while_offline_gives_up_and_keeps_everything()
     {
         using var game = TestGame.Start();
+        game.Settle(); // the deck is still fetching its cards
         game.Server.Refuses(times: StudioSwitches.Always);
         game.Progress("Ada");
         ConfirmDeletion(game);
