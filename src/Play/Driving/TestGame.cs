@@ -64,6 +64,8 @@ public sealed class TestGame : Driver, IDisposable
 
     public IReadOnlyCollection<string> Errors => _errors;
 
+    public IEnumerable<string> UnexpectedErrors => _errors.Where(error => !_expectedErrors.Any(error.Contains)).Distinct();
+
     public IReadOnlySet<string> MissingTexts => Game.LocalizationManager.MissingKeys;
 
     public IEnumerable<string> OverflowingTexts => All<Text>().Where(text => text.IsOverflowing).Select(text => text.PlainText);
@@ -203,7 +205,7 @@ public sealed class TestGame : Driver, IDisposable
 
     List<string> TakeUnexpectedErrors()
     {
-        var unexpected = _errors.Where(error => !_expectedErrors.Any(error.Contains)).Distinct().ToList();
+        var unexpected = UnexpectedErrors.ToList();
         _errors.Clear();
         return unexpected;
     }

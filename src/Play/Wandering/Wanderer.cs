@@ -16,6 +16,9 @@ public sealed class Wanderer
         [("left", new(-1, 0)), ("right", new(1, 0)), ("up", new(0, 1)), ("down", new(0, -1))];
     static readonly int[] ClockMinutes = [1, 3, 20, 130, 1500, 3100];
 
+    /// <summary>What the game rightly logs when a stand-in's dialog is cancelled or told to fail.</summary>
+    static readonly string[] ProvokedErrors = ["error logging in", "binder.IsAvailableAsync returned false"];
+
     readonly Dictionary<string, int> _tries = [];
     readonly SortedSet<string> _screensSeen = [];
     readonly List<string> _script = [];
@@ -30,6 +33,7 @@ public sealed class Wanderer
     {
         var setup = new TestSetup { Seed = seed, IsNewPlayer = seed % 2 == 1, ShowsStartPopups = true, Language = seed % 3 == 0 ? "de" : "en" };
         using var game = TestGame.Start(setup);
+        Array.ForEach(ProvokedErrors, game.ExpectError);
         var wanderer = new Wanderer(game, seed);
         for (var step = 1; step <= steps; step++)
         {
@@ -112,7 +116,7 @@ public sealed class Wanderer
     void Check()
     {
         _screensSeen.Add(_game.TopScreen?.Name ?? "nothing");
-        if (_game.Errors.Count > 0)
+        if (_game.UnexpectedErrors.Any())
             throw _game.Failure("The game logged an error");
         if (_game.MissingTexts.Count > 0)
             throw _game.Failure($"Texts are missing: {string.Join(", ", _game.MissingTexts)}");
