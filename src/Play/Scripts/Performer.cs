@@ -79,6 +79,12 @@ sealed class Performer(Host host)
             ["wheel", var name, "down", .. var notches] => () => _driver.Wheel(name, -Amount(notches, 1)),
             ["tree"] => () => output.Write(SettledTree()),
             ["shot", var file] => () => _driver.Shot(file),
+            ["buy", var sku] => () => Game.BankController.PurchaseProduct(sku, new("script")),
+            ["store", "currency", var code] => () => Game.Platform.Store.Currency = code,
+            ["store", "forgets", var sku] => () => Game.Platform.Store.UnknownSkus.Add(sku),
+            ["store", "up" or "down"] => () => Game.Platform.Store.IsAvailable = step[1] == "up",
+            ["store", var name] when Enum.TryParse(name, ignoreCase: true, out PurchaseOutcome outcome) =>
+                () => Game.Platform.Store.Outcome = outcome,
             ["allow", var error] => () => _allowedErrors.Add(error),
             _ => throw new StepException("there is no such step; the README lists them"),
         };

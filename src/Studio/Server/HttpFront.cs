@@ -43,8 +43,11 @@ sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwit
         var path = context.Request.Path.Value?.TrimStart('/') ?? "";
         try
         {
-            RefuseWebPages(context.Request);
+            RefuseWebPages(context.Request, isShop: WebShop.Serves(path));
             var request = await StudioRequest.Read(context.Request);
+            if (WebShop.Serves(path))
+                return ShopPage(context.Request, path, request);
+
             Reply Serve() => Answer(context.Request.Method, path, request);
 
             if (switches == null)
@@ -74,10 +77,22 @@ sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwit
         _ => throw StudioError.NotFound("no such address"),
     };
 
-    // Any page open in the player's browser can reach the loopback address too.
-    static void RefuseWebPages(HttpRequest request)
+    Reply ShopPage(HttpRequest http, string path, StudioRequest form)
     {
-        if (request.Headers.Origin.Count > 0 || request.Host.Host is not ("127.0.0.1" or "localhost"))
+        var (shop, player, isBuying) = (services.Value.Shop, (string?)http.Query["player"], http.Method == "POST");
+        lock (services.Value.Turn)
+        {
+            if (isBuying)
+                shop.Buy(path, player, form);
+            return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(shop.Page(path, player, isBuying)));
+        }
+    }
+
+    // Any page open in the player's browser can reach the loopback address too. Only the shop's own may, and only the shop.
+    static void RefuseWebPages(HttpRequest request, bool isShop)
+    {
+        var isForeign = request.Headers.Origin is [var origin, ..] && !(isShop && origin == $"http://{request.Host}");
+        if (isForeign || request.Host.Host is not ("127.0.0.1" or "localhost"))
             throw new StudioError("FORBIDDEN", "only programs on this machine are served", 403);
     }
 }

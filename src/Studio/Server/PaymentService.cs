@@ -10,7 +10,10 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
     public object GetUnconsumed(StudioRequest request)
     {
         var profile = Payer(request);
-        return new { payments = profile.Payments.Where(payment => !profile.ConsumedPaymentIds.Contains(payment.PaymentId)) };
+
+        // One that the game can't read would hold up all behind it. It stays in the profile, for support.
+        var open = profile.Payments.Where(payment => !payment.UnableToConsume && !profile.ConsumedPaymentIds.Contains(payment.PaymentId));
+        return new { payments = open };
     }
 
     public object Consume(StudioRequest request)

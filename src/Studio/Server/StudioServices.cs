@@ -14,6 +14,7 @@ sealed class StudioServices
         _clock = options.Clock;
         Store = new(options.DataFolder, options.Log);
         Bundles = new(options.ContentFolders, options.Log);
+        Shop = new(Store, () => Now);
         var sync = new SyncService(Store);
         var payments = new PaymentService(Store, () => Now);
         _methods = new()
@@ -43,6 +44,7 @@ sealed class StudioServices
 
     public ProfileStore Store { get; }
     public BundleService Bundles { get; }
+    public WebShop Shop { get; }
     public TimeSpan ClockShift { get; set; }
     public DateTimeOffset Now => _clock() + ClockShift;
 

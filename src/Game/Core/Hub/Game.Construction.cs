@@ -55,6 +55,8 @@ public sealed partial class Game
         Add(new CurrenciesManager(Storage, Player, BoosterManager, SwipesCurrencyManager));
         CountersManager.InitCounters();
         Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
+        var topUps = Add(new TopUpsManager(Storage, GameBalance, Synchronization)).GetTopUps();
+        Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager)).Init(BankController);
 
         // Adverts
 
@@ -64,6 +66,7 @@ public sealed partial class Game
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
 
         // The store starts once the top-ups have arrived
+        await topUps;
         // PENDING(EpicCharactersManager): hand it to InitOnStart below, as a provider of store items
         await BankController.InitOnStart();
 

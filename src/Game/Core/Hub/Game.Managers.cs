@@ -77,6 +77,8 @@ public sealed partial class Game
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
     public static BankController BankController => Get<BankController>();
     public static StoreManager StoreManager => Get<StoreManager>();
+    public static TopUpsManager TopUpsManager => Get<TopUpsManager>();
+    public static TopUpNotificationManager TopUpNotificationManager => Get<TopUpNotificationManager>();
     public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
     public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
     public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();

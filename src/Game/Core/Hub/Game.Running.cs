@@ -23,7 +23,7 @@ public sealed partial class Game
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);
         Log.Guard(RewardController.RefreshBonusesStatus);
-        // PENDING(TopUpsManager): Log.Guard(TopUpsManager.SlowUpdate);
+        Log.Guard(TopUpsManager.SlowUpdate);
         OnSlowUpdate.RaiseGuarded();
     }
 

@@ -36,6 +36,15 @@ public sealed class SubscriptionData
     /// <summary>The key of what follows a price, such as "/month".</summary>
     public string? PerTimeKey;
 
+    /// <summary>Null for an unknown kind of duration.</summary>
+    public double? GetMonths(int daysInMonth) => DurationType switch
+    {
+        SubscriptionDurationType.Days => (double)Duration / daysInMonth,
+        SubscriptionDurationType.Weeks => Duration * 7.0 / daysInMonth,
+        SubscriptionDurationType.Months => Duration,
+        _ => null,
+    };
+
     public DateTime Extend(DateTime date) => DurationType switch
     {
         SubscriptionDurationType.Days => date.AddDays(Duration),

@@ -13,10 +13,17 @@ public sealed class Links
 
     public List<string> Opened { get; } = [];
 
-    public void Open(string? url)
+    public void Open(string? url) => Open(url, "http", "https", "mailto");
+
+    public void OpenWebPage(string? url) => Open(url, "http", "https");
+
+    /// <summary>A desktop has no settings page for a program, so the request is only noted.</summary>
+    public void OpenAppSettings() => Opened.Add("app-settings:");
+
+    void Open(string? url, params string[] schemes)
     {
         // Addresses come from remote settings, and a desktop's opener would just as well start a program.
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https" or "mailto"))
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !schemes.Contains(address.Scheme))
         {
             Tessel.LogError($"'{url}' is neither a web nor a mail address, not opening it", LogChannel);
             return;
@@ -25,9 +32,6 @@ public sealed class Links
         if (UsesSystemOpener)
             HandToSystem(address.AbsoluteUri);
     }
-
-    /// <summary>A desktop has no settings page for a program, so the request is only noted.</summary>
-    public void OpenAppSettings() => Opened.Add("app-settings:");
 
     static void HandToSystem(string url)
     {

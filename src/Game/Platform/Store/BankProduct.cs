@@ -1,10 +1,20 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
 namespace Velvetine;
 
 public enum ProductType { Consumable, NonConsumable, Subscription }
 
 /// <summary>A product as the store knows it. <paramref name="Price"/> is ready to be shown.</summary>
-public sealed record BankProduct(
-    string Sku, ProductType ProductType, string Currency, string Price, float PriceMicros, string Description);
+public sealed partial record BankProduct(
+    string Sku, ProductType ProductType, string Currency, string Price, float PriceMicros, string Description)
+{
+    [GeneratedRegex(@"[0-9]([0-9.,\s]*[0-9])?")]
+    private static partial Regex Number { get; }
+
+    /// <summary>Another amount, with the currency's sign where the store puts it.</summary>
+    public string PriceWith(double amount) => Number.Replace(Price, amount.ToString("0.00", CultureInfo.InvariantCulture));
+}
 
 public sealed record BankProductsRequest(IReadOnlyDictionary<string, ProductType> Products);
 

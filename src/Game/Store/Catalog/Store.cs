@@ -40,8 +40,9 @@ public static class Store
 
     public static void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, Action? onDestroyAction)
     {
-        // PENDING(GoldVipStatusReceivedPopup): show it for VipPass
-        if (benefits == SubscriptionBenefits.SilverVipPass)
+        if (benefits == SubscriptionBenefits.VipPass)
+            Game.ScreenManager.Show(new GoldVipStatusReceivedPopup()).OnClose += onDestroyAction;
+        else if (benefits == SubscriptionBenefits.SilverVipPass)
             Tessel.LogError($"Can't create a screen for unknown subscription benefits type {benefits}", LogChannel);
     }
 

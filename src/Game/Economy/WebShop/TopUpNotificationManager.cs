@@ -1,0 +1,77 @@
+namespace Velvetine;
+
+/// <summary>Tells the player of the web shop at the start, on entering the store and after a purchase.</summary>
+public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, Storage storage, TopUpsManager topUps)
+{
+    const string LogChannel = nameof(TopUpNotificationManager);
+
+    readonly TopUpNotificationManagerData _data = storage.GetOrNew<TopUpNotificationManagerData>();
+
+    public bool Enabled => config.enabled && topUps.Enabled;
+
+    public void Init(BankController bank) =>
+        bank.OnPurchaseSuccessPopupClosed += _ => TryShowNotificationPopup(TopUpNotificationShowPoint.PaymentMade);
+
+    public void TryShowNotificationPopup(TopUpNotificationShowPoint showPoint) => ShowOneByOne(showPoint).Forget();
+
+    /// <summary>Each step opens a popup, and tests its condition only then.</summary>
+    public IEnumerable<BaseScreen> TryShowNotificationPopupForQueue(TopUpNotificationShowPoint showPoint)
+    {
+        if (!Enabled || Game.ScreenManager.HasActivePopups())
+            yield break;
+
+        foreach (var (type, showPoints, condition) in config.notificationPopups ?? [])
+        {
+            if (!showPoints.Contains(showPoint) || !condition.IsTrue() || Create(type, showPoint) is not { } popup)
+                continue;
+            IncrementPopupViewCount(type);
+            yield return Game.ScreenManager.Show(popup);
+        }
+    }
+
+    public TopUpNotificationPopupData GetPopupData(string popupType)
+    {
+        if (!_data.PopupData.TryGetValue(popupType, out var views))
+            _data.PopupData[popupType] = views = new();
+        if (views.lastViewTimeStamp.Date != Game.TimeManager.Now.Date)
+            views.todayViewCount = 0;
+        return views;
+    }
+
+    void IncrementPopupViewCount(string popupType)
+    {
+        var views = GetPopupData(popupType);
+        (views.todayViewCount, views.lastViewTimeStamp) = (views.todayViewCount + 1, Game.TimeManager.Now);
+    }
+
+    async Task ShowOneByOne(TopUpNotificationShowPoint showPoint)
+    {
+        foreach (var popup in TryShowNotificationPopupForQueue(showPoint))
+            await popup.ClosedAsync;
+    }
+
+    PopupScreen? Create(string type, TopUpNotificationShowPoint showPoint)
+    {
+        PopupScreen? popup = type switch
+        {
+            nameof(TopUpFreeGiftPopup) => new TopUpFreeGiftPopup(showPoint),
+            nameof(TopUpDiscountPopup) => new TopUpDiscountPopup(showPoint, config.gemsDiscount),
+            _ => null,
+        };
+        if (popup is null)
+            Tessel.LogError($"Unable to create topup notification popup for type = {type}", LogChannel);
+        return popup;
+    }
+}
+
+/// <summary>How often each notice was seen today. Class and field names are keys in the save file.</summary>
+public sealed class TopUpNotificationManagerData
+{
+    public Dictionary<string, TopUpNotificationPopupData> PopupData = [];
+}
+
+public sealed class TopUpNotificationPopupData
+{
+    public DateTime lastViewTimeStamp;
+    public int todayViewCount;
+}

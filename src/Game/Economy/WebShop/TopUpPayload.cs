@@ -1,0 +1,17 @@
+namespace Velvetine;
+
+/// <summary>What a web-shop payment says is to be granted.</summary>
+public sealed class TopUpPayload
+{
+    /// <summary>The lowest version of the game that understands it.</summary>
+    public string? version;
+
+    public List<ShortenedReward>? rewards;
+
+    /// <summary>0 for none.</summary>
+    public int bonusId;
+
+    /// <summary>A version that is no number is no reason to hold a payment back, but a missing one is.</summary>
+    public bool IsTooNewFor(string gameVersion) =>
+        string.IsNullOrEmpty(version) || Version.FromString(version) > Version.FromString(gameVersion);
+}

@@ -1,0 +1,95 @@
+namespace Velvetine;
+
+/// <summary>Opens the web shop, and delivers what the player has paid for there.</summary>
+public sealed partial class TopUpsManager(Storage storage, GameBalance balance, SynchronizationWrapper synchronization)
+{
+    public const int FreeTopUpBonusId = 1;
+    const string LogChannel = nameof(TopUpsManager);
+
+    readonly TopUpsConfig _config = balance.GetConfig<TopUpsConfig>();
+    readonly TopUpsManagerData _data = storage.GetOrNew<TopUpsManagerData>();
+    string _server = "";
+
+    /// <summary>For every payment, with its bonus id or 0.</summary>
+    public event Action<int>? OnTopUpReceived;
+
+    public event Action<List<ShortenedReward>>? OnTopUpRewardsReceived;
+
+    public bool Enabled => _config.enabled;
+    public bool IsProfileButtonEnable => Enabled && _config.isProfileButtonEnabled;
+    public bool IsReminderAvailable => _config.isAndroidReminderEnabled;
+    public string URL => Complete(_config.url);
+    public string ShowcaseUrl => Complete(_config.showcaseUrl);
+
+    public void OpenTopUps() => Game.Platform.Links.OpenWebPage(URL);
+
+    public bool IsBonusReceived(int bonusId) => _data.receivedBonuses.Contains(bonusId);
+
+    public void ShowTopUpReminderPopupIfNeed()
+    {
+        if (!IsReminderAvailable || _data.reminderPopupShownCount > 0)
+            return;
+        Game.ScreenManager.CreateScreen<TopUpReminderInfoPopup>();
+        _data.reminderPopupShownCount++;
+    }
+
+    string Complete(string? url) => (url ?? "")
+        .Replace("{server}", _server).Replace("{player}", Uri.EscapeDataString(Game.MetadataStorage.userId ?? ""));
+
+    /// <summary>The goods and the payment's id reach the disk in one write, so that no kill can grant it twice.</summary>
+    void Grant(PmtPaymentContent payment, List<ShortenedReward> rewards, int bonusId)
+    {
+        var priceUsd = (float)(payment.amountUsdMilli / 100.0);
+        using (storage.HoldSaves())
+        {
+            _data.inProgressPaymentId = payment.paymentId;
+            foreach (Reward reward in rewards)
+                Log.Guard(() => Game.CurrenciesManager.AddCurrency(reward.ConvertIfNeeded(), "top_up", BoosterUnits.Minutes));
+            if (bonusId != 0)
+                _data.receivedBonuses.Add(bonusId);
+            Game.SolvencyCohortManager.AddTopUpPurchase(priceUsd);
+            Log.Guard(() => Game.Player.CommitTopupPurchase(priceUsd));
+            OnTopUpReceived.RaiseGuarded(bonusId);
+            OnTopUpRewardsReceived.RaiseGuarded(rewards);
+        }
+        synchronization.RequireSynchronization(important: true);
+        SendPurchaseAnalytics(payment, Math.Round((double)priceUsd, 2), bonusId);
+        ShowRewardsPopup([.. rewards.CombineIntoDictionaryByType().Select(sum => new Reward(sum.Key, sum.Value))]);
+    }
+
+    static void SendPurchaseAnalytics(PmtPaymentContent payment, double dollars, int bonusId)
+    {
+        EventParameter[] what = [(ParameterNames.Sku, payment.bundleId), (ParameterNames.TopupPayload, payment.developerPayload)];
+        Game.AnalyticsController.SendEvent(
+            EventNames.TopupPurchaseReceived, bonusId == 0 ? what : [.. what, (ParameterNames.BonusId, bonusId)]);
+        Game.AnalyticsController.SendEvent(EventNames.TopupPurchaseReceived, AnalyticsOptions.AppsflyerEvent,
+            [.. what, (ParameterNames.AfCurrency, "USD"), (ParameterNames.AfRevenue, dollars)]);
+        BankAnalytics.SendMonetization(payment.bundleId ?? "", dollars);
+    }
+
+    static void ShowRewardsPopup(List<Reward> goods)
+    {
+        Game.CountersManager.SubstractDisplayValues(goods, modifierLink: goods, BoosterUnits.Minutes, updateDisplayValue: false);
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(
+            done => Store.ShowThanks(UniversalPopUpView.SuccessfulTopUpPopup, goods, () => done?.Invoke(true)),
+            currencyModifierLink: goods);
+    }
+
+    static void ShowUpdatePopup(Action<bool>? done)
+    {
+        var popup = UniversalPopUpView.Create(UniversalPopUpView.TopUpErrorPopup);
+        popup.ShowErrorPopup("topup_update_body".Localize(), "update_btn".Localize(), UpdateGame.OpenStorePage,
+            "topup_update_header".Localize(), enableCloseButton: true);
+        popup.OnClose += () => done?.Invoke(true);
+    }
+
+    /// <summary>Class and field names are keys in the save file.</summary>
+    public sealed class TopUpsManagerData
+    {
+        /// <summary>Granted, but the server has yet to hear of it.</summary>
+        public string? inProgressPaymentId;
+
+        public int reminderPopupShownCount;
+        public HashSet<int> receivedBonuses = [];
+    }
+}

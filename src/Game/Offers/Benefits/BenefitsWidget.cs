@@ -1,0 +1,53 @@
+namespace Velvetine;
+
+/// <summary>Lists what a VIP gets, on as many pages as the lines need at the widget's size.</summary>
+public sealed class BenefitsWidget : Node
+{
+    const float Spacing = 24, DotsHeight = 44;
+
+    readonly Carousel _carousel = Ui.Carousel();
+    readonly string[] _keys = Game.GameBalance.GetConfig<SubscriptionBenefitsConfig>().Benefits;
+    Vector2 _pagedSize;
+
+    public BenefitsWidget() => Children = [
+        _carousel.Fill(new Insets(Bottom: DotsHeight)),
+        _carousel.Pagination.DockBottom().Sized(height: DotsHeight),
+    ];
+
+    protected override void OnEnable() => _carousel.StartAutoSwipe();
+
+    protected override void OnLateUpdate()
+    {
+        if (Size != _pagedSize)
+            Rebuild();
+    }
+
+    void Rebuild()
+    {
+        _pagedSize = Size;
+        foreach (var old in _carousel.Panels.ToArray())
+        {
+            _carousel.RemovePanel(old);
+            old.Destroy();
+        }
+
+        var (page, room) = ((Column?)null, 0f);
+        foreach (var line in _keys.Select(Line))
+        {
+            var height = line.Measure(Size.X).Y;
+            if (page is null || height > room)
+                (page, room) = (_carousel.AddPanel(Ui.Column(Spacing, []).Aligned(Align.Center)), Size.Y - DotsHeight);
+            page.Add(line);
+            room -= height + Spacing;
+        }
+        _carousel.Pagination.IsActive = _carousel.Panels.Count > 1;
+    }
+
+    static Row Line(string key)
+    {
+        var bonus = Game.GameBalance.SubscriptionsBonusConfig;
+        var words = Ui.Body();
+        words.Localize(key, new LocPair("coefficient", $"{bonus.DailyBonusCoefficient}"), new LocPair("hours", $"{bonus.EverydayBoostHours}"));
+        return Ui.Row(24, [new Plate(Tone.Butter, Corners.Full).Square(56).Holding(Ui.Icon(Icons.Check, 34)), words.Grow()]);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Velvetine;
+
+/// <summary>The card of one way to become a VIP. It grows when it is chosen, and then shows its gift.</summary>
+public sealed class SubscriptionOffer : TapButton
+{
+    public const float TallestSize = 470;
+    const float MorphSeconds = 0.2f;
+
+    static readonly Vector2 PlainSize = new(309, 350), SelectedSize = new(350, 390), SelectedSizeWithBonus = new(350, TallestSize);
+
+    readonly Plate _plate;
+    readonly Node _bonus;
+    readonly bool _hasBonus;
+    float _phase;
+    Tween? _morph;
+
+    /// <param name="monthProduct">What the saving is measured against.</param>
+    public SubscriptionOffer(BankProduct product, BankProduct? monthProduct, Action<BankProduct> chosen) : base(() => chosen(product))
+    {
+        (Product, Name) = (product, product.Sku.Split('.')[^1]);
+        var entry = product.ProductType == ProductType.Subscription ? Game.GameBalance.SubscriptionsConfig.GetSubscription(product.Sku) : null;
+        var months = entry?.GetMonths(SubscriptionHelper.DaysInCurrentMonth);
+        _hasBonus = Game.GameBalance.SubscriptionsBonusConfig.TryGetRewardBySky(product.Sku, out var gift)
+            && !SubscriptionsBonusApplyer.HasRewardReceived(product.ProductType, product.Sku);
+
+        Children = [
+            _plate = Ui.Plate(Tone.Seat, Ui.Column(10, [
+                Ui.Strong(entry is null ? "vip_short_forever" : entry.ShortTitleKey ?? "").OneLine().Centered(),
+                Ui.Title().Showing(product.Price).OneLine().Centered(),
+                Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize()).Soft().Centered(),
+                _bonus = Ui.Column(14, [Ui.Space(4), Ui.Line(), new CurrencyItem(gift, BoosterUnits.Minutes) { Prefix = "+ " }]),
+            ]).Aligned(Align.Center), padding: 24),
+        ];
+        if (months > 1 && monthProduct != null && Saving(product, months.Value, monthProduct) is > 0 and var percent)
+            Add(Ui.Tag("", percent < 50 ? Tone.Butter : Tone.Cherry).Showing($"-{percent}%").Pin(Align.Top, 0, -28).Floating());
+        UpdateSize(0);
+    }
+
+    public BankProduct Product { get; }
+
+    public bool IsSelected { get; private set; }
+
+    public void SetSelected(bool isSelected, bool animated)
+    {
+        if (isSelected == IsSelected)
+            return;
+
+        (IsSelected, _plate.Tone) = (isSelected, isSelected ? Tone.Paper : Tone.Seat);
+        _morph?.Kill();
+        if (animated)
+            _morph = Tween.Value(_phase, isSelected ? 1 : 0, MorphSeconds, UpdateSize, Ease.Linear).BoundTo(this);
+        else
+            UpdateSize(isSelected ? 1 : 0);
+    }
+
+    static string PerMonth(BankProduct product, double months) =>
+        product.PriceWith(product.PriceMicros / months / 1_000_000) + "vip_per_month".Localize();
+
+    static int Saving(BankProduct product, double months, BankProduct monthProduct) =>
+        (int)Math.Ceiling(Math.Round((1 - product.PriceMicros / (months * monthProduct.PriceMicros)) * 100, 6));
+
+    void UpdateSize(float phase)
+    {
+        var size = Vector2.Lerp(PlainSize, _hasBonus ? SelectedSizeWithBonus : SelectedSize, _phase = phase);
+        this.Sized(size.X, size.Y);
+        (_bonus.IsActive, _bonus.Alpha) = (_hasBonus && phase > 0, phase);
+    }
+}

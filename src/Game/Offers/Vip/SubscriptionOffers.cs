@@ -1,0 +1,56 @@
+namespace Velvetine;
+
+/// <summary>The row of VIP cards, and the button that buys the chosen one.</summary>
+public sealed class SubscriptionOffers : Column
+{
+    const float ScrollSeconds = 0.2f, BadgeRoom = 32;
+
+    readonly List<SubscriptionOffer> _offers;
+    readonly ScrollView _scroll;
+    readonly PlateButton _subscribe;
+
+    public SubscriptionOffers(Action<BankProduct> buy)
+    {
+        var (pass, subscriptions) = (Game.PerpetualSubscriptionManager, Game.BankController.GetAvailableSubscriptions(SubscriptionBenefits.VipPass).ToList());
+        var month = subscriptions.Find(product =>
+            Config.GetSubscription(product.Sku) is { DurationType: SubscriptionDurationType.Months, Duration: 1 });
+        if (pass.IsProductAvailableForPurchase() && pass.GetProduct() is { } forGood)
+            subscriptions.Insert(0, forGood);
+        _offers = subscriptions.ConvertAll(product => new SubscriptionOffer(product, month, chosen => Select(chosen, animate: true)));
+
+        Spacing = 36;
+        Children = [
+            _scroll = new ScrollView(Ui.Row(Look.Gap, _offers).Padded((Look.Margin, BadgeRoom, Look.Margin, 0)), Axis.Horizontal)
+                .Sized(height: SubscriptionOffer.TallestSize + BadgeRoom),
+            Ui.Column(0, [_subscribe = Ui.Button("buy_btn", () => buy(_offers.First(offer => offer.IsSelected).Product)).Named("subscribe")])
+                .Padded((Look.Margin, 0)),
+        ];
+        _subscribe.Interactable = false;
+    }
+
+    static SubscriptionsConfig Config => Game.GameBalance.SubscriptionsConfig;
+
+    protected override void OnStart()
+    {
+        var favourite = _offers.Find(offer => offer.Product.Sku.Equals(Config.SelectedByDefaultSku, StringComparison.OrdinalIgnoreCase));
+        if ((favourite ?? _offers.LastOrDefault()) is { } first)
+            Select(first.Product, animate: false);
+    }
+
+    static string LabelFor(BankProduct product) => product.ProductType == ProductType.Subscription
+        ? "vip_pass_button_buy_price".Localize("price", product.Price) + Config.GetSubscription(product.Sku)?.PerTimeKey?.Localize()
+        : $"{"buy_btn".Localize()} {product.Price}";
+
+    void Select(BankProduct product, bool animate)
+    {
+        _offers.ForEach(offer => offer.SetSelected(offer.Product == product, animate));
+        _subscribe.Showing(LabelFor(product)).Interactable = true;
+
+        // The cards change their widths meanwhile, so the place is a share of the way and not a distance.
+        var share = _offers.Count > 1 ? _offers.FindIndex(offer => offer.IsSelected) / (_offers.Count - 1f) : 0;
+        if (animate)
+            Tween.Value(_scroll.NormalizedPosition, share, ScrollSeconds, at => _scroll.NormalizedPosition = at, Ease.Linear).BoundTo(this);
+        else
+            _scroll.NormalizedPosition = share;
+    }
+}

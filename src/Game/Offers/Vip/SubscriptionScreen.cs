@@ -1,0 +1,67 @@
+namespace Velvetine;
+
+/// <summary>The VIP screen: what a VIP gets, and either the ways to become one or the pass that the player holds.</summary>
+public sealed class SubscriptionScreen : BaseScreen
+{
+    const string DefaultSource = "subscription_screen";
+
+    readonly PurchaseSourceInfo _source;
+    readonly string _analyticsSource;
+    readonly Node _offers;
+    readonly Node _subscribed;
+    readonly SubscriptionActive _active = new();
+
+    public SubscriptionScreen() : this(DefaultSource) { }
+
+    /// <param name="character">The one whose screen has led here.</param>
+    public SubscriptionScreen(string buyingSource, string analyticsSource = "", CharacterInfo? character = null)
+    {
+        (_source, _analyticsSource) = (new(buyingSource), analyticsSource.IsNullOrEmpty() ? buyingSource : analyticsSource);
+        if (character != null)
+            _source.CopyCharacterInfo(character);
+
+        Children = [
+            Ui.Column(Look.Gap, [
+                new VipPicture(height: 460).Holding(Ui.ListFade()),
+                Ui.Display("vip_screen_title").OneLine().Centered(),
+                Ui.Stack([new BenefitsWidget().Fill((Look.Margin * 2, 0))]).Sized(height: 0).Grow(),
+                _offers = new SubscriptionOffers(Subscribe),
+                _subscribed = Ui.Column(0, [_active]).Padded((Look.Margin, 0)),
+                Ui.CenteredColumn(0, [
+                    Ui.Tiny("subscription_v2_gp_title").Soft().Centered(),
+                    Ui.GhostButton("vip_manage", () => Game.BankController.OpenSubscriptionManager().Forget()),
+                ]).Padded((Look.Margin, 8, Look.Margin, Look.Gap)),
+            ]),
+            Ui.Back(CloseScreen).Pin(Align.TopLeft, Look.Margin, Look.Margin),
+        ];
+    }
+
+    public bool IsSubscribed { get; private set; }
+
+    protected override void OnEnable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
+
+    void Subscribe(BankProduct product)
+    {
+        Game.BankController.PurchaseProduct(product.Sku, _source);
+        Game.AnalyticsController.SendEvent(EventNames.SubscriptionButtonPurchase, ParameterNames.Source, _analyticsSource);
+    }
+
+    void Refresh()
+    {
+        var ownsPass = Game.PerpetualSubscriptionManager.HasSubscription();
+        var subscription = Game.SubscriptionManager.GetSubscription(SubscriptionBenefits.VipPass);
+        if (ownsPass)
+            _active.ShowAsNonExpiring();
+        else if (subscription != null)
+            _active.SetSubscription(subscription);
+
+        IsSubscribed = ownsPass || subscription != null;
+        (_offers.IsActive, _subscribed.IsActive) = (!IsSubscribed, IsSubscribed);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Velvetine.Studio;
+
+/// <summary>The web shop's two pages. They take no money, but what is bought there is a payment like any other.</summary>
+sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
+{
+    const int ShowcaseExtraPercent = 15;
+
+    static readonly Pack Gift = new("welcome_gift", "Welcome gift", Gems: 50, Cents: 0, BonusId: 1);
+
+    static readonly Pack[] Shelf =
+    [
+        new("pocketful", "Pocketful", 200, 199), new("evening_bag", "Evening bag", 550, 499), new("hatbox", "Hatbox", 2400, 1999),
+    ];
+
+    static readonly Pack[] Showcase = Array.ConvertAll(
+        Shelf, pack => pack with { Id = $"{pack.Id}_showcase", Gems = pack.Gems * (100 + ShowcaseExtraPercent) / 100 });
+
+    public static bool Serves(string path) => path is "shop" or "showcase";
+
+    public string Page(string path, string? userId, bool hasBought)
+    {
+        var profile = Customer(userId);
+        var lead = hasBought ? "Thank you! It reaches the game within a minute, or with its next start."
+            : path == "showcase" ? $"{ShowcaseExtraPercent}% more gems in every pack."
+            : "Whatever you buy here arrives in the game by itself.";
+        return $$"""
+            <!doctype html>
+            <html lang="en">
+            <meta charset="utf-8">
+            <meta name="viewport" content="width=device-width">
+            <title>Velvetine web shop</title>
+            <style>
+              body { max-width: 30em; margin: 3em auto; padding: 0 1em; background: #3F0E21; color: #FFF4ED;
+                     font: 600 18px/1.35 Nunito, system-ui, sans-serif }
+              p { color: #EBC0C8 }
+              label { display: flex; margin: .6em 0; border-radius: 18px; overflow: hidden; background: #FFF4ED; color: #3A0D1E }
+              span { flex: 1; padding: 1em }
+              b { display: block; font-size: 1.3em }
+              button { width: 7em; border: 0; background: #EE3450; color: white; font: inherit; font-weight: 800; cursor: pointer }
+            </style>
+            <h1>Velvetine web shop</h1>
+            <p>{{lead}}</p>
+            <form method="post">
+              <input type="hidden" name="order" value="{{Guid.NewGuid():N}}">
+              {{string.Concat(PacksFor(path, profile).Select(Row))}}
+            </form>
+            <p>This is a pretend shop. No money is taken.</p>
+            </html>
+            """;
+    }
+
+    /// <summary>A form that is sent twice buys once: its order number is the payment's id.</summary>
+    public void Buy(string path, string? userId, StudioRequest form)
+    {
+        var (profile, order) = (Customer(userId), form.Text("order"));
+        if (profile.Payments.Any(payment => payment.PaymentId == order))
+            return;
+
+        var pack = PacksFor(path, profile).FirstOrDefault(pack => pack.Id == form.Text("pack")) ?? throw StudioError.NotFound("no such pack");
+        var payload = StudioJson.Write(new { version = "0.0.1", rewards = new[] { new { c = 0, a = pack.Gems } }, pack.BonusId });
+        var paid = new Payment(order, pack.Id, payload, pack.Cents, clock().ToUnixTimeMilliseconds());
+        store.Save(profile with { Payments = [.. profile.Payments, paid] });
+    }
+
+    static Pack[] PacksFor(string path, Profile profile) =>
+        path == "showcase" ? Showcase : profile.Payments.Any(payment => payment.BundleId == Gift.Id) ? Shelf : [Gift, .. Shelf];
+
+    static string Row(Pack pack)
+    {
+        var price = pack.Cents == 0 ? "Free" : (pack.Cents / 100m).ToString("$0.00", CultureInfo.InvariantCulture);
+        return $"""<label><span>{pack.Name}<b>{pack.Gems} gems</b></span><button name="pack" value="{pack.Id}">{price}</button></label>""";
+    }
+
+    Profile Customer(string? userId) => store.Profiles.FirstOrDefault(profile => profile.UserId == userId)
+        ?? throw StudioError.NotFound("no such player; open the shop from the game");
+
+    sealed record Pack(string Id, string Name, int Gems, int Cents, int BonusId = 0);
+}
