@@ -13,7 +13,7 @@ public sealed partial class TopUpsManager
     public void SlowUpdate()
     {
         var isDue = Time.Real > _lastPollTime + _config.timeBetweenUpdatesSeconds;
-        if (Enabled && isDue && !_isPolling && Game.StartScreensQueueManager.IsQueueEnded)
+        if (Enabled && isDue && !_isPolling && Game.StartScreensQueueManager.IsQueueEnded && synchronization.IsStateSettled)
             GetTopUps().Forget();
     }
 

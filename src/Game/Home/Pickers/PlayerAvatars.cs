@@ -20,7 +20,7 @@ public static class PlayerAvatars
     {
         if (avatar.IsPremium && !MayUsePremium)
         {
-            // PENDING(SubscriptionScreen): Game.ScreenManager.Show(new SubscriptionScreen(buyingSource));
+            Game.ScreenManager.Show(buyingSource is null ? new SubscriptionScreen() : new SubscriptionScreen(buyingSource));
             return false;
         }
 

@@ -45,8 +45,7 @@ public sealed class ProfileCard : Ticket
         var known = Game.GameBalance.PlayerConfigReader.GetPlayerInterests();
         _interests.Children = [.. Game.Player.Interests.Intersect(known).Select(Tile)];
 
-        // PENDING(TopUpsManager): (_copyId.IsActive, _topUp.IsActive) = (Game.TopUpsManager.Enabled, Game.TopUpsManager.IsProfileButtonEnable);
-        (_copyId.IsActive, _topUp.IsActive) = (true, false);
+        (_copyId.IsActive, _topUp.IsActive) = (Game.TopUpsManager.Enabled, Game.TopUpsManager.IsProfileButtonEnable);
     }
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= RefreshFrame;
@@ -54,10 +53,7 @@ public sealed class ProfileCard : Ticket
     static Plate Tile(string interest) =>
         Ui.Plate(Tone.Paper2, InterestsSelector.Emoji(interest), corner: Look.IconCorner).Square(104);
 
-    static void OpenTopUps()
-    {
-        // PENDING(TopUpsManager): Game.TopUpsManager.OpenTopUps(), as the button's action
-    }
+    static void OpenTopUps() => Game.TopUpsManager.OpenTopUps();
 
     void RefreshFrame() => _frame.Tone = PlayerAvatars.MayUsePremium ? Tone.Butter : Tone.Paper2;
 }

@@ -11,10 +11,7 @@ public sealed class ProfileVipButton : TapButton
         ]), (36, 0)).Sized(height: 152),
     ];
 
-    static void OpenVipScreen()
-    {
-        // PENDING(SubscriptionScreen): Game.ScreenManager.Show(new SubscriptionScreen()), as the button's action
-    }
+    static void OpenVipScreen() => Game.ScreenManager.CreateScreen<SubscriptionScreen>();
 
     static string Status()
     {

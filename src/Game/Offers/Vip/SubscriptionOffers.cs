@@ -11,7 +11,8 @@ public sealed class SubscriptionOffers : Column
 
     public SubscriptionOffers(Action<BankProduct> buy)
     {
-        var (pass, subscriptions) = (Game.PerpetualSubscriptionManager, Game.BankController.GetAvailableSubscriptions(SubscriptionBenefits.VipPass).ToList());
+        var pass = Game.PerpetualSubscriptionManager;
+        var subscriptions = Game.BankController.GetAvailableSubscriptions(SubscriptionBenefits.VipPass).ToList();
         var month = subscriptions.Find(product =>
             Config.GetSubscription(product.Sku) is { DurationType: SubscriptionDurationType.Months, Duration: 1 });
         if (pass.IsProductAvailableForPurchase() && pass.GetProduct() is { } forGood)
@@ -32,6 +33,7 @@ public sealed class SubscriptionOffers : Column
 
     protected override void OnStart()
     {
+        _scroll.NormalizedPosition = 1;
         var favourite = _offers.Find(offer => offer.Product.Sku.Equals(Config.SelectedByDefaultSku, StringComparison.OrdinalIgnoreCase));
         if ((favourite ?? _offers.LastOrDefault()) is { } first)
             Select(first.Product, animate: false);
@@ -45,12 +47,13 @@ public sealed class SubscriptionOffers : Column
     {
         _offers.ForEach(offer => offer.SetSelected(offer.Product == product, animate));
         _subscribe.Showing(LabelFor(product)).Interactable = true;
+        _scroll.ScrollIntoView(_offers.First(offer => offer.IsSelected), animate ? ScrollSeconds : 0, Ease.Linear).OnComplete(ShowRowEnd);
+    }
 
-        // The cards change their widths meanwhile, so the place is a share of the way and not a distance.
-        var share = _offers.Count > 1 ? _offers.FindIndex(offer => offer.IsSelected) / (_offers.Count - 1f) : 0;
-        if (animate)
-            Tween.Value(_scroll.NormalizedPosition, share, ScrollSeconds, at => _scroll.NormalizedPosition = at, Ease.Linear).BoundTo(this);
-        else
-            _scroll.NormalizedPosition = share;
+    /// <summary>The outer cards, which have grown meanwhile, take the row's margin along.</summary>
+    void ShowRowEnd()
+    {
+        if (_offers[0].IsSelected || _offers[^1].IsSelected)
+            _scroll.ScrollTo(_offers[0].IsSelected ? 0 : _scroll.HiddenLength, ScrollSeconds);
     }
 }

@@ -13,6 +13,9 @@ public sealed class SynchronizationWrapper(
     /// <summary>The player has bound a profile that was bound to no account before.</summary>
     public event Action? onBindRewardCanBeClaimed;
 
+    /// <summary>False while the saved state may be about to be replaced, and once it has been deleted.</summary>
+    public bool IsStateSettled => _synchronization is { Life.IsCancellationRequested: false, Blocker.isBlocked: false };
+
     Synchronization Started => _synchronization ?? throw new InvalidOperationException("Synchronization has not started");
 
     /// <summary>True when the server knows this device's profile and the game may load; otherwise call again.</summary>

@@ -39,7 +39,8 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
         if (Game.BoosterManager.NeedShowBoosterExpiredOnStart && Game.BoosterManager.TryShowExpiredPopup(out var expired))
             yield return expired;
-        // PENDING(TopUpNotificationManager): yield each screen of TryShowNotificationPopupForQueue(GameStart)
+        foreach (var notice in Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart))
+            yield return notice;
     }
 
     BaseScreen? ShowNews() => screens.CreateScreen<NewContentNotificationPopup>()
