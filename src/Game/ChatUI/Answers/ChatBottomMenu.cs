@@ -1,6 +1,16 @@
 namespace Velvetine;
 
-public enum ChatBottomMenuType { None, OptionsButton, BlowKiss, Cutscene, PaidSession, PremiumCharacterAccess, StoryCompleted, LoadError }
+public enum ChatBottomMenuType
+{
+    None,
+    OptionsButton,
+    BlowKiss,
+    Cutscene,
+    PaidSession,
+    PremiumCharacterAccess,
+    StoryCompleted,
+    LoadError,
+}
 
 /// <summary>The tray under the messages. It holds the answers, or one panel in their place, and glides to their height.</summary>
 public sealed class ChatBottomMenu : Plate

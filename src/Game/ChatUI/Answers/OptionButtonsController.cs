@@ -46,7 +46,8 @@ public sealed class OptionButtonsController : Column
     {
         (_options, _metadata) = (options, metadata);
         Children = [.. options.Take(MaxButtons).Select(choice =>
-            new ChatOptionButton(choice, isPaid(choice), isSmall: options.Count > 2).With(self => self.Clicked += () => Choose(self)))];
+            new ChatOptionButton(choice, isPaid(choice), isSmall: options.Count > 2)
+                .With(button => button.Clicked += () => Choose(button)))];
         ShowPayments();
         foreach (var (place, button) in Buttons.Index())
             button.With(self => self.Alpha = 0).Fade(1, 0.16f).Delay(place * 0.05f);

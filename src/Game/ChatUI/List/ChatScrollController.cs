@@ -173,7 +173,7 @@ public sealed class ChatScrollController : Node
             KeepInPlace(() => _rows.RemoveAny(row => row.Type == MessageViewType.Loading));
     }
 
-    /// <summary>Whoever watches the end sees the rows slide to their new places; whoever reads further up sees nothing move.</summary>
+    /// <summary>Whoever watches the end sees the rows slide into place; whoever reads further up sees nothing move.</summary>
     void ChangeEnd(Action change)
     {
         if (State != ChatScrollState.Chat)

@@ -43,7 +43,7 @@ public sealed class DataViewProxy<T, TView> where TView : class
         Extend(first, last);
     }
 
-    /// <summary>Builds a window right beside the old views, which stay for the ride, however far apart their elements are.</summary>
+    /// <summary>Builds a window right beside the old views, which stay for the ride, however far away it is.</summary>
     public void PrepareForFastScroll(int first, int last)
     {
         var (isAbove, isBelow) = (last < FirstIndex, first > LastIndex);

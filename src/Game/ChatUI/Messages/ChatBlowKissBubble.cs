@@ -5,6 +5,6 @@ public sealed class ChatBlowKissBubble : ChatObject
 {
     public ChatBlowKissBubble() : base(Align.BottomRight) => Children = [
         new Plate(Tone.Kiss, OutCorners) { IsCached = true }
-            .Holding(Ui.Row(Look.Gap, [Ui.Icon(Icons.Lips, 72), Ui.Answer("chat_kiss_sent")]).Aligned(Align.Center).Fill((36, 24))),
+            .Holding(Ui.CenteredRow(Look.Gap, [Ui.Icon(Icons.Lips, 72), Ui.Answer("chat_kiss_sent")]).Fill((36, 24))),
     ];
 }

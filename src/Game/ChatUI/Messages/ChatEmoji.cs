@@ -17,8 +17,13 @@ public sealed class ChatEmoji : Shape
 
     public string EmojiName { get; }
 
-    public static Text Glyph(string emojiName, float size) =>
-        new(TagsUtil.ConvertEmojiNameToSpriteTag(emojiName)) { FontSize = size, IsRich = true, Wraps = false, Alignment = Align.Center };
+    public static Text Glyph(string emojiName, float size) => new(TagsUtil.ConvertEmojiNameToSpriteTag(emojiName))
+    {
+        FontSize = size,
+        IsRich = true,
+        Wraps = false,
+        Alignment = Align.Center,
+    };
 
     public static void PopUp(Node emoji)
     {

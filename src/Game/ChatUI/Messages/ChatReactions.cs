@@ -26,7 +26,8 @@ public sealed class ChatReactions(CharacterInfo character, CharacterProgressHelp
     }
 
     public void AddPlayerEmoji(ChatObject view, string saveId, string arguments) =>
-        view.After(Game.GameBalance.ChatSettings.ShowPlayerEmojiDelay, () => AddPicker(view, saveId, arguments)?.With(ChatEmoji.PopUp));
+        view.After(Game.GameBalance.ChatSettings.ShowPlayerEmojiDelay,
+            () => AddPicker(view, saveId, arguments)?.With(ChatEmoji.PopUp));
 
     public void AddCharEmoji(ChatObject? view, CharEmojiData reaction, bool isNew)
     {
@@ -58,6 +59,7 @@ public sealed class ChatReactions(CharacterInfo character, CharacterProgressHelp
         Report(isPlayer: "true", Game.Player.Name, picked.EmojiName);
     }
 
-    static void Report(string isPlayer, string name, string emojiName) => Game.AnalyticsController.SendEvent(EventNames.EmojiReact,
+    static void Report(string isPlayer, string name, string emojiName) => Game.AnalyticsController.SendEvent(
+        EventNames.EmojiReact,
         (ParameterNames.IsPlayer, isPlayer), (ParameterNames.CharacterName, name), (ParameterNames.EmojiType, emojiName));
 }

@@ -21,7 +21,8 @@ public sealed partial class ChatScreen
 
     ChatHistoryLoaderResult Chapter => _chapter ?? throw new InvalidOperationException("Story is null, id = " + CharacterInfo.Id);
 
-    public void SetCurrentSessionNumber(int number) => _chats.SetCurrentSessionNumber(CharacterInfo, CurrentSessionNumber = number);
+    public void SetCurrentSessionNumber(int number) =>
+        _chats.SetCurrentSessionNumber(CharacterInfo, CurrentSessionNumber = number);
 
     public async Task<NextChapterLoadResult> TryLoadNextStoryChapter()
     {
