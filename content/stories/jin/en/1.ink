@@ -194,7 +194,7 @@ NPC: That's my dad. # emotion=sad
 Narrator: Then the rest go up, in patches, not sure what they have seen.
 * [ID s3_q2_a Take a bow with him.] # action
     NPC: Lower. Milk it. This may be the end of my career. # emotion=happy
-* [ID s3_q2_b You wrote 'I hope'.]
+* [ID s3_q2_b You wrote "I hope".]
     NPC: I did. It's the only bit I was sure of. # emotion=flirty
 * [ID s3_q2_c $price_2 Kiss him. There's no envelope for that.] # action
     NPC: I had no idea that was going to happen. Oh, do it again, I still don't. # emotion=flirty

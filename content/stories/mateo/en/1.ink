@@ -18,7 +18,7 @@ NPC: I want to get that out of the way, because people say I look like Mateo Sal
 * [ID s1_q1_b Who?] # charEmoji=star_face
     ~ knew = "no"
     NPC: WHO.
-    NPC: Oh, that's wonderful. Say it again. Captain Tempest? Five films? There's a cereal?
+    NPC: Oh, that's wonderful. Say it again. Captain Thunderhead? Five films? There's a cereal?
     NPC: Never mind. He's nobody.
 - CMD # image=photo_1
 NPC: Here I am at an ordinary beach, which I do not own. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
@@ -152,7 +152,7 @@ Player: I'm at the stage door.
 CMD # startCutscene # cutscene_id=mateo_the_social
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Eight Captain Tempests are standing round a trestle table with paper plates. The ninth is hiding behind a curtain.
+Narrator: Eight Captain Thunderheads are standing round a trestle table with paper plates. The ninth is hiding behind a curtain.
 NPC: There you are. Look at me a moment. Yes. That's the spot. Thank you. # emotion=smile
 Narrator: A bald man with a wig in his pocket claps his hands. "Right. Third Place is going to have another go. Be supportive."
 NPC: I've done a premiere with a fever, and I have never been this frightened. # emotion=sad
