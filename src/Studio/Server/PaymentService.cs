@@ -12,7 +12,8 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
         var profile = Payer(request);
 
         // One that the game can't read would hold up all behind it. It stays in the profile, for support.
-        var open = profile.Payments.Where(payment => !payment.UnableToConsume && !profile.ConsumedPaymentIds.Contains(payment.PaymentId));
+        var open = profile.Payments
+            .Where(payment => !payment.UnableToConsume && !profile.ConsumedPaymentIds.Contains(payment.PaymentId));
         return new { payments = open };
     }
 

@@ -38,7 +38,8 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
               label { display: flex; margin: .6em 0; border-radius: 18px; overflow: hidden; background: #FFF4ED; color: #3A0D1E }
               span { flex: 1; padding: 1em }
               b { display: block; font-size: 1.3em }
-              button { width: 7em; border: 0; background: #EE3450; color: white; font: inherit; font-weight: 800; cursor: pointer }
+              button { width: 7em; border: 0; background: #EE3450; color: white;
+                       font: inherit; font-weight: 800; cursor: pointer }
             </style>
             <h1>Velvetine web shop</h1>
             <p>{{lead}}</p>
@@ -58,7 +59,8 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
         if (profile.Payments.Any(payment => payment.PaymentId == order))
             return;
 
-        var pack = PacksFor(path, profile).FirstOrDefault(pack => pack.Id == form.Text("pack")) ?? throw StudioError.NotFound("no such pack");
+        var pack = PacksFor(path, profile).FirstOrDefault(pack => pack.Id == form.Text("pack"))
+            ?? throw StudioError.NotFound("no such pack");
         var payload = StudioJson.Write(new { version = "0.0.1", rewards = new[] { new { c = 0, a = pack.Gems } }, pack.BonusId });
         var paid = new Payment(order, pack.Id, payload, pack.Cents, clock().ToUnixTimeMilliseconds());
         store.Save(profile with { Payments = [.. profile.Payments, paid] });
@@ -70,7 +72,8 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
     static string Row(Pack pack)
     {
         var price = pack.Cents == 0 ? "Free" : (pack.Cents / 100m).ToString("$0.00", CultureInfo.InvariantCulture);
-        return $"""<label><span>{pack.Name}<b>{pack.Gems} gems</b></span><button name="pack" value="{pack.Id}">{price}</button></label>""";
+        var button = $"""<button name="pack" value="{pack.Id}">{price}</button>""";
+        return $"<label><span>{pack.Name}<b>{pack.Gems} gems</b></span>{button}</label>";
     }
 
     Profile Customer(string? userId) => store.Profiles.FirstOrDefault(profile => profile.UserId == userId)

@@ -56,7 +56,8 @@ public sealed partial class Game
         CountersManager.InitCounters();
         Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
         var topUps = Add(new TopUpsManager(Storage, GameBalance, Synchronization)).GetTopUps();
-        Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager)).Init(BankController);
+        Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager))
+            .Init(BankController);
 
         // Adverts
 

@@ -64,7 +64,8 @@ public sealed partial class BankController
 
     IGemSource? SelectGemsSource(string sku) => _gemSources.Find(source => source.IsSourceForItem(sku));
 
-    INonConsumablePurchaseHandler? SellerOf(string sku) => Array.Find(_nonConsumableHandlers, seller => seller.IsResponsible(sku));
+    INonConsumablePurchaseHandler? SellerOf(string sku) =>
+        Array.Find(_nonConsumableHandlers, seller => seller.IsResponsible(sku));
 
     void Grant(PurchaseData data)
     {

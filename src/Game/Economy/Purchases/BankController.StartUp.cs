@@ -146,6 +146,7 @@ public sealed partial class BankController
         public HashSet<string>? Valid { get; set; }
         public IReadOnlyList<string>? Invalid { get; set; }
 
-        public float InvalidRatio => Valid is null ? 1 : Invalid is null ? 0 : (float)Invalid.Count / (Invalid.Count + Valid.Count);
+        public float InvalidRatio =>
+            Valid is null ? 1 : Invalid is null ? 0 : (float)Invalid.Count / (Invalid.Count + Valid.Count);
     }
 }

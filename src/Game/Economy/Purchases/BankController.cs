@@ -62,7 +62,8 @@ public sealed partial class BankController : IBankDelegate
         else
             _storeItems[item.Sku] = item;
 
-        void Refuse(string reason) => Tessel.LogError($"Can't register store item with sku {item.Sku}, because {reason}", LogChannel);
+        void Refuse(string reason) =>
+            Tessel.LogError($"Can't register store item with sku {item.Sku}, because {reason}", LogChannel);
     }
 
     public void RegisterStoreItemList(IEnumerable<StoreItem> items)

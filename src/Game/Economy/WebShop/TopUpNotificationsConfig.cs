@@ -19,9 +19,10 @@ public sealed class TopUpNotificationsConfig : ConfigBase, IValidation
         if (!enabled || notificationPopups?.All(popup => popup is { showPoints: not null, showCondition: not null }) == true)
             return true;
 
-        Tessel.LogError("notificationPopups are missing, or one lacks its show points or condition", nameof(TopUpNotificationsConfig));
+        Tessel.LogError("notificationPopups are missing or incomplete", nameof(TopUpNotificationsConfig));
         return false;
     }
 }
 
-public sealed record TopUpNotificationPopupConfig(string popupType, TopUpNotificationShowPoint[] showPoints, ICondition showCondition);
+public sealed record TopUpNotificationPopupConfig(
+    string popupType, TopUpNotificationShowPoint[] showPoints, ICondition showCondition);

@@ -38,7 +38,8 @@ public sealed class TopUpDiscountPopup : TopUpNotificationPopup
             Ui.PopupTitle("topup_discount_title"),
             Ui.PopupBody("topup_discount_body"),
             Ui.Buttons([Ui.Button("topup_visit", () => Visit(Game.TopUpsManager.ShowcaseUrl, "top_up_discount_popup"))]),
-        ], new RewardPicture(CurrencyType.Gems).Holding(Ui.Seal(Ui.Heading().Showing($"+{percent}%"), 230).Pin(Align.BottomLeft, 48, 32))),
+        ], new RewardPicture(CurrencyType.Gems)
+            .Holding(Ui.Seal(Ui.Heading().Showing($"+{percent}%"), 230).Pin(Align.BottomLeft, 48, 32))),
     ];
 }
 

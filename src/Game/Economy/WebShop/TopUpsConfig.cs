@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The web shop. Its addresses may hold {server} for the payments server and {player} for the player's id there.</summary>
+/// <summary>The web shop. Its addresses may hold {server}, the payments server, and {player}, the player's id.</summary>
 [BalanceConfig(FirebaseNames.TopUpsConfig)]
 public sealed class TopUpsConfig : ConfigBase, IValidation
 {
@@ -18,7 +18,8 @@ public sealed class TopUpsConfig : ConfigBase, IValidation
             { enabled: false } => null,
             { url: null or "" } => "Url is null or empty",
             { timeBetweenUpdatesSeconds: <= 0 } => "timeBetweenUpdatesSeconds is zero or negative",
-            { isAndroidReminderEnabled: true, showcaseUrl: null or "" } => "Android reminder is enabled, but showcase Url is empty",
+            { isAndroidReminderEnabled: true, showcaseUrl: null or "" } =>
+                "Android reminder is enabled, but showcase Url is empty",
             _ => null,
         };
         if (fault != null)

@@ -47,7 +47,8 @@ public sealed class BenefitsWidget : Node
     {
         var bonus = Game.GameBalance.SubscriptionsBonusConfig;
         var words = Ui.Body();
-        words.Localize(key, new LocPair("coefficient", $"{bonus.DailyBonusCoefficient}"), new LocPair("hours", $"{bonus.EverydayBoostHours}"));
+        words.Localize(key,
+            new LocPair("coefficient", bonus.DailyBonusCoefficient), new LocPair("hours", bonus.EverydayBoostHours));
         return Ui.Row(24, [new Plate(Tone.Butter, Corners.Full).Square(56).Holding(Ui.Icon(Icons.Check, 34)), words.Grow()]);
     }
 }

@@ -10,7 +10,8 @@ public sealed class SolvencyCohortConfig : ConfigBase, IInitializable
     public const string NewPlayerSolvencyRateId = "NewPlayer";
     const string LogChannel = nameof(SolvencyCohortConfig);
 
-    public static readonly CashbackLiveOpsConfigItem CashbackLiveOpsConfigDefaultItem = new(400, [new(CurrencyType.Gems, 80)], null);
+    public static readonly CashbackLiveOpsConfigItem CashbackLiveOpsConfigDefaultItem =
+        new(400, [new(CurrencyType.Gems, 80)], null);
 
     public bool isEnabled = true;
 
@@ -46,7 +47,8 @@ public sealed class SolvencyCohortConfig : ConfigBase, IInitializable
     public bool TryGetSolvencyCohortIndex(string? solvencyRateId, out int index)
     {
         index = !isEnabled || string.IsNullOrEmpty(solvencyRateId) ? -1
-            : solvencyCohorts.FindLastIndex(cohort => solvencyRateId.Equals(cohort.solvencyRateId, StringComparison.OrdinalIgnoreCase));
+            : solvencyCohorts.FindLastIndex(
+                cohort => solvencyRateId.Equals(cohort.solvencyRateId, StringComparison.OrdinalIgnoreCase));
         return index >= 0;
     }
 

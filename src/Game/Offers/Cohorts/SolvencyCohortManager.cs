@@ -45,7 +45,8 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
     /// <summary>The cohort that a start right now would bring.</summary>
     public string? CalculateSolvencyRateId()
     {
-        var spent = _data.payments.Where(payment => AgeOf(payment) <= config.ScoringPeriodTimeSpan).Sum(payment => payment.spentMoney);
+        var spent = _data.payments.Where(payment => AgeOf(payment) <= config.ScoringPeriodTimeSpan)
+            .Sum(payment => payment.spentMoney);
         return config.GetCohort(player, spent)?.solvencyRateId;
     }
 

@@ -17,11 +17,13 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
         benefitsManager.RegisterBenefitsProvider(this);
     }
 
-    public bool IsResponsible(string sku) => new[] { SubscriptionSku, DiscountedSku }.Contains(sku, StringComparer.OrdinalIgnoreCase);
+    public bool IsResponsible(string sku) =>
+        new[] { SubscriptionSku, DiscountedSku }.Contains(sku, StringComparer.OrdinalIgnoreCase);
 
     public bool HasSubscription() => _ownership?.OwnedProducts.Any(IsResponsible) ?? false;
 
-    public bool IsProvidingBenefits(SubscriptionBenefits benefits) => benefits == SubscriptionBenefits.VipPass && HasSubscription();
+    public bool IsProvidingBenefits(SubscriptionBenefits benefits) =>
+        benefits == SubscriptionBenefits.VipPass && HasSubscription();
 
     public bool IsProductEnabledInConfig() =>
         Game.GameBalance.StoreNonConsumablesConfig.GetProduct(SubscriptionSku) is { IsEnabled: true };

@@ -19,6 +19,7 @@ public sealed class SubscriptionActive : Plate
     public void SetSubscription(PurchasedSubscription subscription)
     {
         _title.Localize(Game.GameBalance.SubscriptionsConfig.GetSubscription(subscription.Sku)?.TitleKey ?? "vip_screen_title");
-        _expiration.Showing(() => SubscriptionHelper.TryGetExpirationLabelForGoldenSubscription(subscription, out var label) ? label : "");
+        _expiration.Showing(
+            () => SubscriptionHelper.TryGetExpirationLabelForGoldenSubscription(subscription, out var label) ? label : "");
     }
 }

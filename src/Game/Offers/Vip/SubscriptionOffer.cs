@@ -6,7 +6,8 @@ public sealed class SubscriptionOffer : TapButton
     public const float TallestSize = 470;
     const float MorphSeconds = 0.2f;
 
-    static readonly Vector2 PlainSize = new(309, 350), SelectedSize = new(350, 390), SelectedSizeWithBonus = new(350, TallestSize);
+    static readonly Vector2 PlainSize = new(309, 350), SelectedSize = new(350, 390);
+    static readonly Vector2 SelectedSizeWithBonus = new(350, TallestSize);
 
     readonly Plate _plate;
     readonly Node _bonus;
@@ -15,10 +16,13 @@ public sealed class SubscriptionOffer : TapButton
     Tween? _morph;
 
     /// <param name="monthProduct">What the saving is measured against.</param>
-    public SubscriptionOffer(BankProduct product, BankProduct? monthProduct, Action<BankProduct> chosen) : base(() => chosen(product))
+    public SubscriptionOffer(BankProduct product, BankProduct? monthProduct, Action<BankProduct> chosen)
+        : base(() => chosen(product))
     {
         (Product, Name) = (product, product.Sku.Split('.')[^1]);
-        var entry = product.ProductType == ProductType.Subscription ? Game.GameBalance.SubscriptionsConfig.GetSubscription(product.Sku) : null;
+        var entry = product.ProductType == ProductType.Subscription
+            ? Game.GameBalance.SubscriptionsConfig.GetSubscription(product.Sku)
+            : null;
         var months = entry?.GetMonths(SubscriptionHelper.DaysInCurrentMonth);
         _hasBonus = Game.GameBalance.SubscriptionsBonusConfig.TryGetRewardBySky(product.Sku, out var gift)
             && !SubscriptionsBonusApplyer.HasRewardReceived(product.ProductType, product.Sku);

@@ -17,13 +17,14 @@ public sealed class SubscriptionOffers : Column
             Config.GetSubscription(product.Sku) is { DurationType: SubscriptionDurationType.Months, Duration: 1 });
         if (pass.IsProductAvailableForPurchase() && pass.GetProduct() is { } forGood)
             subscriptions.Insert(0, forGood);
-        _offers = subscriptions.ConvertAll(product => new SubscriptionOffer(product, month, chosen => Select(chosen, animate: true)));
+        _offers = subscriptions.ConvertAll(
+            product => new SubscriptionOffer(product, month, chosen => Select(chosen, animate: true)));
 
         Spacing = 36;
         Children = [
             _scroll = new ScrollView(Ui.Row(Look.Gap, _offers).Padded((Look.Margin, BadgeRoom, Look.Margin, 0)), Axis.Horizontal)
                 .Sized(height: SubscriptionOffer.TallestSize + BadgeRoom),
-            Ui.Column(0, [_subscribe = Ui.Button("buy_btn", () => buy(_offers.First(offer => offer.IsSelected).Product)).Named("subscribe")])
+            Ui.Column(0, [_subscribe = Ui.Button("buy_btn", () => buy(Selected.Product)).Named("subscribe")])
                 .Padded((Look.Margin, 0)),
         ];
         _subscribe.Interactable = false;
@@ -31,23 +32,27 @@ public sealed class SubscriptionOffers : Column
 
     static SubscriptionsConfig Config => Game.GameBalance.SubscriptionsConfig;
 
+    SubscriptionOffer Selected => _offers.First(offer => offer.IsSelected);
+
     protected override void OnStart()
     {
         _scroll.NormalizedPosition = 1;
-        var favourite = _offers.Find(offer => offer.Product.Sku.Equals(Config.SelectedByDefaultSku, StringComparison.OrdinalIgnoreCase));
+        var favourite = _offers.Find(
+            offer => offer.Product.Sku.Equals(Config.SelectedByDefaultSku, StringComparison.OrdinalIgnoreCase));
         if ((favourite ?? _offers.LastOrDefault()) is { } first)
             Select(first.Product, animate: false);
     }
 
     static string LabelFor(BankProduct product) => product.ProductType == ProductType.Subscription
-        ? "vip_pass_button_buy_price".Localize("price", product.Price) + Config.GetSubscription(product.Sku)?.PerTimeKey?.Localize()
+        ? "vip_pass_button_buy_price".Localize("price", product.Price)
+            + Config.GetSubscription(product.Sku)?.PerTimeKey?.Localize()
         : $"{"buy_btn".Localize()} {product.Price}";
 
     void Select(BankProduct product, bool animate)
     {
         _offers.ForEach(offer => offer.SetSelected(offer.Product == product, animate));
         _subscribe.Showing(LabelFor(product)).Interactable = true;
-        _scroll.ScrollIntoView(_offers.First(offer => offer.IsSelected), animate ? ScrollSeconds : 0, Ease.Linear).OnComplete(ShowRowEnd);
+        _scroll.ScrollIntoView(Selected, animate ? ScrollSeconds : 0, Ease.Linear).OnComplete(ShowRowEnd);
     }
 
     /// <summary>The outer cards, which have grown meanwhile, take the row's margin along.</summary>

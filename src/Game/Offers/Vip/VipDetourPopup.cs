@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Offers something that only a VIP gets. Coming back from the VIP screen without the pass counts as declining.</summary>
+/// <summary>Offers something that only a VIP gets. Leaving the VIP screen without the pass counts as declining.</summary>
 public abstract class VipDetourPopup : PopupScreen
 {
     protected VipDetourPopup(string titleKey, string bodyKey, int coefficient, string seal) => Children = [

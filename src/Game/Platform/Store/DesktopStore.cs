@@ -2,7 +2,7 @@ namespace Velvetine;
 
 public enum PurchaseOutcome { Ask, Succeed, Cancel, Fail, Pending }
 
-/// <summary>Stands in for a phone's store. It takes no money, but keeps its books in a file of its own, as a real one would.</summary>
+/// <summary>Stands in for a phone's store. It takes no money, but keeps its books in a file of its own.</summary>
 public sealed class DesktopStore(string path)
 {
     const string LogChannel = nameof(DesktopStore);

@@ -3,9 +3,9 @@ namespace Velvetine;
 /// <summary>What the stand-in store shows in place of a phone's payment sheet and subscriptions page.</summary>
 static class DesktopStoreDialogs
 {
-    public static Task<PurchaseOutcome> AskToPay(BankProduct product, bool isWebView) => SystemDialog.Ask<PurchaseOutcome>(answer => [
+    public static Task<PurchaseOutcome> AskToPay(BankProduct product, bool inWeb) => SystemDialog.Ask<PurchaseOutcome>(answer => [
         Ui.Sign(Icons.ShieldCheck),
-        Ui.PopupTitle(isWebView ? "store_dialog_web_title" : "store_dialog_title"),
+        Ui.PopupTitle(inWeb ? "store_dialog_web_title" : "store_dialog_title"),
         Ui.PopupBody("store_dialog_body"),
         Receipt(Ui.Strong().Showing(product.Description), Ui.Heading().Showing(product.Price)),
         Ui.Buttons([

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velvetine;
 
-/// <summary>One run of the game at the stand-in store: as its billing store, or as the web view that sells only consumables.</summary>
+/// <summary>One run of the game at the stand-in store. Its web view sells only consumables.</summary>
 sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, bool isWebView) : IBankProxy
 {
     static readonly BankError Unavailable = new(3, "The store is not available", nameof(DesktopStore));
@@ -32,8 +32,8 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
     public void RestorePurchases()
     {
-        foreach (var order in store.Orders.FindAll(it => !it.IsAcknowledged || it.Product.ProductType == ProductType.NonConsumable))
-            ReportOncePaid(order);
+        var due = store.Orders.FindAll(order => !order.IsAcknowledged || order.Product.ProductType == ProductType.NonConsumable);
+        due.ForEach(ReportOncePaid);
     }
 
     public void Acknowledge(string purchaseId)
@@ -48,7 +48,8 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
     public async Task OpenSubscriptionManager()
     {
-        var subscriptions = store.Orders.Where(order => order.Product.ProductType == ProductType.Subscription && order.PaidAt <= Now)
+        var subscriptions = store.Orders
+            .Where(order => order.Product.ProductType == ProductType.Subscription && order.PaidAt <= Now)
             .Reverse().DistinctBy(order => order.Product.Sku).ToList();
         while (await DesktopStoreDialogs.AskWhichToRenew(subscriptions, EndOf) is { } order)
         {
@@ -81,7 +82,9 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
             return;
         }
 
-        var outcome = store.Outcome == PurchaseOutcome.Ask ? await DesktopStoreDialogs.AskToPay(product, isWebView) : store.Outcome;
+        var outcome = store.Outcome == PurchaseOutcome.Ask
+            ? await DesktopStoreDialogs.AskToPay(product, isWebView)
+            : store.Outcome;
         var isPending = outcome == PurchaseOutcome.Pending;
         var order = new StoreOrder($"{Guid.NewGuid():N}", product, payload, isPending ? Now + DesktopStore.PendingTime : Now);
         if (outcome == PurchaseOutcome.Cancel)

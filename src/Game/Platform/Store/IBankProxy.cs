@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>A store that takes real money. It reports a paid purchase at every start until the game has acknowledged it.</summary>
+/// <summary>A store that takes real money. It reports a paid purchase at every start until it is acknowledged.</summary>
 public interface IBankProxy
 {
     string CurrencyCode { get; }

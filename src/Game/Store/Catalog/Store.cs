@@ -33,7 +33,8 @@ public static class Store
         var popup = UniversalPopUpView.Create(subType);
         popup.LimitCounters(CounterInteractivity.Inherit);
         popup.ShowImageMessagePopup(goods is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
-            "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(), headerText: "purchase_ok_caption".Localize());
+            "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(),
+            headerText: "purchase_ok_caption".Localize());
         popup.OnClose += () => Game.CountersManager.AnimateTrails(goods, onLanded, BoosterUnits.Minutes);
         return popup;
     }
@@ -48,5 +49,6 @@ public static class Store
 
     public static void ShowFailedPurchasePopup(string code) =>
         UniversalPopUpView.Create(UniversalPopUpView.FailedPurchasePopup).ShowErrorPopup(
-            "purchase_error_body".Localize("code", code), "popup_OK_button".Localize(), headerText: "purchase_error_caption".Localize());
+            "purchase_error_body".Localize("code", code), "popup_OK_button".Localize(),
+            headerText: "purchase_error_caption".Localize());
 }

@@ -4,7 +4,8 @@ namespace Velvetine;
 
 /// <summary>How a tile looks on one screen.</summary>
 public sealed record StoreDataStyle(
-    string? ParentScreenId, StoreItemBackroundSize BackgroundSize, string? SpecialTextKey, string? DescriptionKey, string? GradientColor);
+    string? ParentScreenId, StoreItemBackroundSize BackgroundSize,
+    string? SpecialTextKey, string? DescriptionKey, string? GradientColor);
 
 /// <summary>One item that is sold for real money: its product, its goods and the look of its tile.</summary>
 public sealed record StoreData
@@ -39,7 +40,8 @@ public sealed record StoreData
         ?? new(null, BackgroundSize, SpecialText, DescriptionKey, GradientColor);
 
     /// <summary>A copy with other goods; the section's own record is shared by all its readers.</summary>
-    public StoreData WithRewards(IEnumerable<Reward> rewards) => this with { Rewards = [.. rewards], PlatformSpecificRewards = null };
+    public StoreData WithRewards(IEnumerable<Reward> rewards) =>
+        this with { Rewards = [.. rewards], PlatformSpecificRewards = null };
 
     public BankController.StoreItem ToStoreItem() => new(Sku, ProductType.Consumable, ActualRewards);
 }

@@ -39,7 +39,8 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
         if (Game.BoosterManager.NeedShowBoosterExpiredOnStart && Game.BoosterManager.TryShowExpiredPopup(out var expired))
             yield return expired;
-        foreach (var notice in Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart))
+        var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
+        foreach (var notice in notices)
             yield return notice;
     }
 

@@ -1,0 +1,103 @@
+using static Velvetine.Tests.Shopping;
+
+namespace Velvetine.Tests;
+
+public class PurchaseCutTests
+{
+    const int Pocket = 1000;
+
+    static IEnumerable<Purchase> Purchases =>
+    [
+        new("gem pack", _ => BuyInStore(SmallPack), _ => StoreOrders, () => GemsGained / (float)SmallPackGems),
+        new("subscription with its gift", _ => BuyInStore(VipMonth),
+            _ => StoreOrders, () => IsVip ? GemsGained / 100f : -GemsGained),
+        new("perpetual pass with its gift", _ => BuyInStore(PerpetualSubscriptionManager.SubscriptionSku),
+            _ => StoreOrders, () => IsVip ? GemsGained / 1000f : -GemsGained),
+        new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
+        new("card for gems", _ => Game.SwipesManager.PurchaseOneProfile(),
+            _ => -GemsGained / (float)Game.GameBalance.GeneralSettings.PurchaseOneProfileCost,
+            () => Game.SwipesManager.GetCommonCharactersInQueueCount()),
+    ];
+
+    static int GemsGained => Game.Player.Gems - Pocket;
+
+    static int StoreOrders => Game.Platform.Store.Orders.Count;
+
+    [TestCaseSource(nameof(Purchases))]
+    public void Cut_at_any_save_there_is_either_payment_and_goods_or_neither(Purchase purchase)
+    {
+        for (var (save, wasCut) = (1, true); wasCut; save++)
+        {
+            using var game = TestGame.Start();
+            game.ExpectError("NetworkException"); // the game runs on after the cut, but nothing that it does counts
+            Game.SwipesManager.GetCharsInQueue().ForEach(Game.SwipesManager.DislikeCharacter); // cards are sold to an empty deck
+            Game.Player.Gems = Pocket;
+            game.Settle();
+            var before = purchase.Goods();
+
+            var cut = Game.Storage.GetOrNew<PowerCut>().Before(save, game);
+            purchase.Start(game);
+            game.WaitUntil(() => cut.HasHappened || (purchase.Goods() > before && Work.Pending == 0));
+            wasCut = cut.HasHappened;
+            game.Kill(meanwhile: cut.RestoreDisk);
+
+            Assert.That(purchase.Goods() - before, Is.EqualTo(purchase.Payments(game)), $"cut before save {save}");
+            Assert.That(purchase.Payments(game), wasCut ? Is.AnyOf(0, 1) : Is.EqualTo(1));
+            Assert.That(Game.Platform.Store.Orders.Select(order => order.IsAcknowledged), Has.All.True);
+            Assert.That(wasCut || save > 1, "nothing was saved at all");
+        }
+    }
+
+    static void BuyInStore(string sku)
+    {
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.BankController.PurchaseProduct(sku, new("test"));
+    }
+
+    static void PayOnTheWeb(TestGame game)
+    {
+        game.Server.AddPayment(Payload(gems: 100));
+        Game.TopUpsManager.GetTopUps().Forget();
+    }
+
+    /// <summary>Payments and goods are both counted in whole purchases.</summary>
+    public sealed record Purchase(string Name, Action<TestGame> Start, Func<TestGame, float> Payments, Func<float> Goods)
+    {
+        public override string ToString() => Name;
+    }
+
+    /// <summary>A saved record that notes what is on the disk as a certain save begins, and cuts the server off.</summary>
+    sealed class PowerCut : IStorageOnSaveCallback
+    {
+        Dictionary<string, byte[]>? _disk;
+        TestGame? _game;
+        int _savesLeft;
+
+        internal bool HasHappened => _disk != null;
+
+        internal PowerCut Before(int save, TestGame game)
+        {
+            (_savesLeft, _game) = (save, game);
+            return this;
+        }
+
+        public void OnSave()
+        {
+            if (_game is null || --_savesLeft != 0)
+                return;
+            _disk = Directory.GetFiles(_game.DataFolder).ToDictionary(path => path, File.ReadAllBytes);
+            _game.Server.Refuses("sync/");
+            _game.Server.Refuses("Payment");
+        }
+
+        internal void RestoreDisk()
+        {
+            _game!.Server.Heal();
+            if (_disk is null)
+                return;
+            Array.ForEach(Directory.GetFiles(_game.DataFolder), File.Delete);
+            foreach (var (path, bytes) in _disk)
+                File.WriteAllBytes(path, bytes);
+        }
+    }
+}

@@ -1,0 +1,116 @@
+using System.Net;
+using static Velvetine.Tests.Shopping;
+
+namespace Velvetine.Tests;
+
+public class WebShopTests
+{
+    static TopUpsManager TopUps => Game.TopUpsManager;
+
+    [Test]
+    public void The_gift_from_the_shop_page_arrives_once_and_foreign_pages_cannot_order()
+    {
+        using var game = TestGame.Start();
+        TopUps.OpenTopUps();
+        var shop = new Uri(Game.Platform.Links.Opened.Single());
+        var own = shop.GetLeftPart(UriPartial.Authority);
+
+        Assert.That(Order(shop, "1", origin: "https://elsewhere.example"), Is.EqualTo(HttpStatusCode.Forbidden));
+        Assert.That(Order(shop, "1", own), Is.EqualTo(HttpStatusCode.OK));
+        Assert.That(Order(shop, "1", own), Is.EqualTo(HttpStatusCode.OK), "the form, sent again");
+        Assert.That(Order(shop, "2", own), Is.EqualTo(HttpStatusCode.NotFound), "a second gift");
+
+        game.Pass(TimeSpan.FromMinutes(1));
+        game.ExpectPopup(UniversalPopUpView.SuccessfulTopUpPopup);
+        game.ClickOk();
+        game.Expect("50");
+        game.Restart();
+        Assert.That((Game.Player.Gems, TopUps.IsBonusReceived(TopUpsManager.FreeTopUpBonusId)), Is.EqualTo((50, true)));
+    }
+
+    [TestCase("INTERNAL_ERROR")]
+    [TestCase(SynchronizationError.AggIdNotFound)]
+    public void A_failed_confirmation_is_repeated_without_a_second_grant(string code)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Error consuming payment");
+        game.Server.AddPayment(Payload(gems: 100), amountUsdMilli: 499);
+        game.Server.Fails("consumePayment", code);
+
+        game.Await(TopUps.GetTopUps());
+        Assert.That(game.Await(TopUps.GetTopUps()));
+        Assert.That((Game.Player.Gems, Game.Player.MaxPayment), Is.EqualTo((100, 4.99f)));
+        Assert.That(game.Server.Profiles.Single().ConsumedPaymentIds, Has.Count.EqualTo(1));
+    }
+
+    [TestCase("", 0)]
+    [TestCase("99.0.0", 0)]
+    [TestCase("abc", 100)]
+    public void A_payment_for_a_newer_game_waits_and_says_so_once(string version, int gems)
+    {
+        using var game = TestGame.Start();
+        game.Server.AddPayment(Payload(gems: 100, version));
+        game.Await(TopUps.GetTopUps());
+        game.Await(TopUps.GetTopUps());
+
+        Assert.That(Game.Player.Gems, Is.EqualTo(gems));
+        game.ExpectPopup(gems == 0 ? UniversalPopUpView.TopUpErrorPopup : UniversalPopUpView.SuccessfulTopUpPopup);
+        Assert.That(Game.ScreenManager.Screens.OfType<PopupScreen>().Count(), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void An_unreadable_payment_does_not_hold_up_the_next_for_good()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Can't deserialize payload");
+        game.Server.AddPayment("{oops");
+        game.Server.AddPayment(Payload(gems: 100));
+
+        Assert.That(game.Await(TopUps.GetTopUps()), Is.False);
+        game.Settle();
+        game.Restart();
+        Assert.That(Game.Player.Gems, Is.EqualTo(100));
+        game.ExpectPopup(UniversalPopUpView.SuccessfulTopUpPopup);
+    }
+
+    [Test]
+    public void Notices_come_one_after_another_and_again_on_the_next_day()
+    {
+        using var game = TestGame.Start(Json.Read<TopUpNotificationsConfig>("""
+            { "enabled": true, "notificationPopups": [
+              { "popupType": "TopUpFreeGiftPopup", "showPoints": [0, 2], "showCondition": { "type": "And", "conditions": [
+                { "type": "TopUpFreeGiftReceived", "invertLogic": true, "bonusIds": [1] },
+                { "type": "TopUpNotificationPopupViewed", "popupType": "TopUpFreeGiftPopup",
+                  "comparison": 4, "viewCount": 1 } ] } },
+              { "popupType": "TopUpDiscountPopup", "showPoints": ["PaymentMade"], "showCondition":
+                { "type": "TopUpNotificationPopupViewed", "popupType": "TopUpFreeGiftPopup",
+                  "comparison": "Equal", "viewCount": 1 } } ] }
+            """));
+        game.Buy(SmallPack);
+        game.ClickOk();
+        game.Expect<TopUpFreeGiftPopup>();
+        Assert.That(Game.ScreenManager.HasScreen<TopUpDiscountPopup>(), Is.False);
+        game.Click("topup_gift_get");
+        game.Click("topup_visit");
+        game.ExpectGone(nameof(TopUpDiscountPopup));
+        Assert.That(Game.Platform.Links.Opened, Is.EqualTo([TopUps.URL, TopUps.ShowcaseUrl]));
+
+        var atStart = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
+        Assert.That(atStart.ToList(), Is.Empty);
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.That(atStart.ToList(), Has.Count.EqualTo(1));
+    }
+
+    [TestCase("""{ "value": 1 }""", "Missing")]
+    [TestCase("""{ "type": "Or" }""", "Unknown type: Or")]
+    public void A_condition_of_no_known_type_cannot_be_read(string json, string message) =>
+        Assert.That(() => Json.Read<ICondition>(json), Throws.Exception.With.Message.Contains(message));
+
+    static HttpStatusCode Order(Uri shop, string order, string origin)
+    {
+        using var browser = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        using var request = new HttpRequestMessage(HttpMethod.Post, shop) { Headers = { { "Origin", origin } } };
+        request.Content = new FormUrlEncodedContent([new("order", order), new("pack", "welcome_gift")]);
+        return browser.Send(request).StatusCode;
+    }
+}
