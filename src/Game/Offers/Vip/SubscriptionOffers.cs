@@ -36,11 +36,14 @@ public sealed class SubscriptionOffers : Column
 
     protected override void OnStart()
     {
-        _scroll.NormalizedPosition = 1;
         var favourite = _offers.Find(
             offer => offer.Product.Sku.Equals(Config.SelectedByDefaultSku, StringComparison.OrdinalIgnoreCase));
-        if ((favourite ?? _offers.LastOrDefault()) is { } first)
-            Select(first.Product, animate: false);
+        if ((favourite ?? _offers.LastOrDefault()) is not { } first)
+            return;
+
+        first.SetSelected(true, animated: false);
+        _scroll.NormalizedPosition = 1;
+        Select(first.Product, animate: false);
     }
 
     static string LabelFor(BankProduct product) => product.ProductType == ProductType.Subscription

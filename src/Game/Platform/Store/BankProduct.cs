@@ -10,7 +10,7 @@ public sealed partial record BankProduct(
     string Sku, ProductType ProductType, string Currency, string Price, float PriceMicros, string Description)
 {
     [GeneratedRegex(@"[0-9]([0-9.,\s]*[0-9])?")]
-    private static partial Regex Number { get; }
+    static partial Regex Number { get; }
 
     /// <summary>Another amount, with the currency's sign where the store puts it.</summary>
     public string PriceWith(double amount) => Number.Replace(Price, amount.ToString("0.00", CultureInfo.InvariantCulture));

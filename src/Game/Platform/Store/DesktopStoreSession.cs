@@ -129,7 +129,8 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
             "RUB" => (dollars * 100, (dollars * 100).ToString("0 RUB", CultureInfo.InvariantCulture)),
             var code => (dollars, $"{dollars.ToString("0.00", CultureInfo.InvariantCulture)} {code}"),
         };
-        var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(sku.Split('.')[^1].Replace('_', ' ')).Replace("Vip", "VIP");
+        var words = sku.Split('.')[^1].TrimEnd([.. "0123456789"]).Replace('_', ' ');
+        var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(words).Replace("Vip", "VIP");
         return new(sku, type, store.Currency, price, (float)(amount * 1_000_000), name);
     }
 }
