@@ -39,6 +39,7 @@ public sealed partial class PlatformServices
     public DidomiController? DidomiController { get; set; }
     public ShareSheet ShareSheet { get; }
     public DesktopStore Store { get; }
+    public DesktopAdMediation Adverts { get; } = new();
     public SocialAppEvents SocialAppEvents { get; }
     public PublisherKit PublisherKit { get; }
     public KORBController KORBController { get; }

@@ -24,6 +24,9 @@ public sealed record TestSetup
     /// <summary>Only a new player sees the popups that are due at a start, unless this is on.</summary>
     public bool ShowsStartPopups { get; init; }
 
+    /// <summary>Unless a test asks for videos there are none, so that every price is one in gems.</summary>
+    public AdvertMode Adverts { get; init; } = AdvertMode.NoFill;
+
     /// <summary>Off, the test sees start-up from its first frame.</summary>
     public bool WaitsForStart { get; init; } = true;
 
@@ -176,7 +179,7 @@ public sealed class TestGame : Driver, IDisposable
         if (!isFirst)
             before?.Invoke();
 
-        Game.Platform = new PlatformServices(DataFolder) { ServerUrl = _studio.Address };
+        Game.Platform = new PlatformServices(DataFolder) { ServerUrl = _studio.Address, Adverts = { Mode = _setup.Adverts } };
         Game.Platform.Device = Game.Platform.Device with { SystemLanguage = CultureInfo.GetCultureInfo(_setup.Language) };
         if (isFirst)
             Prepare(before);

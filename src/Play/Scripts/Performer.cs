@@ -85,6 +85,8 @@ sealed class Performer(Host host)
             ["store", "up" or "down"] => () => Game.Platform.Store.IsAvailable = step[1] == "up",
             ["store", var name] when Enum.TryParse(name, ignoreCase: true, out PurchaseOutcome outcome) =>
                 () => Game.Platform.Store.Outcome = outcome,
+            ["adverts", var name] when Enum.TryParse(name, ignoreCase: true, out AdvertMode mode) =>
+                () => Game.Platform.Adverts.Mode = mode,
             ["allow", var error] => () => _allowedErrors.Add(error),
             _ => throw new StepException("there is no such step; the README lists them"),
         };

@@ -7,7 +7,7 @@ public sealed class MoreCardHandler : Plate
 
     readonly TextLocalizer _timer, _description;
     readonly Node _boosterMark;
-    readonly PlateButton _buyOne, _buyMany, _buyForSwipes;
+    readonly PlateButton _watchAds, _buyOne, _buyMany, _buyForSwipes;
 
     public MoreCardHandler() : base(Tone.Seat, Look.CardCorner) => Children = [
         Ui.Column(Look.Gap, [
@@ -21,7 +21,7 @@ public sealed class MoreCardHandler : Plate
             ]).Grow(),
             // PENDING(UnlimitedSwipesManager): the offer of unlimited swipes (source "out_of_profiles"), while it can be bought and has a SKU
             _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
-            // PENDING(AdManager): _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo),
+            _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo),
             _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
                 .Costing(Prices.PurchaseOneProfileCost),
             _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
@@ -50,10 +50,13 @@ public sealed class MoreCardHandler : Plate
             .Colored(isBoosted ? Look.Butter : Look.Text);
         _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow" : "out_of_profiles_text");
 
-        // PENDING(AdManager): while the placement "AdditionalSwipe" is ready, _watchAds ("out_of_profiles_many" with its number of cards) replaces _buyOne, and is as interactable
+        var cards = Deck.GetSwipesForAdVideo();
+        _watchAds.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.AdditionalSwipe);
+        _watchAds.Label.Localize(cards == 1 ? "out_of_profiles_one" : "out_of_profiles_many", "profiles_count", cards);
+        _buyOne.IsActive = !_watchAds.IsActive;
         var swipes = Game.SwipesCurrencyManager.SwipesCount;
         _buyForSwipes.WithStub(Art.Of(CurrencyType.Swipes), $"({swipes})").IsActive = swipes > 0;
-        _buyOne.Interactable = _buyForSwipes.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(1);
+        _watchAds.Interactable = _buyOne.Interactable = _buyForSwipes.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(1);
         _buyMany.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(Prices.ProfilesForPurchase);
     }
 }

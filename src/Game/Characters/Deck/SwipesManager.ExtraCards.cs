@@ -26,7 +26,19 @@ public sealed partial class SwipesManager
     public void PurchaseOneProfileForSwipes() =>
         TryBuyCards(1, () => Game.SwipesCurrencyManager.TrySpendSwipes(1, OutOfProfilesSource));
 
-    // PENDING(AdManager): public void PurchaseWithAdVideo(): n = the "AdditionalSwipe" placement's GetSwipesForAdVideo(); show the video; on Success AddProfileForAdVideo(n) and SendRewardedAd("AdditionalSwipe", 0)
+    public int GetSwipesForAdVideo() => Game.AdManager.GetPlacement(AdPlacements.AdditionalSwipe)?.GetSwipesForAdVideo() ?? 0;
+
+    public void PurchaseWithAdVideo()
+    {
+        var cards = GetSwipesForAdVideo();
+        Game.AdManager.ShowRewardedVideo(AdPlacements.AdditionalSwipe, result =>
+        {
+            if (result != AdvertisementResult.Success)
+                return;
+            AddProfileForAdVideo(cards);
+            Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
+        });
+    }
 
     public void AddProfileForAdVideo(int characterAmount)
     {

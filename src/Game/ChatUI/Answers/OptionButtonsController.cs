@@ -56,19 +56,36 @@ public sealed class OptionButtonsController : Column
 
     void ShowPayments(string? characterId = null)
     {
-        // PENDING(AdManager): before Gems below: the "PremiumOption" video is ready and available ? PayMode.Video
+        var hasVideo = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.PremiumOption);
         foreach (var button in Buttons.Where(button => button.IsPaid))
-            button.Payment = HasGoldenTicket ? PayMode.GoldenTicket : PayMode.Gems;
+            button.Payment = HasGoldenTicket ? PayMode.GoldenTicket : hasVideo ? PayMode.Video : PayMode.Gems;
     }
 
     void Choose(ChatOptionButton button)
     {
-        // PENDING(AdManager): if (button.Payment == PayMode.Video) { show "PremiumOption" without the unavailable popup; on Success, if button.Exists(): Send(button), SendRewardedAd(placement, 0); return; }
+        if (button.Payment == PayMode.Video)
+        {
+            Game.AdManager.ShowRewardedVideo(AdPlacements.PremiumOption, result => SendIfWatched(button, result));
+            return;
+        }
 
         // The gems and the answer that they bought reach the disk together.
         using var hold = Game.Storage.HoldSaves();
         if (button.Payment != PayMode.Gems || TryPay(button.Choice))
             Send(button);
+    }
+
+    void SendIfWatched(ChatOptionButton button, AdvertisementResult result)
+    {
+        if (result == AdvertisementResult.Success && button.Exists())
+        {
+            Send(button);
+            Game.AnalyticsController.SendRewardedAd(AdPlacements.PremiumOption, reward: 0);
+        }
+        else
+        {
+            ShowPayments(); // the videos may have run out
+        }
     }
 
     bool TryPay(InkChoiceVO choice)

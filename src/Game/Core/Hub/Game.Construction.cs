@@ -60,6 +60,9 @@ public sealed partial class Game
             .Init(BankController);
 
         // Adverts
+        Add(new AdManager(Storage, GameBalance, Platform.Adverts.Mode == AdvertMode.Emulator
+            ? new AdsEmulator()
+            : new IronsourceProvider(Platform.Adverts, Storage, GameBalance))).Init();
 
         // Rating and start screens
         Add(new RateUsManager(Storage, GameBalance));

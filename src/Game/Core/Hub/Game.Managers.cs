@@ -75,6 +75,7 @@ public sealed partial class Game
 
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
+    public static AdManager AdManager => Get<AdManager>();
     public static BankController BankController => Get<BankController>();
     public static StoreManager StoreManager => Get<StoreManager>();
     public static TopUpsManager TopUpsManager => Get<TopUpsManager>();

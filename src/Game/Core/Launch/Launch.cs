@@ -12,7 +12,7 @@ public sealed class Launch : IDisposable
     {
         _held.Register(DataFolderLock.Take(options.DataFolder));
         _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
-        Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl };
+        Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
         Log.Info($"Velvetine {ApplicationVersion.Label} on {Game.Platform.Device.OperatingSystem}");
 
         if (options.Seed is { } seed)

@@ -8,7 +8,7 @@ public sealed class LaunchException(string message) : Exception(message);
 /// <summary>What the command line asks for.</summary>
 public sealed record LaunchOptions
 {
-    public const string Usage = "Velvetine [--data DIR] [--server URL] [--seed N]";
+    public const string Usage = "Velvetine [--data DIR] [--server URL] [--seed N] [--adverts MODE]";
 
     public string DataFolder { get; init; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -16,6 +16,7 @@ public sealed record LaunchOptions
 
     public string? ServerUrl { get; init; }
     public int? Seed { get; init; }
+    public AdvertMode Adverts { get; init; }
 
     public static LaunchOptions Parse(IEnumerable<string> arguments)
     {
@@ -27,6 +28,7 @@ public sealed record LaunchOptions
                 "--data" => options with { DataFolder = ValueOf(pair) },
                 "--server" => options with { ServerUrl = WebAddress(ValueOf(pair)) },
                 "--seed" => options with { Seed = WholeNumber(ValueOf(pair)) },
+                "--adverts" => options with { Adverts = Mode(ValueOf(pair)) },
                 var unknown => throw new LaunchException($"Unknown option '{unknown}'. Usage: {Usage}"),
             };
         }
@@ -40,6 +42,10 @@ public sealed record LaunchOptions
     static string WebAddress(string text) => Uri.TryCreate(text, UriKind.Absolute, out var url) && url.Scheme is "http" or "https"
         ? text
         : throw new LaunchException($"--server needs an address that starts with http:// or https://, not '{text}'");
+
+    static AdvertMode Mode(string text) => Enum.TryParse(text, ignoreCase: true, out AdvertMode mode) && Enum.IsDefined(mode)
+        ? mode
+        : throw new LaunchException($"--adverts needs one of {string.Join(", ", Enum.GetNames<AdvertMode>())}, not '{text}'");
 
     static int WholeNumber(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number)
         ? number

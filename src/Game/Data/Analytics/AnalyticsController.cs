@@ -42,7 +42,21 @@ public sealed class AnalyticsController(IAnalyticsService service)
         }
     }
 
-    // PENDING(AdManager): SendRewardedAd(string placementName, int reward), which looks the placement up
+    public void SendRewardedAd(string placementName, int reward)
+    {
+        if (Game.AdManager.GetPlacement(placementName) is not { } placement)
+        {
+            Tessel.LogError($"Cannot find placement `{placementName}`", "Analytics");
+            return;
+        }
+
+        List<EventParameter> parameters = [(ParameterNames.Placement, placementName), (ParameterNames.Multiplier, 1)];
+        if (reward > 0)
+            parameters.Add(ParameterNames.Reward, reward);
+        if (placement.GetLockType() is [_, ..] condition)
+            parameters.Add(ParameterNames.Condition, condition);
+        SendEvent(EventNames.AdvRewardVideo, parameters);
+    }
 
     public void UpdateUserProperties(Player player)
     {

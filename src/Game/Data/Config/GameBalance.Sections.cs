@@ -25,6 +25,7 @@ public sealed partial class GameBalance
     public FeaturesConfig Features => GetConfig<FeaturesConfig>();
     public ProductsConfig ProductsConfig => GetConfig<ProductsConfig>(FirebaseNames.BankProductsConfig);
     public ProductsConfig StoreNonConsumablesConfig => GetConfig<ProductsConfig>(FirebaseNames.StoreNonConsumableItemsConfig);
+    public AdManager.Config AdsConfig => GetConfig<AdManager.Config>();
     public StoreItemsConfig StoreConfig => GetConfig<StoreItemsConfig>();
     public SubscriptionsConfig SubscriptionsConfig => GetConfig<SubscriptionsConfig>();
     public SubscriptionsBonusConfig SubscriptionsBonusConfig => GetConfig<SubscriptionsBonusConfig>();

@@ -39,7 +39,7 @@ public sealed class RewardController
 
     public void RefreshBonusesStatus()
     {
-        // PENDING(AdManager): IsGemsAdVideoReady = Game.AdManager.IsPlacementReadyAndAvailable("Store");
+        IsGemsAdVideoReady = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.Store);
         IsDailyRewardReady = IsRewardReadyCheck(BonusType.Daily);
         IsNightyRewardReady = IsRewardReadyCheck(BonusType.Night);
     }

@@ -1,0 +1,125 @@
+namespace Velvetine;
+
+/// <summary>The one way to an advert. It keeps the limits and counts the views; the reward is the caller's to grant.</summary>
+public sealed partial class AdManager : IDisposable
+{
+    public const string GlobalPlacementName = "global";
+
+    /// <summary>For a video without a placement of its own, which counts nothing.</summary>
+    public const string DefaultRewardedVideoPlacementId = "DefaultRewardedVideo";
+
+    const string LogChannel = nameof(AdManager);
+
+    readonly Config _config;
+    readonly IAdProvider _provider;
+    readonly DidomiController _consent = Game.DidomiController;
+    readonly Dictionary<string, AdPlacement> _placements;
+    readonly AdPlacement.PlacementState _globalState;
+    int _maxPerDay = AdPlacement.Unlimited;
+
+    public AdManager(Storage storage, GameBalance balance, IAdProvider provider)
+    {
+        (_config, _provider) = (balance.AdsConfig, provider);
+        var data = storage.GetOrNew<AdPlacementsData>();
+        _placements = AdPlacements.All.ToDictionary(id => id, id => new AdPlacement(StateOf(id), Game.TimeManager));
+        _globalState = StateOf(GlobalPlacementName);
+
+        AdPlacement.PlacementState StateOf(string id) => data[id] = data.GetValueOrDefault(id) ?? new();
+    }
+
+    static DateTime Now => Game.TimeManager.UtcNow;
+    bool HasViewsLeftToday => _globalState.HasAnyViewsLeftToday(_maxPerDay, Now);
+
+    public void Init()
+    {
+        UpdatePlacementsConfig();
+        Game.SegmentationManager.OnSegmentChanged += _ => UpdatePlacementsConfig();
+        Game.Instance.OnApplicationFocusChanged += hasFocus => _provider.OnApplicationPause(!hasFocus);
+        _consent.OnConsentPersonalizedAdsChanged += _provider.SetUserConsent;
+        _provider.OnAdsStared += () => Game.AudioManager.SetVideoPlaying(true);
+        _provider.OnAdsEnded += () => Game.AudioManager.SetVideoPlaying(false);
+        _provider.Init(_consent.HasAcceptedPersonalizedAds);
+    }
+
+    public void Dispose()
+    {
+        _consent.OnConsentPersonalizedAdsChanged -= _provider.SetUserConsent;
+        _provider.Dispose();
+    }
+
+    public Config.SegmentConfig? GetCurrentSegmentConfig() => _config.For(Game.SegmentationManager.CurrentSegment.Id);
+
+    public AdPlacement? GetPlacement(string id)
+    {
+        if (_placements.TryGetValue(id, out var placement))
+            return placement;
+        if (!_config.Configs.Exists(entry => entry.Placements.Exists(listed => listed.Name == id)))
+            Tessel.LogError($"Cannot find placement {id}", LogChannel);
+        return null;
+    }
+
+    public bool IsRewardVideoAvailable() => _provider.IsRewardedVideoOrInterstitialAvailable() && HasViewsLeftToday;
+
+    public bool IsPlacementAvailable(string id) =>
+        GetPlacement(id) is { } placement && IsRewardVideoAvailable() && IsUnlocked(placement);
+
+    public bool IsPlacementReady(string id) => GetPlacement(id)?.IsReady() == true;
+
+    /// <summary>To be asked before a video is offered.</summary>
+    public bool IsPlacementReadyAndAvailable(string id) => IsPlacementAvailable(id) && IsPlacementReady(id);
+
+    public int GetReward(string id) => GetPlacement(id)?.GetReward() ?? 0;
+
+    public TimeSpan GetCooldownTimeLeft(string id) =>
+        CooldownOf(id, atLeast: HasViewsLeftToday ? TimeSpan.Zero : Now.Date.AddDays(1) - Now);
+
+    /// <summary>The full length of a cooldown's bar.</summary>
+    public TimeSpan GetCooldownTime(string id) => CooldownOf(id, atLeast: TimeSpan.FromDays(1));
+
+    /// <summary>Blocks the input while the video runs, and calls back exactly once.</summary>
+    public void ShowRewardedVideo(string id, Action<AdvertisementResult>? callback, bool shouldShowUnavailableAdsPopup = false)
+    {
+        var placement = id == DefaultRewardedVideoPlacementId ? null : GetPlacement(id);
+        if (placement is null && id != DefaultRewardedVideoPlacementId)
+        {
+            callback?.Invoke(AdvertisementResult.Failure);
+            return;
+        }
+
+        Game.AnalyticsController.SendEvent(EventNames.RewardedVideoShowRequested, ParameterNames.Placement, id);
+        var request = new object();
+        Game.UIBlocker.Block(request, alpha: 1);
+        _provider.ShowRewardedVideo(id, result =>
+        {
+            if (result == AdvertisementResult.Success && placement != null)
+            {
+                placement.SetViewed();
+                _globalState.SetViewed(Now);
+            }
+            if (shouldShowUnavailableAdsPopup && result is AdvertisementResult.NotAvailable or AdvertisementResult.Failure)
+                Game.ScreenManager.CreateScreen<UnavailableAdsPopup>();
+            Game.UIBlocker.Unblock(request);
+            callback?.Invoke(result);
+        });
+    }
+
+    static bool IsUnlocked(AdPlacement placement) => placement.GetLockType() switch
+    {
+        AdPlacementLockTypes.DailyBonusCollected => Game.Player.DailyBonusCollected,
+        AdPlacementLockTypes.SecondChatStarted => Game.ChatsManager.ChatsCount() > 1,
+        _ => true,
+    };
+
+    TimeSpan CooldownOf(string id, TimeSpan atLeast) =>
+        GetPlacement(id)?.GetCooldownRemainingTime() is { } own && own > atLeast ? own : atLeast;
+
+    /// <summary>A placement that the new segment doesn't name keeps the limits it had.</summary>
+    void UpdatePlacementsConfig()
+    {
+        if (GetCurrentSegmentConfig() is not { } segment)
+            return;
+        foreach (var config in segment.Placements)
+            _placements.GetValueOrDefault(config.Name)?.Config = config;
+        _maxPerDay = segment.MaxPerDay;
+    }
+}

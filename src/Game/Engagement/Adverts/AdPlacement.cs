@@ -1,0 +1,90 @@
+namespace Velvetine;
+
+/// <summary>The views of all placements, by their ids. The class name is a key in the save file.</summary>
+public sealed class AdPlacementsData : Dictionary<string, AdPlacement.PlacementState>;
+
+/// <summary>One place for videos: its limits, its rewards and how often it was used. Its days are those of UTC.</summary>
+public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager clock)
+{
+    public const int Unlimited = -1;
+
+    public PlacementConfig Config { get; set; } = new() { MaxPerDay = 0 };
+    public PlacementState State => state;
+    public int MaxPerDay => Config.MaxPerDay;
+
+    int ViewsToday => state.ViewsOn(clock.UtcNow);
+
+    public string? GetLockType() => Config.LockType;
+
+    public bool IsReady() => Config.Enabled && GetCooldownRemainingTime() <= TimeSpan.Zero;
+
+    /// <summary>What the next view pays: the table repeats through the day.</summary>
+    public int GetReward() => Config is { Enabled: true, Rewards: [_, ..] table } ? table[ViewsToday % table.Length] : 0;
+
+    /// <summary>The cards of the next view: the last entry repeats.</summary>
+    public int GetSwipesForAdVideo() =>
+        !Config.Enabled ? 0
+        : Config.SwipesForAdVideo is [_, ..] table ? table[Math.Min(ViewsToday, table.Length - 1)]
+        : Config.DefaultSwipesForAdVideo;
+
+    /// <summary>Negative once it has passed.</summary>
+    public TimeSpan GetCooldownRemainingTime() =>
+        !Config.Enabled ? TimeSpan.Zero
+        : state.HasAnyViewsLeftToday(MaxPerDay, clock.UtcNow) ? state.LastViewed + Config.GetCooldown() - clock.UtcNow
+        : state.LastViewed.Date.AddDays(1) - clock.UtcNow;
+
+    public void RefreshViewed() => state.RefreshViewed(clock.UtcNow);
+
+    public void SetViewed()
+    {
+        if (Config.Enabled)
+            state.SetViewed(clock.UtcNow);
+    }
+
+    public sealed class PlacementConfig
+    {
+        public string Name = "";
+
+        /// <summary>0 switches the placement off.</summary>
+        public int MaxPerDay = Unlimited;
+
+        public int CooldownMinutes;
+        public int[] Rewards = [];
+        public int DefaultSwipesForAdVideo;
+        public int[]? SwipesForAdVideo;
+        public string? LockType;
+
+        [Newtonsoft.Json.JsonIgnore]
+        public bool Enabled => MaxPerDay != 0;
+
+        public TimeSpan GetCooldown() => TimeSpan.FromMinutes(CooldownMinutes);
+    }
+
+    public sealed class PlacementState
+    {
+        /// <summary>On the day of <see cref="LastViewed"/>.</summary>
+        public int ViewedCount;
+
+        public DateTime LastViewed;
+        public int TryToShowPerSessionCount;
+        public int ViewedPerSessionCount;
+
+        public int ViewsOn(DateTime day) => LastViewed.Date == day.Date ? ViewedCount : 0;
+
+        public bool HasAnyViewsLeftToday(int maxPerDay, DateTime now) => maxPerDay == Unlimited || ViewsOn(now) < maxPerDay;
+
+        public void RefreshViewed(DateTime now)
+        {
+            if (LastViewed.Date != now.Date)
+                ViewedCount = ViewedPerSessionCount = 0;
+        }
+
+        public void SetViewed(DateTime now)
+        {
+            RefreshViewed(now);
+            LastViewed = now;
+            ViewedCount++;
+            ViewedPerSessionCount++;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Velvetine;
+
+/// <summary>For developers: a moment's advert with no mediation behind it.</summary>
+public sealed class AdsEmulator : IAdProvider
+{
+    const float EmulationDuration = 1.5f;
+
+    AdvertPanel? _panel;
+
+    public event Action? OnAdsStared, OnAdsEnded;
+
+    /// <summary>The chance of an advert, in percent.</summary>
+    public float AvailabilityFactor { get; init; } = 100;
+
+    public void Init(bool isUserConsentAccepted) { }
+
+    public void SetUserConsent(bool isUserConsentAccepted) { }
+
+    public void OnApplicationPause(bool isPaused) { }
+
+    public void Dispose() => _panel?.Destroy();
+
+    public bool IsRewardedVideoOrInterstitialAvailable() => AvailabilityFactor >= 100 || Rng.Range(0f, 100f) < AvailabilityFactor;
+
+    public void ShowRewardedVideo(string placementId, Action<AdvertisementResult> callback)
+    {
+        if (_panel.Exists())
+        {
+            callback(AdvertisementResult.AlreadyShowing);
+            return;
+        }
+
+        OnAdsStared?.Invoke();
+        _panel = AdvertPanel.Show(EmulationDuration, isWatched =>
+        {
+            OnAdsEnded?.Invoke();
+            callback(isWatched ? AdvertisementResult.Success : AdvertisementResult.Canceled);
+        });
+    }
+}

@@ -1,0 +1,54 @@
+namespace Velvetine;
+
+/// <summary>An advert of our own, above everything of the game. It counts down and can be closed early.</summary>
+public sealed class AdvertPanel : Plate
+{
+    readonly float _seconds;
+    readonly Action<bool> _ended;
+    readonly Tag _countdown;
+    readonly ProgressBar _progress;
+
+    AdvertPanel(float seconds, Action<bool> ended) : base(Tone.Night, 0)
+    {
+        (_seconds, _ended) = (seconds, ended);
+        (string Key, Sprite Icon, Tone Tone)[] spots =
+        [
+            ("advert_cherries", Icons.Cherries, Tone.Butter),
+            ("advert_letters", Icons.EnvelopeSimple, Tone.Lilac),
+            ("advert_dancing", Icons.MusicNotes, Tone.Mint),
+        ];
+        var spot = spots[Rng.Range(0, spots.Length)];
+        Children = [
+            Ui.Row(Look.Gap, [Ui.Tag("advert_label"), _countdown = Ui.Tag(icon: Icons.Clock)]).Pin(Align.TopLeft, Look.Margin, 60),
+            Ui.Close(() => End(isWatched: false)).Named("advert_close").Pin(Align.TopRight, Look.Margin, Look.Margin),
+            Ui.Plate(spot.Tone, corner: Look.CardCorner).Fill((Look.Margin, 184, Look.Margin, 240)).Holding(
+                Ui.CenteredColumn(Look.Margin, [
+                    Ui.Icon(spot.Icon, 480),
+                    Ui.Display($"{spot.Key}_title").Centered(),
+                    Ui.Speech($"{spot.Key}_body").Centered(),
+                ]).Fill(96)),
+            Ui.Column(28, [_progress = new(), Ui.Small("advert_hint").Soft().Centered()]).DockBottom(88, Look.Margin),
+        ];
+    }
+
+    /// <param name="ended">Is told whether the advert ran to its end.</param>
+    public static AdvertPanel Show(float seconds, Action<bool> ended) => Game.Instance.Node.Add(new AdvertPanel(seconds, ended));
+
+    protected override void OnCreate()
+    {
+        ShowElapsed(0);
+        Tween.Value(0f, _seconds, _seconds, ShowElapsed, Ease.Linear).BoundTo(this).OnComplete(() => End(isWatched: true));
+    }
+
+    void ShowElapsed(float elapsed)
+    {
+        _progress.Value = elapsed / _seconds;
+        _countdown.Showing($"{MathF.Ceiling(_seconds - elapsed)}");
+    }
+
+    void End(bool isWatched)
+    {
+        Destroy();
+        _ended(isWatched);
+    }
+}
