@@ -39,8 +39,7 @@ public sealed class CharacterChooserTab : BaseTab
 
     static SwipesManager Deck => Game.SwipesManager;
 
-    // PENDING(UnlimitedSwipesManager): Game.UnlimitedSwipesManager.HasFreeSwipes(); and UpdateCards when they are bought
-    static bool HasFreeSwipes => false;
+    static bool HasFreeSwipes => Game.UnlimitedSwipesManager.HasFreeSwipes();
 
     public override void OnTabFocusEnter()
     {
@@ -53,6 +52,7 @@ public sealed class CharacterChooserTab : BaseTab
         Deck.OnCharacterAddedToQueue += UpdateCards;
         Deck.OnCharacterQueueChanged += UpdateCards;
         Game.GameBalance.Characters.OnCharactersListChanged += UpdateCards;
+        Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased += UpdateCards;
         UpdateCards();
     }
 
@@ -61,6 +61,7 @@ public sealed class CharacterChooserTab : BaseTab
         Deck.OnCharacterAddedToQueue -= UpdateCards;
         Deck.OnCharacterQueueChanged -= UpdateCards;
         Game.GameBalance.Characters.OnCharactersListChanged -= UpdateCards;
+        Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased -= UpdateCards;
     }
 
     /// <summary>The rim of a card further down, which shows how thick the deck is.</summary>

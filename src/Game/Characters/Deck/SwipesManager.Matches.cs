@@ -147,6 +147,14 @@ public sealed partial class SwipesManager
         OnSendMatchCharacterEvent?.Invoke();
     }
 
+    void FollowEpicCharacter(EpicCharacterStatusChangedData change)
+    {
+        if (change.IsPending)
+            WithdrawCard(change.CharacterId);
+        else if (TryGetCharacterState(change.CharacterId, out var state) && StatesOnOffer.Contains(state))
+            GrantEpicCharacter(change.CharacterId);
+    }
+
     PendingMatchData? FindPendingMatch(string id) => _data.pendingMatches.Find(match => match.Id == id);
 
     bool HasBlindTwinInQueue(ISwipeableObject card) => _data.charQueue.Exists(other =>

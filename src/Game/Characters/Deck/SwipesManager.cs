@@ -7,6 +7,9 @@ public sealed partial class SwipesManager : IDisposable
     public const string LogChannel = "Swipes Manager";
     const string SwipesSource = "swipes";
 
+    static readonly CharacterState[] StatesOnOffer =
+        [CharacterState.InPool, CharacterState.InQueue, CharacterState.Disliked, CharacterState.SecondaryPool];
+
     readonly CharactersStoreData _data;
     readonly GameBalance _balance;
     readonly CharacterInfoDB _characters;
@@ -54,8 +57,10 @@ public sealed partial class SwipesManager : IDisposable
         _characters.OnCharactersListChanged += FollowCharactersList;
         Game.Player.OnPreferredGenderChanged += _ => Dealer.TakeAnotherCards();
         Game.Player.OnLgbtStatusChanged += Dealer.TakeAnotherCards;
-        // PENDING(PremiumCharactersManager): once it is announced, OnPremiumCharacterStatusChanged += GrantPremiumCharacter
-        // PENDING(EpicCharactersManager): once it is announced, OnEpicCharacterStatusChanged: pending ? WithdrawCard(id) : if IsStateEligibleForPurchase(state) GrantEpicCharacter(id)
+        Game.ServiceInitializeAnnouncer.AddEventListener<PremiumCharactersManager>(
+            premium => premium.OnPremiumCharacterStatusChanged += GrantPremiumCharacter);
+        Game.ServiceInitializeAnnouncer.AddEventListener<EpicCharactersManager>(
+            epic => epic.OnEpicCharacterStatusChanged += FollowEpicCharacter);
     }
 
     public void Dispose() => _characters.OnCharactersListChanged -= FollowCharactersList;
@@ -104,6 +109,11 @@ public sealed partial class SwipesManager : IDisposable
         .. _data.charStates.Where(entry => states.Contains(entry.Value))
             .Select(entry => _characters.GetCharInfoById(entry.Key)).OfType<CharacterInfo>(),
     ];
+
+    /// <summary>Those with a story who are still unmatched and to the player's taste, the most wanted first.</summary>
+    public IEnumerable<CharacterInfo> GetCharactersOnOffer() => GetCharacters(StatesOnOffer)
+        .Where(character => character.IsPlayable && character.MatchesPlayerPreference())
+        .OrderByDescending(character => character.Priority);
 
     /// <summary>The mark outlasts the queue: it holds for a waiting match and for the card last disliked.</summary>
     public bool IsBlindDateByCharId(string id) =>

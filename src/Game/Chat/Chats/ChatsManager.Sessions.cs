@@ -65,9 +65,7 @@ public sealed partial class ChatsManager
         Find(character) is { State: ChatState.Inactive, nextSessionPaid: false };
 
     public bool IsPremiumCharacterLocked(CharacterInfo character) =>
-        GetCharacterState(character) != ChatState.Online
-        // PENDING(PremiumCharactersManager): && PremiumCharactersManager.IsPremiumCharacterLocked(character), in place of the next line
-        && character.IsPremium;
+        GetCharacterState(character) != ChatState.Online && PremiumCharactersManager.IsPremiumCharacterLocked(character);
 
     public void SetNextSessionPaidFlag(CharacterInfo character, bool value, bool stateUpdate)
     {

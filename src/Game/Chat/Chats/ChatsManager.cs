@@ -20,7 +20,7 @@ public sealed partial class ChatsManager : IDisposable
         _migration = new HiddenCharactersMigration(this, _data);
         ChatContinuationController = new ChatsContinuationController(this, _characters, balance.StoryTimings);
         ContentViewsController = new ChatContentViewsController(this);
-        // PENDING(PremiumCharactersManager): build it here, and publish it as the property PremiumCharactersManager.
+        PremiumCharactersManager = new PremiumCharactersManager(storage, this);
     }
 
     public event Action? OnChatStatusChanged;
@@ -28,6 +28,7 @@ public sealed partial class ChatsManager : IDisposable
 
     public ChatsContinuationController ChatContinuationController { get; }
     public ChatContentViewsController ContentViewsController { get; }
+    public PremiumCharactersManager PremiumCharactersManager { get; }
     public IReadOnlyDictionary<string, ChatData> ChatToState => _data.chatStates;
     public IReadOnlyDictionary<string, ChatData> UnmatchedStates => _data.unmatchedStates;
     public bool IsChatLoading => _loads.Count > 0;
@@ -40,11 +41,11 @@ public sealed partial class ChatsManager : IDisposable
         foreach (var character in Game.SwipesManager.GetCharacters(CharacterState.Matched))
             InitChat(character.Id);
 
-        // PENDING(PremiumCharactersManager): PremiumCharactersManager.InitOnStart();
+        PremiumCharactersManager.InitOnStart();
         ChatContinuationController.ProcessPotentialContinuation();
         _characters.OnStoriesDataChanged += ChatContinuationController.ProcessPotentialContinuation;
         _characters.OnCharactersListChanged += _migration.MigrateHiddenCharacters;
-        // PENDING(PremiumCharacterStateUpdateController): build and start it here; it announces its changes with NotifyStatusChanged.
+        new PremiumCharacterStateUpdateController(Game.Storage, this).Init();
         _migration.MigrateHiddenCharacters();
         SlowUpdate();
     }

@@ -25,7 +25,8 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
 
     int CalculateTotalRefund(CharacterInfo character) =>
         PaidChoiceRefund * Game.ChatHistories.For(character).Data.Chapters.Sum(chapter => chapter.PaidChoiceIds.Count)
-        // PENDING(PremiumCharactersManager): + (character.IsPremium && chats.PremiumCharactersManager.IsPurchased(character) ? Game.GameBalance.SwipesConfig.OneTimeVipCharacterPassPrice : 0)
+        + (character.IsPremium && chats.PremiumCharactersManager.IsPurchased(character)
+            ? Game.GameBalance.SwipesConfig.OneTimeVipCharacterPassPrice : 0)
         + PhotoRefund * chats.GetCharPhotos(character).Count(photo => photo.status == ChatPhotoStatus.OpenedPaid)
         + AudioRefund * chats.GetCharAudioMessages(character).Count(message => message.status == AudioMessageStatus.Bought);
 
@@ -34,7 +35,7 @@ sealed class HiddenCharactersMigration(ChatsManager chats, ChatsManagerData data
         var refund = CalculateTotalRefund(hidden);
         Game.SwipesManager.UnmatchCharacterIfAlreadyMatched(hidden.Id);
         Game.SwipesManager.RemoveFirstMatchesData(hidden.Id);
-        // PENDING(PremiumCharactersManager): chats.PremiumCharactersManager.RemovePurchasedCharacter(hidden.Id);
+        chats.PremiumCharactersManager.RemovePurchasedCharacter(hidden.Id);
         data.chatStates.Remove(hidden.Id);
         data.uniqueRelations.Remove(hidden.Id);
         Game.ChatHistories.RemoveChatHistory(hidden);

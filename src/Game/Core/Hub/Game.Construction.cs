@@ -31,6 +31,7 @@ public sealed partial class Game
         Add(new SubscriptionManager(Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
         Add(new StoreManager()).Init();
+        Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
 
         // Account reward and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
@@ -41,6 +42,8 @@ public sealed partial class Game
         Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: []));
         Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
         Add(new SwipesCurrencyManager(Storage));
+        Add(new EpicCharactersManager(Storage, BankController, GameBalance.GetConfig<EpicCharactersConfig>(), SwipesManager))
+            .InitOnStart();
 
         // Chats
         Add(new CutsceneManager(Storage));
@@ -71,8 +74,7 @@ public sealed partial class Game
 
         // The store starts once the top-ups have arrived
         await topUps;
-        // PENDING(EpicCharactersManager): hand it to InitOnStart below, as a provider of store items
-        await BankController.InitOnStart();
+        await BankController.InitOnStart(EpicCharactersManager);
 
         // Store tags and chat themes
         // Store tags, cutscenes and chat themes
@@ -82,8 +84,9 @@ public sealed partial class Game
         Player.SetBenefitsManager(BenefitsManager);
         var hasPaidBenefit = BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass)
             || BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
-        // PENDING(EpicCharactersManager): matches below: GetMatchesData().Select(m => (m.groupId, m.characterType == Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(m.id)))
-        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, matches: []);
+        var matches = SwipesManager.GetMatchesData().Select(match => (match.groupId,
+            match.characterType == CharacterType.Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(match.id)));
+        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, [.. matches]);
         Add(new InactivityTracker(GameBalance, TimeManager, () => BankController.IsAnyPurchaseInProcessing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
 

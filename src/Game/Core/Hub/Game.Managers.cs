@@ -66,6 +66,9 @@ public sealed partial class Game
     public static SwipeableMechanicsManager SwipeableMechanicsManager => Get<SwipeableMechanicsManager>();
     public static SwipesManager SwipesManager => Get<SwipesManager>();
     public static SwipesCurrencyManager SwipesCurrencyManager => Get<SwipesCurrencyManager>();
+    public static PremiumCharactersManager PremiumCharactersManager => ChatsManager.PremiumCharactersManager;
+    public static EpicCharactersManager EpicCharactersManager => Get<EpicCharactersManager>();
+    public static UnlimitedSwipesManager UnlimitedSwipesManager => Get<UnlimitedSwipesManager>();
 
     // Chat
     public static CutsceneManager CutsceneManager => Get<CutsceneManager>();

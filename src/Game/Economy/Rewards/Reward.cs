@@ -11,8 +11,7 @@ public readonly record struct Reward(CurrencyType currency, int amount)
     const string LogChannel = nameof(Reward);
 
     /// <summary>Whoever has bought unlimited swipes gets gems in place of more swipes.</summary>
-    // PENDING(UnlimitedSwipesManager): => Game.Find<UnlimitedSwipesManager>() is { HasUnlimitedSwipesBeenPaid: true };
-    internal static bool AreSwipesUnlimited => false;
+    internal static bool AreSwipesUnlimited => Game.Find<UnlimitedSwipesManager>() is { HasUnlimitedSwipesBeenPaid: true };
 
     public Reward ConvertIfNeeded() => ConvertIfNeeded(Game.GameBalance.GeneralSettings.SwipesToGemsConversionCoeff);
 

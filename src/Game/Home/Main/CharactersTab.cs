@@ -58,8 +58,9 @@ public sealed class CharactersTab : BaseTab
 
     protected override void OnCreate()
     {
-        // PENDING(PremiumCharactersManager): ToggleOf(CharactersTabId.Premium).Attach(new ViewedCharacterBadgeNotifier(this, CharactersTabId.Premium, its viewed manager, () => its characters for the store widget, by preferred gender));
-        // PENDING(EpicCharactersManager): the same for Epic: those that can be matched, by preferred gender, purchased ones included, eligible to claim
+        var (premium, epic) = (Game.PremiumCharactersManager, Game.EpicCharactersManager);
+        CountNews(CharactersTabId.Premium, premium.ViewedCharactersManager, premium.GetCharacters);
+        CountNews(CharactersTabId.Epic, epic.ViewedCharactersManager, epic.GetCharacters);
     }
 
     protected override void OnEnable() => SelectTab(SelectedTabId);
@@ -72,6 +73,9 @@ public sealed class CharactersTab : BaseTab
     };
 
     TabToggle ToggleOf(CharactersTabId id) => _toggles.TabInstances[(int)id];
+
+    void CountNews(CharactersTabId wall, ViewedCharactersManager viewed, Func<IEnumerable<CharacterInfo>> characters) =>
+        ToggleOf(wall).Attach(new ViewedCharacterBadgeNotifier(this, wall, viewed, characters));
 
     void Show(CharactersTabId id)
     {

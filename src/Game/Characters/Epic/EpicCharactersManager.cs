@@ -1,0 +1,131 @@
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+public enum EpicCharacterPurchaseStatus { Purchased, Pending, Restored }
+
+public readonly record struct EpicCharacterStatusChangedData(string CharacterId, EpicCharacterPurchaseStatus Status)
+{
+    public bool IsPending => Status == EpicCharacterPurchaseStatus.Pending;
+}
+
+/// <summary>Sells epic and ultimate characters for real money, and remembers whom the player owns.</summary>
+public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreItemsProvider
+{
+    const string LogChannel = "EpicCharactersManager";
+    const string EpicSource = "epic_character", UltimateSource = "ultimate_character";
+
+    readonly EpicCharactersData _data;
+    readonly BankController _bank;
+    readonly SwipesManager _deck;
+
+    public EpicCharactersManager(Storage storage, BankController bank, EpicCharactersConfig config, SwipesManager deck)
+    {
+        (_data, _bank, Config, _deck) = (storage.GetOrNew<EpicCharactersData>(), bank, config, deck);
+        ViewedCharactersManager = new(_data, this);
+    }
+
+    public event Action<EpicCharacterStatusChangedData>? OnEpicCharacterStatusChanged;
+
+    public EpicCharactersConfig Config { get; }
+    public ViewedCharactersManager ViewedCharactersManager { get; }
+
+    public static bool HasVipDiscount => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+
+    public void InitOnStart()
+    {
+        ViewedCharactersManager.TryFillViewedCharacters();
+        _bank.OnPurchaseSuccessReceived += Grant;
+        _bank.OnPendingPurchaseReceived += AnnouncePending;
+        _bank.RegisterGemSource(new GemSource(EpicSource, Config.IsEpicSku));
+        _bank.RegisterGemSource(new GemSource(UltimateSource, Config.IsUltimateSku));
+        Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
+    }
+
+    /// <summary>The product that would be bought now.</summary>
+    public string SelectSku(CharacterInfo character, bool withDiamonds) => Config.SelectSku(character, withDiamonds, HasVipDiscount);
+
+    /// <summary>In percent; 0 at the regular price.</summary>
+    public int SelectDiscount(CharacterInfo character) => Config.SelectDiscount(character, HasVipDiscount);
+
+    public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => _bank.PurchaseProduct(
+        SelectSku(character, withDiamonds),
+        new PurchaseSourceInfo(character.IsUltimate ? UltimateSource : EpicSource, character),
+        Json.Write(new EpicCharacterPayload(character.Id, SelectDiscount(character))));
+
+    public void SetCharacterPurchased(string characterId, bool isSkuWithDiamonds)
+    {
+        if (ContainsInPurchasedCharacters(characterId))
+            Tessel.LogError($"Epic character with id {characterId} is already purchased", LogChannel);
+        _data.purchasedEpicCharacters.Add(new(characterId, Game.TimeManager.Now, isSkuWithDiamonds));
+        OnEpicCharacterStatusChanged?.Invoke(new(characterId, EpicCharacterPurchaseStatus.Purchased));
+    }
+
+    /// <summary>Whoever was paid for once is matched again for nothing.</summary>
+    public void CheckIfPurchasedAndRestore(string characterId)
+    {
+        if (ContainsInPurchasedCharacters(characterId))
+            OnEpicCharacterStatusChanged?.Invoke(new(characterId, EpicCharacterPurchaseStatus.Restored));
+    }
+
+    public bool ContainsInPurchasedCharacters(string characterId) =>
+        _data.purchasedEpicCharacters.Exists(owned => owned.id == characterId);
+
+    /// <summary>Those whom the player could still match and would like to meet, paid for or not, the most wanted first.</summary>
+    public IEnumerable<CharacterInfo> GetCharacters() => _deck.GetCharactersOnOffer().Where(IsValid);
+
+    public IEnumerable<CharacterInfo> GetCharactersForSale() =>
+        GetCharacters().Where(character => !ContainsInPurchasedCharacters(character.Id));
+
+    public bool IsValid(CharacterInfo character) => character.IsEpic || character.IsUltimate;
+
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
+        Game.GameBalance.GetConfig<StoreEpicCharactersConfig>().Items.Select(item => item.ToStoreItem());
+
+    EpicCharacterPayload? PayloadOf(PurchaseData data) =>
+        (Config.IsEpicSku(data.ProductID) || Config.IsUltimateSku(data.ProductID))
+        && data.Purchase.TryParsePayload(out EpicCharacterPayload? payload) ? payload : null;
+
+    void AnnouncePending(PurchaseData data)
+    {
+        if (PayloadOf(data) is { } payload)
+            OnEpicCharacterStatusChanged?.Invoke(new(payload.CharacterId, EpicCharacterPurchaseStatus.Pending));
+    }
+
+    void Grant(PurchaseData data)
+    {
+        if (PayloadOf(data) is not var (id, discount))
+            return;
+
+        SetCharacterPurchased(id, Config.IsSkuWithDiamonds(data.ProductID));
+        if (Game.GameBalance.Characters.GetCharInfoById(id) is not { } character)
+            return;
+
+        _deck.SendMatchCharacterEvent(character,
+            (ParameterNames.Sku, data.ProductID),
+            (ParameterNames.IsDiscount, discount > 0),
+            (ParameterNames.MatchType, "paid"),
+            (character.IsUltimate ? ParameterNames.UltimateCharacterDiscountValue : ParameterNames.EpicCharacterDiscountValue,
+                discount));
+    }
+
+    /// <summary>Class and field names are keys in the save file.</summary>
+    public sealed class EpicCharactersData : IViewedCharactersKeeper
+    {
+        public List<PurchasedCharacterData> purchasedEpicCharacters = [];
+
+        [JsonProperty("viewedCharacters")]
+        public HashSet<string>? ViewedCharacters { get; set; }
+    }
+
+    public sealed record PurchasedCharacterData(string id, DateTime purchasedDate, bool withDiamonds);
+
+    /// <summary>Travels with the purchase, since one product sells many characters.</summary>
+    public sealed record EpicCharacterPayload(
+        [property: JsonProperty("chid")] string CharacterId, [property: JsonProperty("dsc")] float DiscountValue);
+
+    sealed record GemSource(string Name, Predicate<string> Sells) : IGemSource
+    {
+        public bool IsSourceForItem(string sku) => Sells(sku);
+    }
+}

@@ -1,0 +1,85 @@
+using Newtonsoft.Json;
+
+namespace Velvetine;
+
+/// <summary>Knows which premium characters are open to the player, through VIP or a one-time pass, and sells the pass.</summary>
+public sealed class PremiumCharactersManager : IViewedCharactersProvider
+{
+    readonly PremiumCharactersData _data;
+    readonly ChatsManager _chats;
+
+    public PremiumCharactersManager(Storage storage, ChatsManager chats)
+    {
+        (_data, _chats) = (storage.GetOrNew<PremiumCharactersData>(), chats);
+        ViewedCharactersManager = new(_data, this);
+    }
+
+    /// <summary>The character with this id is open to the player.</summary>
+    public event Action<string, PremiumCharacterMatchSource>? OnPremiumCharacterStatusChanged;
+
+    public ViewedCharactersManager ViewedCharactersManager { get; }
+
+    /// <summary>A benefit opens all premium characters for as long as it lasts.</summary>
+    public static bool HasVipAccess => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+
+    // Saves from before the pass have no list: their premium chats stay open.
+    List<PurchasedCharacterData> Purchased => _data.purchasedPremiumCharacters ??=
+        [.. _chats.GetAllChats().Where(chat => chat.IsPremium).Select(Pass)];
+
+    public void InitOnStart()
+    {
+        _data.purchasedPremiumCharacters = Purchased;
+        ViewedCharactersManager.TryFillViewedCharacters();
+        Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
+    }
+
+    public int GetPremiumCharacterUnlockPrice(CharacterInfo character, PremiumCharacterMatchSource source) =>
+        source == PremiumCharacterMatchSource.CHAT_SCREEN
+            ? Game.GameBalance.GetConfig<PremiumCharactersAccessConfig>().GetPrice(character)
+            : Game.GameBalance.SwipesConfig.OneTimeVipCharacterPassPrice;
+
+    /// <summary>Price, pass and match are saved in one write.</summary>
+    public void PurchaseOneTimePass(CharacterInfo character, PremiumCharacterMatchSource source)
+    {
+        using var hold = Game.Storage.HoldSaves();
+        var price = GetPremiumCharacterUnlockPrice(character, source);
+        if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, new("Premium card", character)))
+            return;
+
+        Purchased.Add(Pass(character));
+        OnPremiumCharacterStatusChanged?.Invoke(character.Id, source);
+    }
+
+    /// <summary>Also announces a character who turns out to be open, which completes the match.</summary>
+    public bool CheckHasUnblocked(CharacterInfo character, PremiumCharacterMatchSource source)
+    {
+        var isOpen = HasVipAccess || IsPurchased(character);
+        if (isOpen)
+            OnPremiumCharacterStatusChanged?.Invoke(character.Id, source);
+        return isOpen;
+    }
+
+    public bool IsPurchased(CharacterInfo character) => Purchased.Exists(pass => pass.id == character.Id);
+
+    public bool RemovePurchasedCharacter(string characterId) => Purchased.RemoveAll(pass => pass.id == characterId) > 0;
+
+    public bool IsPremiumCharacterLocked(CharacterInfo character) => character.IsPremium && !IsPurchased(character) && !HasVipAccess;
+
+    /// <summary>Those whom the player could still match and would like to meet, the most wanted first.</summary>
+    public IEnumerable<CharacterInfo> GetCharacters() => Game.SwipesManager.GetCharactersOnOffer().Where(IsValid);
+
+    public bool IsValid(CharacterInfo character) => character.IsPremium;
+
+    static PurchasedCharacterData Pass(CharacterInfo character) => new(character.Id, Game.TimeManager.Now);
+
+    /// <summary>Class and field names are keys in the save file.</summary>
+    public sealed class PremiumCharactersData : IViewedCharactersKeeper
+    {
+        public List<PurchasedCharacterData>? purchasedPremiumCharacters;
+
+        [JsonProperty("viewedCharacters")]
+        public HashSet<string>? ViewedCharacters { get; set; }
+    }
+
+    public sealed record PurchasedCharacterData(string id, DateTime purchasedDate);
+}

@@ -1,0 +1,69 @@
+namespace Velvetine;
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class UnlimitedSwipesData
+{
+    public bool HasUnlimitedSwipesPaid;
+}
+
+/// <summary>Sells the deck that never runs out.</summary>
+public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance) : IProductAvailabilityProvider
+{
+    public const string StoreItemName = "UnlimitedSwipes";
+    public const string UnlimitedSwipesSku = "com.dunmarch.velvetine.unlimited_swipes_offer";
+    public const string UnlimitedSwipesDiscount1Sku = "com.dunmarch.velvetine.unlimited_swipes_discount1";
+    public const string UnlimitedSwipesDiscount2Sku = "com.dunmarch.velvetine.unlimited_swipes_discount2";
+    public const string UnlimitedSwipesDiscount3Sku = "com.dunmarch.velvetine.unlimited_swipes_discount3";
+
+    /// <summary>A pack that includes unlimited swipes.</summary>
+    public const string UltraLavishPackSku = "com.dunmarch.velvetine.lavish_pack";
+
+    readonly UnlimitedSwipesData _data = storage.GetOrNew<UnlimitedSwipesData>();
+
+    public event Action? OnUnlimitedSwipesPurchased;
+
+    public UnlimitedSwipesConfig Config => field ??= balance.GetConfig<UnlimitedSwipesConfig>();
+
+    public bool HasUnlimitedSwipesBeenPaid => _data.HasUnlimitedSwipesPaid;
+
+    static SwipesManager Deck => Game.SwipesManager;
+
+    public void Initialize(BankController bank)
+    {
+        bank.OnPurchaseSuccessReceived += Grant;
+        Game.StoreManager.RegisterProductAvailabilityProvider(this);
+    }
+
+    public bool HasFreeSwipes() => HasUnlimitedSwipesBeenPaid
+        || (Config.isFreeSwipesBeforeFirstMatchEnable && Deck.GetMatchesData() is [] && !Deck.IsAnyActiveMatches());
+
+    public bool AreUnlimitedSwipesAvailableForPurchase() => !HasUnlimitedSwipesBeenPaid && Deck.IsAnyQuestChatsAvailable();
+
+    public bool IsResponsible(string sku) => sku == UnlimitedSwipesSku || IsDiscountSku(sku);
+
+    public bool IsDiscountSku(string sku) =>
+        sku is UnlimitedSwipesDiscount1Sku or UnlimitedSwipesDiscount2Sku or UnlimitedSwipesDiscount3Sku;
+
+    public bool IsProductAvailableForPurchase(string sku) => IsResponsible(sku) && AreUnlimitedSwipesAvailableForPurchase();
+
+    /// <summary>Null while there is nothing to sell.</summary>
+    public StoreData? FindOffer() =>
+        AreUnlimitedSwipesAvailableForPurchase() && balance.StoreConfig.TryGetItem(StoreItemName, out var item) && item.Sku != ""
+            ? item : null;
+
+    /// <summary>The share of all stories that the player has found, rounded down.</summary>
+    public int GetMatchedCharactersPercentage()
+    {
+        var matched = Deck.GetCharacters(CharacterState.PendingMatch, CharacterState.Matched).Count(match => !match.IsDummy);
+        var total = matched + balance.Characters.AllCharInfos().Count(Deck.IsCharCanBeMatched);
+        return total == 0 ? 0 : matched * 100 / total;
+    }
+
+    void Grant(PurchaseData purchase)
+    {
+        if (!IsResponsible(purchase.ProductID) && purchase.ProductID != UltraLavishPackSku)
+            return;
+        _data.HasUnlimitedSwipesPaid = true;
+        OnUnlimitedSwipesPurchased?.Invoke();
+    }
+}
