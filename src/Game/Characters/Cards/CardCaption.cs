@@ -44,7 +44,7 @@ public sealed class CardCaption : Plate
         }
         else if (_isBlindDate)
         {
-            _name.Localize("card_blind_date");
+            _name.Localize("blind_date_name");
             _short.Localize("card_blind_date_text");
         }
         else

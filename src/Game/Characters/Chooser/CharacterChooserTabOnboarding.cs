@@ -105,7 +105,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
                 return new(card.Info.TypeIcon, "card_ultimate", "card_hint_ultimate");
             case CharacterInfo when card.IsBlindDate && Player.ShownBlindDateOnboardingCount < ShownLimit:
                 Player.ShownBlindDateOnboardingCount++;
-                return new(Icons.EyeSlash, "card_blind_date", "card_hint_blind_date");
+                return new(Icons.EyeSlash, "blind_date_name", "card_hint_blind_date");
             case SwipeableMechanicObject mechanic when !Game.SwipeableMechanicsManager.HasSeenOnboarding(mechanic.Id):
                 Game.SwipeableMechanicsManager.AddSeenOnboardingTimes(mechanic.Id);
                 return new(mechanic.Icon, mechanic.Info.tutorialHeaderKey, mechanic.Info.tutorialDescriptionKey);

@@ -13,8 +13,7 @@ public sealed class ChatHeader : Plate
             Ui.Back(screen.Quit).Toned(under => under with { Fill = Color.Clear }).Pin(Align.Left, 16, 4),
             Ui.Tap(screen.OpenCharacterProfile, new LoadableIcon(corner: 40).SetupIcon(_character)).Named("avatar")
                 .Square(112).Pin(Align.Left, 124, 4)
-                // PENDING(NewContentBadge): also holding the character's badge for DataType.Any, at the top right
-                .Holding(_online = new OnlineIndicator()),
+                .Holding(_online = new OnlineIndicator(), new CharacterNewContentBadgeView(_character, ChatsManager.DataType.Any)),
             Ui.Column(6, [
                 Ui.Row(14, [
                     Ui.Heading().Showing(_character.CharNameShort).Clipped(),

@@ -1,0 +1,18 @@
+namespace Velvetine;
+
+/// <summary>A character's sign with its icon; hidden for one who has none.</summary>
+public sealed class ZodiacLine : Row
+{
+    public ZodiacLine(CharacterInfo character, bool mentionsLgbt = false)
+    {
+        (Spacing, IsActive) = (12, character.Zodiac != null);
+        if (character.Zodiac is not { } sign)
+            return;
+
+        var lgbt = mentionsLgbt && character.IsLgbt ? $", {"card_lgbt".Localize()}" : "";
+        Children = [
+            Ui.Icon(Icons.Named(sign.IconName)).Colored(Look.Cherry),
+            Ui.Strong().Soft().Showing(sign.LocalizationKey.Localize() + lgbt),
+        ];
+    }
+}

@@ -1,0 +1,18 @@
+namespace Velvetine.Play;
+
+public static partial class ScreenSamples
+{
+    static ResetStoryConfirmPopup ResetStory(TestGame _) => new(Matched("mei"));
+
+    static UnmatchConfirmPopup Unmatch(TestGame _) => new(Matched("noah"));
+
+    static CharacterPopup AboutCharacter(TestGame _) => new(Matched("mei"));
+
+    static CharacterPreviewPopup CharacterPreview(TestGame _) => new(Matched("vera"));
+
+    static CharacterInfo Matched(string id)
+    {
+        Game.ChatsManager.InitChat(id);
+        return Game.GameBalance.Characters.GetCharInfoById(id)!;
+    }
+}
