@@ -5,7 +5,9 @@ public sealed partial class ChatScreen
 {
     /// <summary>Loads the chat's content and opens it. Null when that failed; the player has been told why.</summary>
     /// <param name="source">What analytics calls the place that the player comes from.</param>
-    public static async Task<ChatScreen?> LoadAndOpen(CharacterInfo character, string source, bool selectThemeMode = false)
+    /// <param name="onLoaded">Runs just before the chat opens.</param>
+    public static async Task<ChatScreen?> LoadAndOpen(
+        CharacterInfo character, string source, bool selectThemeMode = false, Action? onLoaded = null)
     {
         using var loading = Game.ChatsManager.RegisterChatLoading();
         var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
@@ -16,6 +18,7 @@ public sealed partial class ChatScreen
             return null;
         }
 
+        onLoaded?.Invoke();
         marker.Finish();
         return Open(character, content.Bundles, selectThemeMode);
     }

@@ -75,7 +75,7 @@ public sealed class MainScreenVN : BaseScreen
     {
         NavigationState.Swipes => new CharactersTab(),
         NavigationState.Profile => new ProfileTab(),
-        // PENDING(ChatsTab): NavigationState.Chats => new ChatsTab(),
+        NavigationState.Chats => new ChatsTab(),
         _ => null,
     };
 

@@ -1,0 +1,77 @@
+namespace Velvetine;
+
+/// <summary>What a row of the chat list tells: who it is, their last words, or what the chat is waiting for.</summary>
+public sealed class ChatRowFace : Plate
+{
+    const float CompletedAlpha = 0.6f;
+
+    readonly LoadableIcon _icon = new(corner: 40);
+    readonly OnlineIndicator _online = new(44);
+    readonly Text _name = Ui.Answer().Clipped();
+    readonly Node _pin = Ui.Icon(Icons.PushPin, 36).Soft();
+    readonly Shape _typeRing = new(Color.Clear, 46);
+    readonly Node _preview = new Node().Sized(height: 58), _marker = new();
+
+    public ChatRowFace(Action onIconClick) : base(Tone.Seat, Look.Corner) => Children = [
+        Ui.Row(24, [
+            Ui.Tap(onIconClick, _typeRing.Fill(-6)).Holding(_icon, _online).Square(136).Named("chat_icon"),
+            Ui.Column(2, [Ui.Row(14, [_name, _pin, new CharacterTypeIcon(_icon, 44)]), _preview]).Grow(),
+            _marker,
+        ]).Fill((Look.Gap, 0, 32, 0)),
+    ];
+
+    static ChatsManager Chats => Game.ChatsManager;
+
+    public void Show(CharacterInfo character)
+    {
+        var state = Chats.GetStoryState(character);
+        var isUnread = state == StoryState.LastMessage && !Chats.IsLastMessageRead(character);
+        (Tone, _name.Alpha) = state == StoryState.Completed ? (Tone.Night, CompletedAlpha) : (Tone.Seat, 1);
+        _icon.SetupIcon(character);
+        _typeRing.Color = character.IsSpecial ? character.TypeTone.Fill : Color.Clear;
+        _name.Showing(() => character.CharName);
+        _online.UpdateState(character);
+        _pin.IsActive = Chats.IsPinned(character);
+        Put(_preview, PreviewOf(character, state, isUnread));
+        Put(_marker, isUnread ? new Shape(Look.Cherry, Corners.Full).Square(28).Named("unread") : MarkerOf(state));
+    }
+
+    static void Put(Node place, Node? content) => (place.Children, place.IsActive) = (content is null ? [] : [content], content != null);
+
+    static Node? PreviewOf(CharacterInfo character, StoryState state, bool isUnread) => state switch
+    {
+        StoryState.Unknown => Ui.Body("chat_status_update").Soft().Clipped(),
+        StoryState.Completed => Ui.Small("end_title").Soft().Clipped(),
+        StoryState.LastMessage => LastMessage(Chats.GetCharacterLastMessage(character), isUnread),
+        _ => null,
+    };
+
+    static Node? LastMessage(string message, bool isUnread)
+    {
+        var words = (isUnread ? Ui.Strong() : Ui.Body().Soft()).Clipped();
+        return message switch
+        {
+            "" => null,
+            MediaMessageHelper.PhotoMessage => Media(Icons.Image, "chats_photo"),
+            MediaMessageHelper.HotPhotoMessage => Media(Icons.Fire, "chats_hot_photo"),
+            MediaMessageHelper.AudioMessage => Media(Icons.Microphone, "chats_audio"),
+            MediaMessageHelper.HotAudioMessage => Media(Icons.Fire, "chats_hot_audio"),
+            _ => words.Showing(message.ReplaceLineEndings(" ")),
+        };
+
+        Row Media(Sprite icon, string key) => Ui.Row(10, [Ui.Icon(icon).Soft(), words.With(text => text.Localize(key))]);
+    }
+
+    static Node? MarkerOf(StoryState state) => state switch
+    {
+        StoryState.Unknown => Ui.Icon(Icons.Sparkle, 56).Soft(),
+        StoryState.BlowKiss => Call("chats_kiss", Tone.Kiss, Icons.Lips),
+        StoryState.PaidBlowKiss => Call("chats_kiss", Tone.Kiss, Art.Of(CurrencyType.Gems)),
+        StoryState.Cutscene => Call("chats_date", Tone.Cherry, Icons.Wine),
+        StoryState.NextSessionPaid => Call("chats_go_on", Tone.Cherry, Art.Of(CurrencyType.Gems)),
+        StoryState.Completed => Ui.Icon(Icons.Punched, 60).Soft(),
+        _ => null,
+    };
+
+    static Tag Call(string key, Tone tone, Sprite icon) => Ui.Tag(key, tone, icon).Sized(height: 76);
+}

@@ -1,0 +1,53 @@
+namespace Velvetine;
+
+/// <summary>The strip of matches whose chat has yet to begin. It takes no room while there are none.</summary>
+public sealed class MatchesList : Node
+{
+    readonly RecyclingList _scroll;
+    List<(CharacterInfo Character, PendingMatch Match)> _matches = [];
+
+    public MatchesList()
+    {
+        _scroll = new RecyclingList(() => _matches.Count, i => OpenMatchButton.WidthFor(_matches[i].Character), CardAt, Axis.Horizontal)
+        {
+            Spacing = Look.Gap,
+            Padding = (Look.Margin, 12, Look.Margin, 0),
+        };
+        Children = [_scroll];
+    }
+
+    static SwipesManager Swipes => Game.SwipesManager;
+
+    public void Refresh()
+    {
+        _matches = [.. Swipes.GetPendingMatches().Where(match => !match.Character.IsDummy)];
+        (_scroll.IsActive, PreferredHeight) = _matches.Count > 0 ? (true, 380) : (false, 8);
+        _scroll.Reload();
+    }
+
+    protected override void OnEnable() => Swipes.OnPendingMatchesNumChanged += Refresh;
+
+    protected override void OnDisable() => Swipes.OnPendingMatchesNumChanged -= Refresh;
+
+    /// <summary>A match whose story won't load stays in the strip.</summary>
+    static void AcceptMatch(CharacterInfo character)
+    {
+        if (!Game.ChatsManager.IsChatLoading)
+            ChatScreen.LoadAndOpen(character, nameof(OpenMatchButton), onLoaded: () => CompleteMatch(character)).Forget();
+    }
+
+    static void CompleteMatch(CharacterInfo character)
+    {
+        var isBlindDate = Swipes.IsBlindDateByCharId(character.Id);
+        if (!Swipes.IsMatchCompleted(character))
+            Swipes.CompleteMatch(character);
+        if (!isBlindDate)
+            return;
+
+        Game.AnalyticsController.SendEvent(EventNames.BlindDateEnter, ParameterNames.Source, "chat_list");
+        Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
+    }
+
+    OpenMatchButton CardAt(int index) =>
+        _scroll.Reuse(() => new OpenMatchButton(AcceptMatch)).SetupMatchButton(_matches[index].Character, _matches[index].Match);
+}
