@@ -65,6 +65,17 @@ public sealed class TestChat : IDisposable
         }
         Device.Pass(TimeSpan.FromSeconds(2));
         Device.Settle(atMost: 1);
+        return CollectLevelReward();
+    }
+
+    /// <summary>Takes the gems for a new relationship level, if their screen has come up.</summary>
+    public TestChat CollectLevelReward()
+    {
+        if (Device.TopScreen is DialogRewardScreen)
+        {
+            Device.Click("reward_collect");
+            Device.Settle(atMost: 3);
+        }
         return this;
     }
 

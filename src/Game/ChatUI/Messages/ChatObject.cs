@@ -19,6 +19,17 @@ public abstract class ChatObject : Column, IPoolable
     /// <summary>Null for the typing and the loading row.</summary>
     public Message? Message { get; private set; }
 
+    /// <summary>Nobody reacts to what they haven't seen or heard yet.</summary>
+    protected bool ShowsEmoji
+    {
+        get;
+        set
+        {
+            field = value;
+            _emoji?.IsActive = value;
+        }
+    } = true;
+
     public Node Body => Children[0];
 
     public void Show(Message message)
@@ -39,6 +50,7 @@ public abstract class ChatObject : Column, IPoolable
     {
         ReleaseEmoji();
         _emoji = Body.Add(emoji.Floating());
+        emoji.IsActive = ShowsEmoji;
         return emoji;
     }
 

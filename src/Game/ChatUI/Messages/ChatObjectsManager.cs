@@ -39,9 +39,8 @@ public sealed class ChatObjectsManager(ChatScreen screen) : Node
         MessageViewType.Loading => new ChatLoadingMessage(),
         MessageType.UserChoice => new ChatBubble(isPlayers: true),
         MessageType.NpcMessage => new ChatBubble(isPlayers: false),
-        // PENDING(ChatPhoto): MessageType.Photo => new ChatPhoto(screen), in place of its half of the next line
-        // PENDING(ChatAudioMessageView): MessageType.Audio => new ChatAudioMessageView(screen), likewise
-        MessageType.Photo or MessageType.Audio => new ChatBubble(isPlayers: false),
+        MessageType.Photo => new ChatPhoto(screen),
+        MessageType.Audio => new ChatAudioMessageView(screen),
         MessageType.BlowKiss => new ChatBlowKissBubble(),
         MessageType.CharacterIsBack => Notice("chat_char_back", "chat_char_back_desc"),
         MessageType.CharacterOffline => Notice("chat_char_will_be_back", "chat_char_will_be_back_desc"),

@@ -18,12 +18,14 @@ public sealed class ChatHeader : Plate
                 Ui.Row(14, [
                     Ui.Heading().Showing(_character.CharNameShort).Clipped(),
                     new CharacterTypeIcon(height: 48).Show(_character),
+                    new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(_character)),
                 ]).Aligned(Align.Left),
-                // PENDING(CharacterProgressView): the relationship bar with the booster's clock, as the second line
-            ]).Pin(Align.Left, 256, 4).Sized(width: 400),
-            new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(_character)).Pin(Align.Left, 664, 4),
+                Progress = new CharacterProgressChatView(_character),
+            ]).Pin(Align.Left, 256, 4).Sized(width: 490),
         ];
     }
+
+    public CharacterProgressChatView Progress { get; }
 
     protected override void OnUpdate() => _online.UpdateState(_character);
 }

@@ -14,4 +14,11 @@ public static class ChatPopupHelper
         popup.SetupLoadableIcon(character);
         return popup;
     }
+
+    public static void ProposeEnglishIfStoryGoesOn(CharacterInfo character)
+    {
+        if (Game.LanguageChangeProposalManager.IsPossibleToShowOnCurrentLanguage
+            && Game.ChatsManager.ChatContinuationController.IsNextStoryChapterAvailableInEnglish(character))
+            Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Story));
+    }
 }

@@ -37,15 +37,10 @@ public sealed partial class ChatScreen
         screen.SetSelectThemeMode(selectThemeMode);
         if (!selectThemeMode)
             Game.ChatsManager.SetLastOpenedDate(character, Game.TimeManager.UtcNow);
-        if (CouldGoOnInEnglish(character))
-            Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Story));
+        if (Game.ChatsManager.GetCharacterState(character) == ChatState.Offline)
+            ChatPopupHelper.ProposeEnglishIfStoryGoesOn(character);
         return screen;
     }
-
-    static bool CouldGoOnInEnglish(CharacterInfo character) =>
-        Game.ChatsManager.GetCharacterState(character) == ChatState.Offline
-        && Game.LanguageChangeProposalManager.IsPossibleToShowOnCurrentLanguage
-        && Game.ChatsManager.ChatContinuationController.IsNextStoryChapterAvailableInEnglish(character);
 
     async Task Initialize()
     {

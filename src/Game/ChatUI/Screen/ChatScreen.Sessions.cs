@@ -3,20 +3,33 @@ namespace Velvetine;
 // The character leaves, comes back, and in the end says goodbye.
 public sealed partial class ChatScreen
 {
-    const float OnlineCheckSeconds = 5;
+    const float OnlineCheckSeconds = 5, LastLineSeconds = 1.5f;
 
     Routine? _onlineCheck;
 
     public ChatState ChatState { get; set; }
 
-    // PENDING(ChatSessionTransitionController): its IsNextSessionPaid()
-    bool IsNextSessionPaid => _chats.IsNextSessionPaid(CharacterInfo);
+    bool IsNextSessionPaid => _transitions.IsNextSessionPaid();
 
     public void ShowSessionTransitionWidget() => ShowSessionTransitionWidget(afterWait: null);
 
-    public void ShowOfflinePopup()
+    public void ShowOfflinePopup() => AfterPopupDelay(() => Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo)));
+
+    /// <summary>Leaves the player a moment to read the last line, in which touches are ignored.</summary>
+    public void AfterPopupDelay(Action show)
     {
-        // PENDING(CharWentOfflinePopup): InputBlocker.BlockForSeconds(ChatSettings.DelayBeforeOfflinePopup), then the popup
+        var seconds = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
+        InputBlocker.BlockForSeconds(seconds);
+        After(seconds, show);
+    }
+
+    /// <summary>At once, unless the reward for a new level is waiting to be collected.</summary>
+    public void AfterReward(Action action)
+    {
+        if (Game.ScreenManager.FindScreen<DialogRewardScreen>() is { } reward)
+            reward.OnRewardingAnimationDone += () => After(0, action);
+        else
+            action();
     }
 
     public void StartCharIsOnlineCheck()
@@ -45,12 +58,36 @@ public sealed partial class ChatScreen
         Runner.SetStoryBlocked(true);
         _chats.SetNewChatStatus(CharacterInfo, ChatState = ChatState.Completed);
         HideBottomMenu();
-        // PENDING(ChatStoryCompletedScreen): claimed: the completed panel. Else fade _root out (1 s), open the screen, fade back (0.3 s) on its close; collecting registers ChatStoryCompleted, claims, shows the panel, sends "character_ending"
+        if (_chats.IsStoryCompletionRewardClaimed(CharacterInfo))
+            ShowStoryCompletedWidget();
+        else
+            AfterReward(() => StartRoutine(CelebrateEnding()));
     }
+
+    IEnumerator CelebrateEnding()
+    {
+        yield return InputBlocker.BlockForSeconds(LastLineSeconds);
+        _root.Fade(0, 1);
+        yield return Game.ScreenManager.Show(new ChatStoryCompletedScreen(CharacterInfo, ClaimEndingReward)).ClosedAsync;
+        _root.KillTweens();
+        _root.Fade(1, 0.3f);
+    }
+
+    void ClaimEndingReward()
+    {
+        _chats.RegisterChatAction(ChatActionType.ChatStoryCompleted);
+        _chats.ClaimStoryCompletedReward(CharacterInfo);
+        ShowStoryCompletedWidget();
+        Game.AnalyticsController.SendEvent(EventNames.CharacterEnding, ParameterNames.CharacterId, CharacterInfo.Id);
+    }
+
+    void ShowStoryCompletedWidget() =>
+        BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.StoryCompleted, new StoryCompletedWidget(this));
 
     void ShowSessionTransitionWidget(Action? afterWait)
     {
-        // PENDING(ChatSessionTransitionController): unless IsSelectThemeMode, BottomMenu.SetActiveBottomMenuType(type, panel) with the premium, paid or kiss panel; success calls ContinueStory(type, afterWait)
+        if (!IsSelectThemeMode)
+            _transitions.ShowSessionTransitionWidget(type => ContinueStory(type, afterWait));
     }
 
     IEnumerator WatchForReturn()

@@ -11,6 +11,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     readonly ChatResourceLoader _resources;
     readonly ChatTimeTracker _minutes;
     readonly CutsceneHandler _cutscenes;
+    readonly ChatSessionTransitionController _transitions;
     readonly ChatHeader _header;
     readonly Spinner _mainSpinner;
     readonly Node _root;
@@ -23,6 +24,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         _minutes = Attach(new ChatTimeTracker());
         Runner = Attach(new ChatRunner(character, this));
         _cutscenes = new CutsceneHandler(this);
+        _transitions = new ChatSessionTransitionController(this);
+        (Photos, Voices) = (Game.PhotoAsyncLoaderCache.Get(character), Game.AudioAsyncLoaderCache.Get(character));
         Reactions = new ChatReactions(character, Runner.Progress);
         Messages = new ChatScrollController(History, Runner.Typist, new ChatObjectsManager(this));
 
@@ -36,10 +39,11 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
                         fade.Children = [new Shade(theme.ScrollFadeTopColor, theme.ScrollFadeTopColor.WithAlpha(0))]),
                     _mainSpinner = new Spinner(120),
                     new ScrollToEndController(Messages).Pin(Align.BottomRight, Look.Margin, 28),
-                    // PENDING(ChatUnpaidContentController): new ChatUnpaidContentController(this), pinned above the arrow
+                    new ChatUnpaidContentController(this).Pin(Align.BottomRight, Look.Margin, 152),
                 ]).Grow(),
                 BottomMenu = new ChatBottomMenu(this),
             ]),
+            new ChatProgressEffect(character, _header.Progress.Heart),
             InputBlocker = new ChatInputBlocker(),
             // PENDING(ChatThemeSelector): the selector, shown by SetSelectThemeMode; its close calls OnThemeSelectorClosed
         ];
@@ -54,6 +58,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     public ChatScrollController Messages { get; }
     public ChatBottomMenu BottomMenu { get; }
     public ChatInputBlocker InputBlocker { get; }
+    public AssetAsyncLoader<Sprite> Photos { get; }
+    public AssetAsyncLoader<AudioClip> Voices { get; }
     public bool IsSelectThemeMode { get; private set; }
 
     public BackgroundMusicType Music => BackgroundMusicType.Chat;
@@ -160,6 +166,9 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         _benefits.OnBenefitsEnded -= DropThemeOfEndedPass;
         _loader?.Dispose();
         _resources.Dispose();
+        Game.Find<AudioManager>()?.GetAudioMessagesSourcePlayer().StopAndClear();
+        Game.Find<AssetAsyncLoaderCache<Sprite>>()?.Return(Photos);
+        Game.Find<AssetAsyncLoaderCache<AudioClip>>()?.Return(Voices);
         CharacterInfo.Unload(ChatContentLoader.CharacterUsageReference);
     }
 

@@ -81,9 +81,8 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     }
 
     public bool CanShowExpiredPopup() =>
-        // PENDING(DialogRewardScreen): && !Game.ScreenManager.HasScreen<DialogRewardScreen>()
         !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups() && !Game.ScreenManager.HasScreen<MatchScreen>()
-        && !Game.ScreenManager.HasScreen<CutsceneScreen>();
+        && !Game.ScreenManager.HasScreen<CutsceneScreen>() && !Game.ScreenManager.HasScreen<DialogRewardScreen>();
 
     public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
     {

@@ -1,0 +1,108 @@
+using Message = Velvetine.ChatHistoryManager.Message;
+
+namespace Velvetine;
+
+/// <summary>The button that leads from one locked photo or voice message to the next, first to the dearest affordable one.</summary>
+public sealed class ChatUnpaidContentController : Node
+{
+    readonly ChatsManager _chats = Game.ChatsManager;
+    readonly CurrenciesManager _wallet = Game.CurrenciesManager;
+    readonly Dictionary<string, AudioClip?> _clips = [];
+    readonly ChatScreen _chat;
+    readonly ChatScrollController _list;
+    readonly PlateButton _goToContent;
+    List<Message> _digest = [];
+
+    // The place in the digest of the last jump; none before the first.
+    int? _position;
+
+    public ChatUnpaidContentController(ChatScreen chat)
+    {
+        (_chat, _list) = (chat, chat.Messages);
+        Children = [_goToContent = Ui.IconButton(Icons.LockKey, GoToContent).Hidden()];
+        chat.OnHistoryLoaded += StartOver;
+        _list.OnMessageViewsAdded += _ => StartOver();
+        _list.OnJumpedToEnd += () => _position = null;
+        _list.OnScrollPositionChanged += SyncVisibility;
+        _list.OnScrollStateChanged += state => Interactable = state != ChatScrollState.ScrollToIndex;
+    }
+
+    /// <summary>The message that the button has last led to.</summary>
+    public Message? Current => _position is { } position ? _digest.ElementAtOrDefault(position) : null;
+
+    protected override void OnEnable()
+    {
+        _chats.OnDataStateUpdated += DropBought;
+        _wallet.OnCurrencyAmountChanged += FollowWallet;
+        _chat.Voices.OnAssetLoadingStateChanged += NoteClip;
+    }
+
+    protected override void OnDisable()
+    {
+        _chats.OnDataStateUpdated -= DropBought;
+        _wallet.OnCurrencyAmountChanged -= FollowWallet;
+        _chat.Voices.OnAssetLoadingStateChanged -= NoteClip;
+    }
+
+    void StartOver()
+    {
+        (_digest, _position) = ([.. _chat.History.ChatHistory.Where(IsUnpaid).DistinctBy(it => (it.Type, it.MediaId))], null);
+        foreach (var voice in _digest.FindAll(message => message.Type == MessageType.Audio))
+        {
+            if (voice.MediaId is { } id && _clips.TryAdd(id, null))
+                _chat.Voices.Request(id);
+        }
+        SyncButton();
+    }
+
+    bool IsUnpaid(Message message) => message.MediaId is { } id && (message.Type == MessageType.Photo
+        ? _chats.IsChatPhotoBlurred(_chat.CharacterInfo, id)
+        : _chats.IsAudioMessageNotBought(_chat.CharacterInfo, id));
+
+    /// <summary>Null for what is too dear, and for a voice message whose length, and so its price, isn't known yet.</summary>
+    int? AffordablePrice(Message message)
+    {
+        var id = message.MediaId ?? "";
+        var media = message.Type == MessageType.Photo ? PaidMedia.Photo(_chat.CharacterInfo, id)
+            : _clips.GetValueOrDefault(id) is { } clip ? PaidMedia.Voice(_chat.CharacterInfo, id, clip)
+            : null;
+        return media is { IsAffordable: true } ? media.Gems : null;
+    }
+
+    void NoteClip(string id, LoadingState state, AudioClip? clip)
+    {
+        _clips[id] = clip;
+        SyncButton();
+    }
+
+    void FollowWallet(CurrencyType currency) => SyncButton();
+
+    void DropBought(ChatsManager.DataType type)
+    {
+        _position -= _digest.Take(_position ?? 0).Count(message => !IsUnpaid(message));
+        _digest.RemoveAll(message => !IsUnpaid(message));
+        SyncButton();
+    }
+
+    void GoToContent()
+    {
+        if (_digest.Count == 0)
+            return;
+
+        var from = _position ?? _digest.Index().Reverse().MaxBy(item => AffordablePrice(item.Item) ?? -1).Index;
+        var stepsBack = _position is not null || IsInSight(_digest[from]);
+        var to = stepsBack ? (from + _digest.Count - 1) % _digest.Count : from;
+        _list.ScrollToIndex(_list.IndexOf(_digest[to]));
+        _position = to;
+    }
+
+    bool IsInSight(Message message) => _list.IsMessageVisible(_list.IndexOf(message));
+
+    void SyncButton()
+    {
+        _goToContent.Tone = _digest.Exists(message => AffordablePrice(message) is not null) ? Tone.Cherry : Tone.Seat2;
+        SyncVisibility();
+    }
+
+    void SyncVisibility() => _goToContent.IsActive = _digest is [var only] ? !IsInSight(only) : _digest.Count > 0;
+}

@@ -1,0 +1,77 @@
+namespace Velvetine;
+
+/// <summary>A photo or a voice message of a chat, with its price and the ways to open it.</summary>
+public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto, bool IsHot, int Gems, int Tickets)
+{
+    public CurrencyType TicketsType => IsPhoto
+        ? IsHot ? CurrencyType.HotPhotoTickets : CurrencyType.PhotoTickets
+        : IsHot ? CurrencyType.HotVoiceTickets : CurrencyType.VoiceTickets;
+
+    public bool HasGoldenTicket => Game.ChatsManager.IsGoldenTicketPurchased(Character);
+    public bool IsFree => HasGoldenTicket || (IsPhoto && Gems == 0 && Tickets == 0);
+    public bool IsAffordable => Game.Player.Gems >= Gems || Game.CurrenciesManager.GetAmount(TicketsType) >= Tickets;
+
+    EventParameter IdParameter => (IsPhoto ? ParameterNames.PhotoId : ParameterNames.VoiceMessageId, Id);
+    EventParameter HotParameter => (ParameterNames.IsHot, IsHot ? 1 : 0);
+
+    public static PaidMedia Photo(CharacterInfo character, string id)
+    {
+        var photos = new PhotoManager(character);
+        var price = photos.GetPhotoPrice(id);
+        return new(character, id, IsPhoto: true, photos.IsHot(id), price.gems, price.tickets);
+    }
+
+    public static PaidMedia Voice(CharacterInfo character, string id, AudioClip clip)
+    {
+        var (price, type) = new AudioMessagesManager(character).GetAudioMessageInfo(id, (int)clip.Length);
+        return new(character, id, IsPhoto: false, type == AudioMessageType.Hot, price.gems, price.tickets);
+    }
+
+    /// <summary>Takes the price unless it is free. The payment, the goods and all that follows reach the disk together.</summary>
+    public void Buy(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen, Action onOpened)
+    {
+        using var hold = Game.Storage.HoldSaves();
+        if (IsFree)
+            ReportFreeOpening();
+        else if (!TryPay(currency, source, screen))
+            return;
+
+        UiSounds.Play(SoundEffectEnum.PhotoUnblur);
+        Open();
+        onOpened();
+    }
+
+    bool TryPay(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen)
+    {
+        source.Type = IsPhoto ? "unlock_photo_chat" : "voice_message";
+        source.CopyCharacterInfo(Character);
+        if (currency == CurrencyType.Gems)
+        {
+            var reason = IsPhoto ? GemsSpentReason.ChatPhotoUnblur : GemsSpentReason.ChatAudioReveal;
+            return Game.Player.TryPurchaseWithGems(Gems, reason, source, screen, [IdParameter, HotParameter]);
+        }
+
+        var parameters = AnalyticsController.CreateCharacterEventParameters(Character,
+            (ParameterNames.Type, IsHot ? "hot" : "base"),
+            (ParameterNames.Price, Tickets),
+            (ParameterNames.PurchasedSessionNumber, Game.ChatsManager.GetCurrentSessionNumber(Character)),
+            IdParameter);
+        return Game.CurrenciesManager.TrySpend(TicketsType, Tickets, source.Source, parameters, animateSpend: true, source);
+    }
+
+    void Open()
+    {
+        var chats = Game.ChatsManager;
+        if (IsPhoto)
+            chats.OpenBlurredPhoto(Character, Id);
+        else
+            chats.BuyAudioMessage(Character, Id);
+        chats.RegisterChatAction(IsPhoto
+            ? IsHot ? ChatActionType.HotPhotoRevealed : ChatActionType.PhotoRevealed
+            : IsHot ? ChatActionType.HotVoiceMessageUnlocked : ChatActionType.VoiceMessageUnlocked);
+    }
+
+    void ReportFreeOpening() => Game.AnalyticsController.SendEvent(
+        !IsPhoto ? EventNames.OpenVoiceGoldenTicket : HasGoldenTicket ? EventNames.OpenPhotoGoldenTicket : EventNames.OpenPhotoFree,
+        (ParameterNames.CharacterId, Character.Id), IdParameter, HotParameter);
+}

@@ -1,0 +1,49 @@
+namespace Velvetine;
+
+/// <summary>Gems or tickets for a photo or a voice message, or one button when it is free.</summary>
+public sealed class UnlockButtons : Row
+{
+    const float ButtonWidth = 230;
+
+    readonly ChatsManager _chats = Game.ChatsManager;
+    readonly PlateButton _forGems, _forTickets, _forFree;
+    PaidMedia? _media;
+
+    public UnlockButtons(Action<PaidMedia, CurrencyType> buy)
+    {
+        (Spacing, Alignment, PreferredHeight) = (Look.Gap, Align.Center, 96);
+        Children = [
+            _forGems = Ui.Button("", () => Buy(CurrencyType.Gems)).WithIcon(Art.Gem).Small().Sized(ButtonWidth),
+            _forTickets = Ui.Button("", () => Buy(_media?.TicketsType), Tone.Paper).Small().Sized(ButtonWidth),
+            _forFree = Ui.Button("ui_free", () => Buy(CurrencyType.Gems)).WithIcon(Icons.LockKeyOpen).Small(),
+        ];
+
+        void Buy(CurrencyType? currency)
+        {
+            if (_media is not null && currency is not null)
+                buy(_media, currency.Value);
+        }
+    }
+
+    public void Show(PaidMedia media)
+    {
+        _media = media;
+        _forGems.Showing($"{media.Gems:N0}").IsActive = !media.IsFree;
+        _forTickets.Showing($"{media.Tickets:N0}").WithIcon(Art.Of(media.TicketsType)).IsActive = !media.IsFree;
+        (_forFree.IsActive, _forFree.Tone) = (media.IsFree, media.HasGoldenTicket ? Tone.Butter : Tone.Mint);
+    }
+
+    protected override void OnEnable()
+    {
+        _chats.OnGoldenTicketChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => _chats.OnGoldenTicketChanged -= Refresh;
+
+    void Refresh(string? characterId = null)
+    {
+        if (_media is not null)
+            Show(_media);
+    }
+}

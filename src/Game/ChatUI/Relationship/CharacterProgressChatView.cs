@@ -1,0 +1,74 @@
+namespace Velvetine;
+
+/// <summary>The relationship's level and bar, with the booster's clock. A new level pays out its reward.</summary>
+public sealed class CharacterProgressChatView : Row
+{
+    const float FillSeconds = 0.5f, FlashSeconds = 0.3f;
+
+    readonly CharacterInfo _character;
+    readonly CharacterProgressController _progress;
+    readonly ProgressBar _bar = new();
+    readonly Shape _flash = new(Look.Paper, Corners.Full) { Alpha = 0, CatchesTouches = false };
+    readonly Particles _burst = new(ChatProgressEffect.Explosion);
+    Tween? _filling;
+    int _shownLevel;
+
+    public CharacterProgressChatView(CharacterInfo character, float barWidth = 200)
+    {
+        (_character, _progress, Spacing, Alignment) = (character, character.CharacterProgressController, 12, Align.Left);
+        (_shownLevel, _bar.Value) = (_progress.Level, _progress.NextLevelProgress);
+        var level = Ui.Tiny().Showing(() => $"{_shownLevel + 1}");
+        Children = [
+            Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18).Sized(height: 44),
+            Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24),
+            new BoosterTimer(),
+        ];
+
+        // Also while hidden: a gallery above may earn points.
+        _progress.OnProgressChanged += OnProgressChanged;
+        Destroyed += () => _progress.OnProgressChanged -= OnProgressChanged;
+    }
+
+    public Node Heart { get; }
+
+    /// <summary>Of two bars for one character, the one in the chat pays.</summary>
+    bool PaysRewards => !IsDestroyed
+        && (Game.ScreenManager.FindScreen<ChatScreen>(chat => chat.CharacterInfo.Id == _character.Id) is not { } open || IsInside(open));
+
+    void OnProgressChanged(float points)
+    {
+        var isNewLevel = _progress.Level > _shownLevel;
+        _shownLevel = _progress.Level;
+        _filling?.Kill();
+        _filling = isNewLevel
+            ? _bar.FillTo(1, FillSeconds).Then(() => _bar.Value = 0).Then(FillUp()).BoundTo(this)
+            : FillUp();
+        _flash.KillTweens();
+        _flash.Fade(0.5f, FlashSeconds).Then(_flash.Fade(0, FlashSeconds)).BoundTo(this);
+        UiSounds.Play(SoundEffectEnum.ProgressBarIncrease);
+        if (isNewLevel)
+            LevelUp();
+    }
+
+    Tween FillUp() => _bar.FillTo(_progress.NextLevelProgress, FillSeconds);
+
+    void LevelUp()
+    {
+        _burst.Style = Game.BoosterManager.HasBooster()
+            ? ChatProgressEffect.Explosion with { Sprites = [Icons.Heart, Icons.Lightning], Colors = [Look.Butter, Look.Cherry] }
+            : ChatProgressEffect.Explosion;
+        _burst.Play();
+        if (!PaysRewards)
+            return;
+
+        UiSounds.Play(SoundEffectEnum.LevelUp);
+        var gems = Game.GameBalance.GeneralSettings.DialogRewardGems;
+        if (Game.ScreenManager.GetTopScreen() is ChatScreen)
+        {
+            Game.ScreenManager.Show(new DialogRewardScreen(_character, gems));
+            return;
+        }
+        Game.Player.AddGems(gems, "relationship_level_up");
+        Game.CountersManager.UpdateDisplayValue(CurrencyType.Gems, animateCounterValue: true);
+    }
+}

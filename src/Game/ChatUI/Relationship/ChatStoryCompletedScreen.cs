@@ -1,0 +1,49 @@
+namespace Velvetine;
+
+/// <summary>The curtain call after a whole story, with its rewards.</summary>
+public sealed class ChatStoryCompletedScreen : BaseScreen
+{
+    const float FadeSeconds = 0.6f;
+
+    readonly List<Reward> _rewards = [.. Game.GameBalance.StoryCompletionRewardConfig.rewards.Select(it => it.ConvertIfNeeded())];
+    readonly Action _onRewardCollected;
+
+    public ChatStoryCompletedScreen(CharacterInfo character, Action onRewardCollected)
+    {
+        _onRewardCollected = onRewardCollected;
+        Children = [
+            new Curtain(),
+            new Shape(Color.Clear),
+            Ui.CenteredColumn(28, [
+                new CeremonyPortrait(character, Icons.Trophy, Tone.Butter),
+                Ui.Display("story_end_title").Centered(),
+                Ui.Body().With(text => text.Localize("story_end_reward", "name", character.CharNameShort)).Soft().Centered(),
+                Ui.Card(Ui.Grid(3, [.. _rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
+            ]).Fill((80, 120, 80, 280)),
+            Ui.RewardButton("reward_collect", Collect).DockBottom(96, Look.Margin),
+        ];
+    }
+
+    protected override bool IsFullscreenOpaqueInitialValue => false;
+
+    protected override void OnStart()
+    {
+        Alpha = 0;
+        this.Fade(1, FadeSeconds).OnComplete(() => IsFullscreenOpaque = true);
+    }
+
+    static Node RewardView(Reward reward) =>
+        Ui.Amount(Art.Of(reward.currency), Ui.Heading().Showing(reward.GetFormattedReward())).Sized(height: 112);
+
+    // Closing saves the rewards together with the note that they were claimed.
+    void Collect()
+    {
+        using (Game.Storage.HoldSaves())
+        {
+            _rewards.ForEach(reward => Game.CurrenciesManager.AddCurrency(reward, "character_ending"));
+            _onRewardCollected();
+            CloseScreen();
+        }
+        Game.CountersManager.AnimateTrails(_rewards);
+    }
+}

@@ -1,0 +1,93 @@
+namespace Velvetine;
+
+/// <summary>A relationship has grown a level: hearts, then gems, and more of them for a video.</summary>
+public sealed class DialogRewardScreen : BaseScreen
+{
+    const string Source = "dialog_reward";
+    const float FadeSeconds = 0.3f, HeartSeconds = 0.8f, DelayToShowCollectButton = 2;
+    const string Placement = AdPlacements.ImproveRelationship;
+
+    readonly int _reward, _adReward;
+    readonly CeremonyPortrait _portrait;
+    readonly Particles _hearts = new(ChatProgressEffect.Explosion with { Burst = 50, Size = (32, 76), Speed = (600, 1900) });
+    readonly ProgressBar _bar = new(height: 32);
+    readonly Node _content, _collect, _watchAd;
+
+    public DialogRewardScreen(CharacterInfo character, int reward)
+    {
+        (_reward, _adReward) = (reward, reward * Math.Max(1, Game.AdManager.GetReward(Placement)));
+        var level = character.CharacterProgressController.Level + 1;
+        Children = [
+            new Curtain(),
+            new Shape(Color.Clear),
+            Ui.CenteredColumn(32, [
+                _portrait = new CeremonyPortrait(character, Icons.Heart, Tone.Cherry),
+                Ui.Row(Look.Gap, [Ui.Heading().Showing($"{level - 1}").Soft(), _bar.Sized(width: 520), Ui.Heading().Showing($"{level}")]),
+                Ui.Display("interstitial_level_up").Centered(),
+                Ui.Body().With(text => text.Localize("level_up_body", "name", character.CharNameShort)).Soft().Centered(),
+            ]).Fill((80, 140, 80, 600)),
+            _hearts.Pin(Align.Center, y: -420).Square(200),
+            _content = Ui.Column(Look.Gap, [
+                Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
+                _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem).Showing($"{_adReward}"),
+                _collect = Ui.RewardButton("reward_collect", CollectReward),
+            ]).DockBottom(96, Look.Margin),
+        ];
+        this.ShowCounters(CurrencyType.Gems);
+        this.LimitCounters(CounterInteractivity.BlockScreenChanges);
+    }
+
+    /// <summary>The collected gems have reached their counter.</summary>
+    public event Action? OnRewardingAnimationDone;
+
+    public override bool DisableGameObjectOnSleep => false;
+    protected override bool IsFullscreenOpaqueInitialValue => false;
+
+    public void CollectReward()
+    {
+        if (IsDestroyed)
+            return;
+
+        Game.Player.AddGems(_reward, Source);
+        CloseScreen();
+        Game.CountersManager.AnimateTrail(CurrencyType.Gems, _reward, () => OnRewardingAnimationDone?.Invoke());
+        Game.RateUsManager.ShowWindowIfNeeded();
+    }
+
+    protected override void OnStart() => StartRoutine(Celebrate());
+
+    IEnumerator Celebrate()
+    {
+        (Alpha, _watchAd.IsActive) = (0, Game.AdManager.IsPlacementReadyAndAvailable(Placement));
+        (_content.Alpha, _content.BlocksTouches, _collect.Alpha, _collect.BlocksTouches) = (0, false, 0, false);
+        yield return this.Fade(1, FadeSeconds).With(_bar.FillTo(1, 2 * FadeSeconds));
+        IsFullscreenOpaque = true;
+        _hearts.Play();
+        _portrait.Sign.Scale = new Vector2(1.6f);
+        _portrait.Sign.ScaleTo(1, 0.18f).Then(ChatProgressEffect.Beat(_portrait.Sign).Loop(4));
+        yield return Seconds(HeartSeconds);
+        Reveal(_content);
+        if (_watchAd.IsActive)
+            yield return Seconds(DelayToShowCollectButton);
+        Reveal(_collect);
+    }
+
+    static void Reveal(Node part) => part.With(self => self.BlocksTouches = true).Fade(1, FadeSeconds);
+
+    void ToVideoAd()
+    {
+        _content.Interactable = false;
+        Game.AdManager.ShowRewardedVideo(Placement, result =>
+        {
+            _content.Interactable = true;
+            if (result != AdvertisementResult.Success || IsDestroyed)
+                return;
+
+            var extra = _adReward - _reward;
+            Game.Player.AddGems(extra, Source);
+            CollectReward();
+            Game.AnalyticsController.SendRewardedAd(Placement, extra);
+            Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);
+        }, shouldShowUnavailableAdsPopup: true);
+    }
+}

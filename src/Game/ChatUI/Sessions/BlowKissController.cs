@@ -1,0 +1,135 @@
+namespace Velvetine;
+
+/// <summary>One wait, and the ways to end it: a kiss whose price falls with the time left, videos, or patience.</summary>
+public sealed class BlowKissController
+{
+    const string Placement = AdPlacements.BlowAKiss;
+
+    readonly BlowKissConfig _config = Game.GameBalance.BlowKissConfig;
+    readonly ChatsManager _chats = Game.ChatsManager;
+    readonly ChatScreen _chat;
+    readonly Action<SessionTransitionType> _goOn;
+    readonly DateTime _leftAt;
+    readonly bool _hasPrice;
+    DateTime _backAt;
+    bool _hasEnded;
+
+    public BlowKissController(ChatScreen chat, Action<SessionTransitionType> goOn)
+    {
+        (_chat, _goOn) = (chat, goOn);
+        _leftAt = chat.History.StartInactiveDate.Or(Game.TimeManager.Now);
+        _backAt = _chats.GetCharacterOnlineTime(Character).Or(chat.History.NextOnlineDate);
+
+        // The balance only says whether a kiss costs anything at all.
+        var balance = Game.GameBalance.ChatBalance;
+        _hasPrice = !_config.IsBlowKissFree(Game.Player, chat.CurrentSessionNumber)
+            && (balance.GetIntValue(ChatBalance.BlowAKissKey) > 0 || balance.GetIntValue(ChatBalance.BlowAKissTicketsKey) > 0);
+    }
+
+    public CharacterInfo Character => _chat.CharacterInfo;
+
+    /// <summary>False once the chat has gone on, for whatever reason.</summary>
+    public bool IsOpen => !_hasEnded && _chat.Exists() && _chat.ChatState == ChatState.Inactive;
+
+    public TimeSpan TimeLeft => (_backAt - Game.TimeManager.Now).GetPositiveOrZero();
+
+    /// <summary>From 1 down to 0.</summary>
+    public float ShareLeft => _backAt > _leftAt ? (float)(TimeLeft / (_backAt - _leftAt)) : 0;
+
+    public bool HasGoldenTicket => _chats.IsGoldenTicketPurchased(Character);
+    public bool IsFree => !_hasPrice || HasGoldenTicket;
+    public int MinutesPerVideo => _config.blowKissTimerReductionForAdInMinutes;
+    public bool CanWatchAd => !IsFree && MinutesPerVideo > 0 && Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+
+    /// <summary>Tickets whenever the player has enough of them.</summary>
+    public CurrencyType Currency =>
+        PriceIn(CurrencyType.BlowAKissTickets) is > 0 and var tickets
+        && Game.CurrenciesManager.GetAmount(CurrencyType.BlowAKissTickets) >= tickets
+            ? CurrencyType.BlowAKissTickets
+            : CurrencyType.Gems;
+
+    public int PriceIn(CurrencyType currency)
+    {
+        var perSecond = currency == CurrencyType.Gems ? _config.blowKissGemsCostPerSecond : _config.blowKissTicketsCostPerSecond;
+        return (int)Math.Ceiling(perSecond * Math.Max(1, TimeLeft.TotalSeconds));
+    }
+
+    public void BlowKiss(CurrencyType currency)
+    {
+        if (!IsOpen || TimeLeft == TimeSpan.Zero)
+            return;
+
+        // The payment and the session that it has bought reach the disk together.
+        using var hold = Game.Storage.HoldSaves();
+        if (IsFree)
+        {
+            Game.Player.FreeBlowAKissUsed = true;
+            ReportFree(HasGoldenTicket ? BlowKissPurchaseType.GoldenTicket : BlowKissPurchaseType.Free, isByVideo: false);
+        }
+        else if (TryPay(currency))
+        {
+            AnalyticsForChatScreen.SendAnalyticsBlowKissUsed(
+                Character, _chat.CurrentChapterNumber, _chat.CurrentSessionNumber, currency);
+        }
+        else
+        {
+            return;
+        }
+        End(SessionTransitionType.BlowKissPurchased);
+        _chats.RegisterChatAction(ChatActionType.BlowKissSent);
+    }
+
+    public void WatchAd() => Game.AdManager.ShowRewardedVideo(Placement, result =>
+    {
+        if (result == AdvertisementResult.Success && IsOpen)
+            ShortenWait();
+    }, shouldShowUnavailableAdsPopup: true);
+
+    public void Expire(bool isByVideo = false)
+    {
+        if (!IsOpen)
+            return;
+
+        ReportFree(BlowKissPurchaseType.Free, isByVideo);
+        End(SessionTransitionType.BlowKissTimeOut);
+    }
+
+    void ShortenWait()
+    {
+        using var hold = Game.Storage.HoldSaves();
+        _chats.RegisterChatAction(ChatActionType.BlowKissReduced);
+        _backAt = _backAt.AddMinutes(-MinutesPerVideo);
+        if (TimeLeft > TimeSpan.Zero)
+            _chats.SetCharacterOnlineTime(Character, _backAt);
+        else
+            Expire(isByVideo: true);
+    }
+
+    bool TryPay(CurrencyType currency)
+    {
+        var (price, source) = (PriceIn(currency), _chat.SourceInfo);
+        source.Type = "blow_kiss";
+        if (currency == CurrencyType.Gems)
+            return Game.Player.TryPurchaseWithGems(price, GemsSpentReason.BlowKiss, source, _chat);
+
+        var parameters = AnalyticsController.CreateCharacterEventParameters(Character,
+            (ParameterNames.Type, "base"),
+            (ParameterNames.Price, price),
+            (ParameterNames.PurchasedSessionNumber, _chat.CurrentSessionNumber));
+        return Game.CurrenciesManager.TrySpend(currency, price, source.Source, parameters, animateSpend: true, source);
+    }
+
+    void ReportFree(BlowKissPurchaseType type, bool isByVideo) => AnalyticsForChatScreen.SendAnalyticsBlowKissUsed(
+        Character, _chat.CurrentChapterNumber, _chat.CurrentSessionNumber, type, isByVideo);
+
+    void End(SessionTransitionType type)
+    {
+        _hasEnded = true;
+        _goOn(type);
+    }
+}
+
+file static class Dates
+{
+    public static DateTime Or(this DateTime date, DateTime fallback) => date == default ? fallback : date;
+}

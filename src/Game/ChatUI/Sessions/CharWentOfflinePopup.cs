@@ -1,0 +1,104 @@
+namespace Velvetine;
+
+/// <summary>The story has no next chapter yet: offers somebody else to talk to, or the deck.</summary>
+public sealed class CharWentOfflinePopup : UniversalPopUpView
+{
+    const string Placement = AdPlacements.CharOffline;
+
+    readonly CharacterInfo _character;
+    readonly PlateButton _watchAd;
+    bool _isLeaving;
+
+    public CharWentOfflinePopup(CharacterInfo character)
+    {
+        _character = character;
+        var hasOthers = HasOtherMatches();
+        ShowImageMessagePopup(null, (hasOthers ? "popup_went_offline_other_text" : "popup_went_offline_swipe_text").Localize(),
+            hasOthers ? ButtonType.None : ButtonType.YesLong, "popup_went_offline_ready".Localize(), () => LeaveChat(),
+            "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
+        SetupLoadableIcon(character);
+        _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem);
+        if (hasOthers)
+            Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]), _watchAd]).Padded(new Insets(Top: Look.Gap));
+        RefreshAdButton();
+        OnHide += ShowLanguageChangePopupIfNeeded;
+    }
+
+    public static bool HasOtherMatches() =>
+        Game.ChatsManager.GetOnlineChatsNumber() > 0 || Game.SwipesManager.GetPendingMatchesNumber() > 0;
+
+    IEnumerable<Node> OtherMatches() => Game.SwipesManager.GetPendingMatches()
+        .Where(match => !match.Character.IsDummy).Select(match => (match.Character, IsPending: true))
+        .Concat(Game.ChatsManager.GetChattableCharacters().Select(online => (Character: online, IsPending: false)))
+        .Take(Game.GameBalance.GeneralSettings.MaxChattableCharactersInMatchView)
+        .Select(other => Face(other.Character, other.IsPending));
+
+    TapButton Face(CharacterInfo other, bool isPending)
+    {
+        var icon = new LoadableIcon(corner: Look.Corner).SetupIcon(other).Square(192);
+        var name = Ui.Label().Showing(() => other.CharNameShort).Clipped().Centered();
+        return Ui.Tap(Choose, Ui.Column(12, [icon, name])).Sized(width: 192).Named(other.Id);
+
+        void Choose()
+        {
+            if (icon.State != LoadingState.Ready || _isLeaving)
+                return;
+
+            if (isPending)
+                Game.SwipesManager.CompleteMatch(other);
+            ToNewChat(other).Forget();
+        }
+    }
+
+    async Task ToNewChat(CharacterInfo other)
+    {
+        (_isLeaving, Interactable) = (true, false);
+        using var loading = Game.ChatsManager.RegisterChatLoading();
+        var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(other, nameof(CharWentOfflinePopup));
+        if (await Game.ChatContentLoader.LoadLastChapterContent(other, Game.Instance.GetCancellationToken()) is not { } content)
+        {
+            marker.Cancel();
+            LeaveChat();
+            return;
+        }
+
+        LeaveChat(then: () =>
+        {
+            ChatScreen.Open(other, content.Bundles);
+            marker.Finish();
+        });
+    }
+
+    /// <param name="then">Without it, on to the deck.</param>
+    void LeaveChat(Action? then = null)
+    {
+        _isLeaving = true;
+        OnHide += Game.ScreenManager.CloseScreenIfExists<ChatScreen>;
+        OnHide += then ?? Game.MainNavigationBar.ToSwipes;
+        CloseScreen();
+    }
+
+    void RefreshAdButton() =>
+        _watchAd.Showing($"+{Game.AdManager.GetReward(Placement)}").IsActive = Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+
+    void ToVideoAd()
+    {
+        var gems = Game.AdManager.GetReward(Placement);
+        Game.AdManager.ShowRewardedVideo(Placement, result =>
+        {
+            if (result == AdvertisementResult.Success)
+            {
+                Game.Player.AddGems(gems, "char_went_offline_popup");
+                Game.CountersManager.AnimateTrail(CurrencyType.Gems, gems);
+                Game.AnalyticsController.SendRewardedAd(Placement, gems);
+            }
+            RefreshAdButton();
+        }, shouldShowUnavailableAdsPopup: false);
+    }
+
+    void ShowLanguageChangePopupIfNeeded()
+    {
+        if (!_isLeaving)
+            ChatPopupHelper.ProposeEnglishIfStoryGoesOn(_character);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Velvetine;
+
+/// <summary>Picks the offer that ends a session: premium access before a paid session before the kiss.</summary>
+public sealed class ChatSessionTransitionController(ChatScreen chat)
+{
+    readonly ChatsManager _chats = Game.ChatsManager;
+
+    CharacterInfo Character => chat.CharacterInfo;
+    int NextSession => chat.CurrentSessionNumber + 1;
+
+    public bool IsNextSessionPaid() =>
+        (FindNextSession(chat.StoryChapterManifest) ?? FindNextSession(NextChapter()))?.sessionEntranceType
+        == SessionEntranceType.PaidGems;
+
+    public void ShowSessionTransitionWidget(Action<SessionTransitionType> goOn)
+    {
+        if (_chats.IsPremiumCharacterLocked(Character))
+            OfferPremiumAccess(goOn);
+        else if (IsNextSessionPaid())
+            OfferPaidSession(goOn);
+        else
+            OfferKiss(new BlowKissController(chat, goOn));
+    }
+
+    StoryChapterManifest? NextChapter() => chat.CurrentChapterNumber < Character.ChaptersAmount
+        ? chat.Resources.GetChapterManifest(chat.CurrentChapterNumber + 1)
+        : null;
+
+    StorySession? FindNextSession(StoryChapterManifest? chapter) =>
+        chapter?.sessions.FirstOrDefault(session => session.id == NextSession);
+
+    void OfferPremiumAccess(Action<SessionTransitionType> goOn)
+    {
+        _chats.SetNextSessionPaidFlag(Character, IsNextSessionPaid(), stateUpdate: false);
+        Show(ChatBottomMenuType.PremiumCharacterAccess, new PremiumCharacterAccessWidget(Character, onUnlocked: () =>
+        {
+            if (IsNextSessionPaid())
+                OfferPaidSession(goOn);
+            else
+                goOn(SessionTransitionType.BlowKissPurchased);
+        }));
+    }
+
+    void OfferPaidSession(Action<SessionTransitionType> goOn)
+    {
+        _chats.SetNextSessionPaidFlag(Character, true, stateUpdate: false);
+        Show(ChatBottomMenuType.PaidSession,
+            new PaidSessionWidget(chat, NextSession, () => goOn(SessionTransitionType.PaidSessionPurchased)));
+    }
+
+    void OfferKiss(BlowKissController kiss)
+    {
+        _chats.SetNextSessionPaidFlag(Character, false, stateUpdate: false);
+        if (Game.Player.BlowAKissTutorCompleted)
+        {
+            Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(kiss));
+            return;
+        }
+
+        chat.HideBottomMenu();
+        chat.AfterPopupDelay(() =>
+        {
+            if (!kiss.IsOpen)
+                return;
+
+            Game.ScreenManager.Show(new BlowAKissTutorPopup(Character));
+            Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(kiss));
+        });
+    }
+
+    void Show(ChatBottomMenuType type, Node panel) => chat.BottomMenu.SetActiveBottomMenuType(type, panel);
+}

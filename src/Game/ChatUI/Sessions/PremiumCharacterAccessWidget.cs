@@ -1,0 +1,46 @@
+namespace Velvetine;
+
+/// <summary>Holds a premium character's chat until a pass or the character is bought.</summary>
+public sealed class PremiumCharacterAccessWidget : TrayPanel
+{
+    readonly CharacterInfo _character;
+    readonly Action _onUnlocked;
+    readonly BenefitsManager _benefits = Game.BenefitsManager;
+    readonly PremiumCharactersManager _premium = Game.ChatsManager.PremiumCharactersManager;
+
+    public PremiumCharacterAccessWidget(CharacterInfo character, Action onUnlocked)
+        : base(character, Icons.Crown, "premium_chat_title", "premium_chat_body")
+    {
+        (_character, _onUnlocked) = (character, onUnlocked);
+        Add(Ui.Button("premium_chat_continue", OpenOffer).WithIcon(Icons.LockKeyOpen).Holding(new SurroundingParticlesController()));
+    }
+
+    protected override void OnEnable()
+    {
+        _benefits.OnBenefitsChanged += FollowBenefits;
+        _premium.OnPremiumCharacterStatusChanged += FollowStatus;
+    }
+
+    protected override void OnDisable()
+    {
+        _benefits.OnBenefitsChanged -= FollowBenefits;
+        _premium.OnPremiumCharacterStatusChanged -= FollowStatus;
+    }
+
+    void OpenOffer()
+    {
+        // PENDING(PremiumCharacterAccessScreen): show it for _character with PremiumCharacterMatchSource.CHAT_SCREEN
+    }
+
+    void FollowStatus(string characterId, PremiumCharacterMatchSource source)
+    {
+        if (characterId == _character.Id && !IsDestroyed)
+            _onUnlocked();
+    }
+
+    void FollowBenefits()
+    {
+        if (_benefits.HasBenefits(SubscriptionBenefits.VipPass) && !IsDestroyed)
+            _onUnlocked();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Velvetine.Tests;
+
+public class ChatMediaTests
+{
+    static TestChat PlayTo(string row, int gems)
+    {
+        var chat = TestChat.Open("mei", gems);
+        return chat.PlayUntil(() => chat.Transcript.Contains(row));
+    }
+
+    static ChatObject ScrollTo(TestChat chat, string mediaId)
+    {
+        var (list, message) = (chat.Screen.Messages, chat.Screen.History.ChatHistory.First(it => it.MediaId == mediaId));
+        list.ScrollToIndex(list.IndexOf(message));
+        chat.Device.Wait(1);
+        return list.ViewOf(message)!;
+    }
+
+    static void Press(TestChat chat, Node view, int button) =>
+        chat.Device.Click(view.GetAll<UnlockButtons>().Single().Children[button]);
+
+    [TestCase(0, 0, 20)]
+    [TestCase(1, 100, 0)]
+    public void A_photo_is_paid_with_gems_or_tickets_and_is_open_after_a_crash(int button, int gemsLeft, int ticketsLeft)
+    {
+        using var chat = PlayTo("Photo bouquet", gems: 100);
+        Game.CurrenciesManager.AddCurrency(CurrencyType.PhotoTickets, 20, "test");
+        var points = chat.Character.CharacterProgressController.ProgressValue;
+        Press(chat, ScrollTo(chat, "bouquet"), button);
+        chat.Device.Kill();
+
+        Assert.That((Game.Player.Gems, Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets)), Is.EqualTo((gemsLeft, ticketsLeft)));
+        Assert.That(Game.ChatsManager.IsChatPhotoBlurred(chat.Character, "bouquet"), Is.False);
+        Assert.That(chat.Character.CharacterProgressController.ProgressValue - points, Is.EqualTo(40));
+    }
+
+    [Test]
+    public void A_voice_message_is_bought_played_wound_and_keeps_playing_out_of_sight()
+    {
+        using var chat = PlayTo("Audio mei_says_note", gems: 1000);
+        var view = ScrollTo(chat, "mei_says_note");
+        var (voice, wave) = (view.GetAll<VoiceMessage>().Single(), view.GetAll<Waveform>().Single());
+        Press(chat, view, button: 0);
+        chat.Device.Pass(TimeSpan.FromSeconds(2));
+        chat.CollectLevelReward().Device.Click("playOrPause");
+        chat.Device.Drag(wave, new(-100, 0));
+        Assert.That((voice.IsPlaying, wave.Value), Is.EqualTo((true, 0.3f)).Within(0.1f));
+
+        voice.Show(null);
+        voice.Show("mei_says_note");
+        Assert.That((voice.IsPlaying, wave.Value), Is.EqualTo((true, 0.3f)).Within(0.1f));
+
+        chat.Device.Pass(TimeSpan.FromMinutes(1));
+        chat.Device.Wait(0.1);
+        Assert.That((voice.IsPlaying, wave.Value), Is.EqualTo((false, 1f)));
+    }
+
+    [Test]
+    public void The_lock_button_starts_at_the_dearest_affordable_item_and_goes_round_backwards()
+    {
+        using var chat = PlayTo("Audio mei_says_note", gems: 0).PlayUntil();
+        var button = chat.Device.Expect<ChatUnpaidContentController>();
+        var visited = Enumerable.Range(0, 4).Select(_ =>
+        {
+            chat.Device.Click(button.Children[0]);
+            chat.Device.Wait(0.6);
+            return button.Current?.MediaId;
+        });
+
+        Assert.That(visited.ToList(), Is.EqualTo(["photo_1", "mei_says_note", "bouquet", "photo_1"]));
+    }
+
+    [TestCase(new float[] { }, new float[] { 0, 0 })]
+    [TestCase(new float[] { 1, 1 }, new float[] { 0, 0 })]
+    [TestCase(new float[] { 0, 0, 0, 0, 0, 0, 0 }, new float[] { 0, 0 })]
+    [TestCase(new[] { 0.1f, -0.1f, 0, -0.4f, 0.4f, 0, 0 }, new[] { 0.25f, 1 })]
+    public void The_bars_follow_the_sound_and_survive_silence(float[] samples, float[] levels) =>
+        Assert.That(Waveform.LevelsOf(samples, channels: 1, bars: 2), Is.EqualTo(levels).Within(0.001f));
+}

@@ -1,0 +1,147 @@
+namespace Velvetine.Tests;
+
+public class SessionEndTests
+{
+    static TestChat AtTheWait(int gems = 0, bool hasKissedBefore = true, TestSetup? setup = null)
+    {
+        var chat = TestChat.Open("short", gems, setup);
+        Game.Player.FreeBlowAKissUsed = hasKissedBefore;
+        return chat.PlayUntil();
+    }
+
+    static IEnumerable<object?> KissTypes => Sent.Named("Blow_kiss_used").Select(sent => (object?)sent["type"]);
+
+    [Test]
+    public void The_first_kiss_is_explained_and_free_and_the_next_one_is_not()
+    {
+        using var chat = TestChat.Open("short");
+        Game.Player.BlowAKissTutorCompleted = false;
+        chat.PlayUntil().Device.Click("yes");
+        chat.Device.Click("blow_kiss_button");
+        chat.PlayUntil().Device.Click("blow_kiss_button");
+
+        Assert.That(KissTypes, Is.EqualTo(["free"]));
+        Assert.That((Game.Player.BlowAKissTutorCompleted, chat.Screen.ChatState), Is.EqualTo((true, ChatState.Inactive)));
+    }
+
+    [TestCase(0, 0, 90, 0)]
+    [TestCase(30, 0, 30, 0)]
+    [TestCase(0, 12, 0, 12)]
+    public void A_kiss_costs_what_is_left_of_the_wait_and_outlasts_a_crash(int minutes, int tickets, int gemsPaid, int ticketsPaid)
+    {
+        using var chat = AtTheWait(gems: 100);
+        Game.CurrenciesManager.AddCurrency(CurrencyType.BlowAKissTickets, tickets, "test");
+        chat.Device.Pass(TimeSpan.FromMinutes(minutes));
+        chat.Device.Click("blow_kiss_button");
+        chat.Device.Kill();
+
+        Assert.That(100 - Game.Player.Gems, Is.EqualTo(gemsPaid));
+        Assert.That(tickets - Game.CurrenciesManager.GetAmount(CurrencyType.BlowAKissTickets), Is.EqualTo(ticketsPaid));
+        Assert.That(chat.Reopen().Listen().Transcript[^2..], Is.EqualTo(["BlowKiss", "NpcMessage Back again."]));
+    }
+
+    [Test]
+    public void A_wait_that_is_sat_out_ends_once_and_closes_the_kiss_screen()
+    {
+        using var chat = AtTheWait(setup: new() { Adverts = AdvertMode.Normal });
+        chat.Device.Click("blow_kiss_button");
+        chat.Device.Expect<BlowKissScreen>();
+        chat.Device.Pass(TimeSpan.FromMinutes(46));
+
+        Assert.That(chat.Listen().Transcript[^1], Is.EqualTo("NpcMessage Back again."));
+        Assert.That(chat.Transcript.Count(row => row == "BlowKiss"), Is.AtMost(1));
+        Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
+    }
+
+    [Test]
+    public void Each_video_takes_ten_minutes_off()
+    {
+        using var chat = AtTheWait(setup: new() { Adverts = AdvertMode.Normal });
+        var backAt = Game.ChatsManager.GetCharacterOnlineTime(chat.Character);
+        Watch();
+        Assert.That(backAt - Game.ChatsManager.GetCharacterOnlineTime(chat.Character), Is.EqualTo(TimeSpan.FromMinutes(10)));
+
+        chat.Device.Pass(TimeSpan.FromMinutes(30));
+        Watch();
+        Assert.That(KissTypes, Is.EqualTo(["free_blow_kiss_ads_rewarded_video"]));
+
+        void Watch()
+        {
+            chat.Device.Click("watch_ad");
+            chat.Device.ExpectGone(nameof(AdvertPanel));
+            chat.Device.Wait(1);
+        }
+    }
+
+    [Test]
+    public void A_new_level_pays_three_times_as_much_for_a_video()
+    {
+        using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal }).Listen();
+        var times = Game.AdManager.GetReward(AdPlacements.ImproveRelationship);
+        chat.Screen.Runner.Progress.UpdateProgress(150);
+        chat.Device.Click("watchAd");
+        chat.Device.ExpectGone(nameof(DialogRewardScreen));
+
+        Assert.That((times, Game.Player.Gems), Is.EqualTo((3, 30)));
+        chat.Device.Settle();
+        Assert.That(chat.Device.Expect<CharacterProgressChatView>().GetAll<ProgressBar>().Single().Value, Is.EqualTo(0.5f));
+    }
+
+    [Test]
+    public void A_story_without_a_next_chapter_leads_to_another_chat()
+    {
+        using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });
+        Game.ChatsManager.InitChat("mei");
+        PlayToTheEnd(chat);
+        chat.Device.Click("CharWentOfflinePopup/mei");
+
+        chat.Device.WaitUntil(() => chat.Device.TopScreen is ChatScreen { CharacterInfo.Id: "mei" });
+        Assert.That(chat.Screen.IsDestroyed);
+    }
+
+    [Test]
+    public void Mei_is_played_from_hello_to_the_ending_whose_rewards_come_once()
+    {
+        using var chat = TestChat.Open("mei", gems: 5000);
+        var passed = PlayToTheEnd(chat);
+        Assert.That(passed.Where(panel => panel != ChatBottomMenuType.Cutscene),
+            Is.EqualTo([.. Enumerable.Repeat(ChatBottomMenuType.BlowKiss, 7), ChatBottomMenuType.PaidSession]));
+
+        chat.Device.Expect<ChatStoryCompletedScreen>();
+        var gems = Game.Player.Gems;
+        chat.Device.Click("reward_collect");
+        chat.Device.Kill();
+        chat.Reopen().Device.Click("story_end_restart");
+        chat.Device.Click("reset_story_confirm");
+        chat.Device.WaitUntil(() => chat.Answers.Count > 0);
+
+        Assert.That((Game.Player.Gems - gems, chat.Screen.CurrentSessionNumber), Is.EqualTo((200, 1)));
+    }
+
+    [Test]
+    public void A_locked_premium_character_goes_on_when_bought()
+    {
+        using var game = TestGame.Start();
+        var premium = Game.GameBalance.Characters.AllCharInfos().First(character => character is { IsPremium: true, IsPlayable: true });
+        var chat = TestChat.Open(game, premium.Id).PlayUntil();
+        Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.PremiumCharacterAccess));
+
+        Game.Player.Gems = 5000;
+        Game.ChatsManager.PremiumCharactersManager.PurchaseOneTimePass(premium, PremiumCharacterMatchSource.CHAT_SCREEN);
+        Assert.That(chat.Listen().Screen.CurrentSessionNumber, Is.EqualTo(2));
+    }
+
+    /// <summary>Pays for whatever stands in the way, and tells what that was.</summary>
+    static List<ChatBottomMenuType> PlayToTheEnd(TestChat chat)
+    {
+        List<ChatBottomMenuType> passed = [];
+        while (chat.PlayUntil().Screen.ChatState is ChatState.Online or ChatState.Inactive)
+        {
+            passed.Add(chat.Screen.BottomMenu.Type);
+            chat.Device.Click(chat.Screen.BottomMenu.GetAll<PlateButton>().First(button => button.IsActiveInHierarchy));
+            if (passed[^1] == ChatBottomMenuType.Cutscene)
+                new TestDate(chat.Device).Arrive().Finish();
+        }
+        return passed;
+    }
+}
