@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A screen that plays a character's story in that chat's theme, and takes the player's answers.</summary>
-public abstract class StoryScreen : BaseScreen, IStorySession
+public abstract class StoryScreen : BaseScreen, IStorySession, IPurchaseSourceInfoScreen
 {
     readonly string _source;
 

@@ -78,6 +78,7 @@ public sealed partial class Game
 
         // Store tags and chat themes
         // Store tags, cutscenes and chat themes
+        Add(new StoreTagManager(GameBalance.GetConfig<StoreTagsConfig>()));
         Add(new ChatThemeManager(Storage, GameBalance));
 
         // Watchers of the player

@@ -81,6 +81,7 @@ public sealed partial class Game
     public static AdManager AdManager => Get<AdManager>();
     public static BankController BankController => Get<BankController>();
     public static StoreManager StoreManager => Get<StoreManager>();
+    public static StoreTagManager StoreTagManager => Get<StoreTagManager>();
     public static TopUpsManager TopUpsManager => Get<TopUpsManager>();
     public static TopUpNotificationManager TopUpNotificationManager => Get<TopUpNotificationManager>();
     public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();

@@ -27,6 +27,7 @@ public sealed partial class GameBalance
     public ProductsConfig StoreNonConsumablesConfig => GetConfig<ProductsConfig>(FirebaseNames.StoreNonConsumableItemsConfig);
     public AdManager.Config AdsConfig => GetConfig<AdManager.Config>();
     public StoreItemsConfig StoreConfig => GetConfig<StoreItemsConfig>();
+    public StorePopupItemsConfig StorePopupConfig => GetConfig<StorePopupItemsConfig>();
     public SubscriptionsConfig SubscriptionsConfig => GetConfig<SubscriptionsConfig>();
     public SubscriptionsBonusConfig SubscriptionsBonusConfig => GetConfig<SubscriptionsBonusConfig>();
     public SolvencyCohortConfig SolvencyCohortConfig => GetConfig<SolvencyCohortConfig>();

@@ -65,7 +65,7 @@ public sealed partial class Player
         }
         if (price > Gems)
         {
-            // PENDING(MinistorePopup): Game.ScreenManager.CreateScreen<MinistorePopup>().SetNotEnoughCurrency(CurrencyType.Gems, price - Gems, info);
+            MinistorePopup.ShowShortfall(CurrencyType.Gems, price - Gems, info);
             return false;
         }
 

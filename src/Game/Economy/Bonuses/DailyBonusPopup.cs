@@ -5,15 +5,31 @@ public sealed class DailyBonusPopup : PopupScreen
 {
     public const string Source = "daily bonus popup";
 
+    readonly Node _offer = new();
+
     public DailyBonusPopup()
     {
         Children = [
             Ui.Popup(CloseScreen, [
                 Ui.PopupTitle("daily_bonus_popup_title"),
                 Ui.PopupBody("daily_bonus_popup_body"),
-                // PENDING(MiniStore): store: the VIP offer tile; with the VIP pass the tile of the store item whose SKU is SpecialBonusConfig.Sku (if any); both with Source, swapped on the benefits manager's change event
+                _offer,
             ], new RewardPicture(CurrencyType.Gems)),
         ];
         this.ShowCounters(CurrencyType.Gems);
     }
+
+    protected override void OnEnable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged += ShowOffer;
+        ShowOffer();
+    }
+
+    protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= ShowOffer;
+
+    void ShowOffer() => _offer.Children =
+        !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass) ? [new StoreVipPopupItem(Source, Source)]
+        : Store.FindStoreDataByProductId(Game.GameBalance.SpecialBonusConfig.Sku) is { } item
+            && Game.BankController.GetProduct(item.Sku) is { } product ? [new StorePurchaseItem(item, product, new(Source))]
+        : [];
 }

@@ -86,8 +86,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
     {
-        popup = null;
-        // PENDING(BoosterExpiredPopup): popup = Game.ScreenManager.CreateScreen<BoosterExpiredPopup>(), which reads Game.BoosterManager.ExpiredPopupSourceInfo itself
+        popup = Game.ScreenManager.CreateScreen<BoosterExpiredPopup>();
         if (popup is null)
             return false;
         _data.NeedShowBoosterExpiredOnStart = false;
@@ -107,7 +106,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     }
 
     static bool IsExpiredPopupUnderWay() =>
-        // PENDING(BoosterExpiredPopup): Game.ScreenManager.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup)) ||
+        Game.ScreenManager.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup)) ||
         Game.ScreenManager.Screens.Any(screen => screen.Id == ScreenIds.BoosterExpiredPopup);
 
     void EndRun()

@@ -78,10 +78,8 @@ public class CurrencyCounter : Node
 
     protected override void OnDisable() => _manager?.Unregister(this);
 
-    protected virtual void LeftSideClickAction()
-    {
-        // PENDING(StoreScreen): StoreScreen.OpenStore(the tab of Game.GameBalance.StorePopupConfig.GetPopupSettings(Currency));
-    }
+    protected virtual void LeftSideClickAction() =>
+        StoreScreen.OpenStore(Game.GameBalance.StorePopupConfig.GetPopupSettings(Currency).Tab);
 
     /// <summary>A side whose own action is blocked does the other side's.</summary>
     void Click(bool prefersPanel)

@@ -86,7 +86,8 @@ public sealed class CurrenciesManager
         var balance = GetAmount(currency);
         if (balance < amount)
         {
-            // PENDING(MinistorePopup): unless it is a lucky token of either kind: open it with SetNotEnoughCurrency(currency, amount - balance, new PurchaseSourceInfo("tickets_mini_store_popup"))
+            if (currency is not (CurrencyType.LuckyToken or CurrencyType.RiskFreeLuckyToken))
+                MinistorePopup.ShowShortfall(currency, amount - balance, new("tickets_mini_store_popup"));
             return false;
         }
 

@@ -47,11 +47,8 @@ public sealed class MainNavigationBar : Plate
             Game.ScreenManager.CreateScreen<NoMatchesYetPopup>()?.OnPopupClose += Refresh;
     }
 
-    public void ToStore(StoreTabId storeTabId)
-    {
-        // PENDING(StoreScreen): OpenAbove(NavigationState.Store, () => a StoreScreen with SelectTab(storeTabId) and SourceInfo), in place of the next line
-        Refresh();
-    }
+    public void ToStore(StoreTabId storeTabId) =>
+        OpenAbove(NavigationState.Store, () => Game.ScreenManager.Show(new StoreScreen(storeTabId, SourceInfo)));
 
     public void ToActivities() => OpenAbove(NavigationState.Activities, Game.ScreenManager.CreateScreen<ActivitiesScreen>);
 

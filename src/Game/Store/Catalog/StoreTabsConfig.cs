@@ -1,0 +1,12 @@
+namespace Velvetine;
+
+public sealed record StoreTabConfig(StoreTabId id, List<string>? items);
+
+/// <summary>The names of the items on each tab of the store, from top to bottom.</summary>
+[BalanceConfig(FirebaseNames.StoreTabsConfig)]
+public sealed class StoreTabsConfig : ConfigBase
+{
+    public List<StoreTabConfig>? items;
+
+    public StoreTabConfig? Find(StoreTabId id) => items?.Find(tab => tab.id == id);
+}

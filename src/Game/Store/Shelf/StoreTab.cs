@@ -1,0 +1,39 @@
+using Names = Velvetine.StoreAndShowcaseItemNames;
+
+namespace Velvetine;
+
+/// <summary>One page of the store, with the items that the settings list for it.</summary>
+public sealed class StoreTab : BaseFactoryTab
+{
+    readonly List<string> _names;
+
+    public StoreTab(StoreTabId id, PurchaseSourceInfo source)
+    {
+        var config = Game.GameBalance.GetConfig<StoreTabsConfig>().Find(id);
+        if (config is null)
+            Tessel.LogError($"Unable to find tab config, storeTabId = {id}", nameof(StoreTab));
+        _names = config?.items ?? [];
+        Rows.Padding = new Insets(Top: StoreRows.RibbonRoom);
+        SetSourceInfo(source);
+    }
+
+    /// <summary>The number on its tab: the free things that can be taken now.</summary>
+    public int WaitingCount => _names.Count(name => name switch
+    {
+        Names.Daily => Game.RewardController.IsDailyRewardReady,
+        Names.Night => Game.RewardController.IsNightyRewardReady,
+        Names.FreeGems => Game.RewardController.IsGemsAdVideoReady,
+        _ => false,
+    });
+
+    public override void CreateItems()
+    {
+        foreach (var name in _names.Where(IsOnSale))
+            ItemFactory.Create(name, this, ScreenIds.StoreScreen);
+    }
+
+    protected override void OnCreate() => CreateItems();
+
+    static bool IsOnSale(string name) => !Game.GameBalance.StoreConfig.TryGetItem(name, out var item)
+        || Game.GameBalance.ProductsConfig.GetProduct(item.Sku) is { IsEnabled: true };
+}

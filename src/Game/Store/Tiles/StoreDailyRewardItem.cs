@@ -1,0 +1,61 @@
+namespace Velvetine;
+
+/// <summary>The free gems of the day or of the night: to be collected once within their hours.</summary>
+public sealed class StoreDailyRewardItem : StoreItem
+{
+    readonly BonusType _type;
+    readonly Node _info;
+    State? _shown;
+
+    public StoreDailyRewardItem(BonusType type) : base(StoreItemBackroundSize.Small)
+    {
+        _type = type;
+        Title.Localize(type == BonusType.Daily ? "store_daily_bonus" : "store_night_bonus");
+        _info = Add(Ui.IconButton(Icons.Info, () => Game.ScreenManager.CreateScreen<DailyVipOfferPopup>())
+            .AsIcon(96, Look.TabCorner).Pin(Align.TopRight, 20, 20));
+    }
+
+    static RewardController Rewards => Game.RewardController;
+    static bool IsVip => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+
+    int Amount => (Game.GameBalance.DailyBonusConfig.GetCurrentConfig(_type)?.DailyBonusGems ?? 0)
+        * (IsVip ? Game.GameBalance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);
+
+    protected override void OnUpdate()
+    {
+        var isClaimed = Rewards.IsRewardCollectedToday(_type);
+        var isOver = isClaimed || Game.TimeManager.Now.Hour >= Rewards.GetAllowedInterval(_type).EndHour;
+        var state = new State(Amount, IsVip, Rewards.IsRewardReadyCheck(_type), isClaimed, isOver);
+        if (state != _shown)
+            Show(_shown = state);
+    }
+
+    protected override void Activate()
+    {
+        if (!Rewards.IsRewardReadyCheck(_type))
+            return;
+        using var hold = Game.Storage.HoldSaves();
+        Game.Player.AddGems(Amount, $"daily_bonus_{_type}");
+        Game.Player.SetDailyBonusCollected(Game.TimeManager.Now, _type);
+        Game.Storage.Save();
+        Game.CountersManager.AnimateTrail(CurrencyType.Gems, Amount);
+        Rewards.RefreshBonusesStatus();
+    }
+
+    void Show(State state)
+    {
+        _info.IsActive = !state.IsVip;
+        Picture.Sprite = state.IsClaimed ? Icons.Punched : state.IsVip ? Art.GemPack(3) : Art.GemPack(1);
+        Picture.Colored(state.IsClaimed ? Look.Faint : Color.White);
+        SetGradientColor(state.IsVip ? Look.Butter2 : null);
+        ShowGoods([new(CurrencyType.Gems, state.Amount)]);
+
+        var (start, end) = Rewards.GetAllowedInterval(_type);
+        if (state.IsReady)
+            ShowStub(Tone.Butter, Ui.Heading("reward_collect").OneLine());
+        else
+            ShowStub(Tone.Paper2, Ui.Label(state.IsOver ? "reward_tomorrow" : "reward_today"), Ui.Tiny().Showing($"{start}:00 - {end}:00"));
+    }
+
+    sealed record State(int Amount, bool IsVip, bool IsReady, bool IsClaimed, bool IsOver);
+}

@@ -1,0 +1,71 @@
+namespace Velvetine;
+
+/// <summary>Gems for a video, a few times a day.</summary>
+public sealed class StoreFreeGemsItem : StoreItem
+{
+    const string Placement = AdPlacements.Store;
+
+    bool _isWatching;
+    ButtonWithCooldown? _stub;
+
+    public StoreFreeGemsItem() : base(StoreItemBackroundSize.Tiny) => (Picture.Sprite, Description.IsActive) = (Art.Gem, true);
+
+    static AdManager Ads => Game.AdManager;
+
+    static TimeSpan Cooldown =>
+        Game.TimersManager.TryGetTimer(Placement, out var end) && end - Game.TimeManager.UtcNow > Ads.GetCooldownTimeLeft(Placement)
+            ? end - Game.TimeManager.UtcNow
+            : Ads.GetCooldownTimeLeft(Placement);
+
+    protected override void OnEnable()
+    {
+        Game.Instance.OnSlowUpdate += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Game.Instance.OnSlowUpdate -= Refresh;
+
+    protected override void Activate()
+    {
+        if (_isWatching || Cooldown > TimeSpan.Zero)
+            return;
+        _isWatching = true;
+        var amount = Ads.GetReward(Placement);
+        Ads.ShowRewardedVideo(Placement, result =>
+        {
+            _isWatching = false;
+            if (result == AdvertisementResult.Success)
+                Pay(amount);
+            if (IsEnabled)
+                Refresh();
+        }, shouldShowUnavailableAdsPopup: true);
+    }
+
+    static void Pay(int amount)
+    {
+        Game.Player.AddGems(amount, "store_free_gems");
+        Game.Storage.Save();
+        Game.CountersManager.AnimateTrail(CurrencyType.Gems, amount);
+        Game.AnalyticsController.SendRewardedAd(Placement, amount);
+        Game.TimersManager.AddTimer(Placement, Game.TimeManager.UtcNow.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
+        Game.RewardController.RefreshBonusesStatus();
+    }
+
+    void Refresh()
+    {
+        if (Ads.GetPlacement(Placement) is not { } placement)
+            return;
+        placement.RefreshViewed();
+        Title.Localize("store_free_gems", "amount", placement.GetReward());
+        Description.Localize(placement.MaxPerDay > 0 ? "store_free_gems_views" : "store_free_gems_body",
+            "views", $"{placement.State.ViewedCount}/{placement.MaxPerDay}");
+
+        var isCoolingDown = Cooldown > TimeSpan.Zero;
+        if (isCoolingDown == _stub?.IsCoolingDown)
+            return;
+        _stub = new ButtonWithCooldown(Ui.CenteredColumn(4, [Ui.Icon(Icons.Play), Ui.Strong("ads_watch")]), Look.TabCorner);
+        ShowStub(isCoolingDown ? Tone.Paper2 : Tone.Mint, _stub.Sized(244, 116));
+        if (isCoolingDown)
+            _stub.SetTimeLeft(Cooldown, Ads.GetCooldownTime(Placement), () => _stub = null);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Velvetine;
+
+/// <summary>A tile of the store: a ticket with a picture, a name and the goods, whose stub says what it takes.</summary>
+public abstract class StoreItem : TapButton
+{
+    const float SideStub = 290, BottomStub = 124;
+
+    readonly Ticket _ticket;
+    readonly Node _glow = new();
+    readonly float _pictureHeight;
+
+    protected StoreItem(StoreItemBackroundSize size)
+    {
+        (BackgroundSize, IsCached) = (size, true);
+        (PreferredHeight, var pictureWidth, _pictureHeight) = size switch
+        {
+            StoreItemBackroundSize.Small => (470, 260, 170),
+            StoreItemBackroundSize.Big => (312, 290, 236),
+            StoreItemBackroundSize.Medium => (232, 190, 160),
+            _ => (168, 110, 100),
+        };
+        var picture = Ui.Stack([_glow.Pin(Align.Center), Picture.Sized(pictureWidth, _pictureHeight)])
+            .Sized(pictureWidth, _pictureHeight);
+        Title = (size == StoreItemBackroundSize.Tiny ? Ui.Strong() : Ui.Label().Soft()).OneLine();
+        _ticket = IsUpright
+            ? new(Tone.Paper, Look.Corner, BottomStub, StubSide.Bottom, notch: 20)
+            : new(Tone.Paper, Look.Corner, SideStub, notch: 20);
+        _ticket.Body.Holding(IsUpright
+            ? Ui.CenteredColumn(0, [picture, Title.Centered(), Goods, Description.Centered()]).Fill((20, 24, 20, 8))
+            : Ui.Row(24, [picture, Ui.Column(4, [Title, Goods, Description]).Grow()]).Fill((28, 0, 20, 0)));
+        Children = [_ticket.Dressed(under => under.IsLight ? Tone.Paper2 : Tone.Paper)];
+        Clicked += Activate;
+    }
+
+    public StoreItemBackroundSize BackgroundSize { get; }
+
+    protected Image Picture { get; } = Ui.Icon(null);
+    protected TextLocalizer Title { get; }
+    protected TextLocalizer Description { get; } = Ui.Tiny().Soft().Hidden();
+
+    Column Goods { get; } = Ui.Column(8, []).Hidden();
+    bool IsUpright => BackgroundSize == StoreItemBackroundSize.Small;
+
+    /// <summary>The tile was tapped.</summary>
+    protected abstract void Activate();
+
+    protected void Describe(string? key)
+    {
+        Description.IsActive = !string.IsNullOrEmpty(key);
+        Description.Localize(key ?? "");
+    }
+
+    /// <summary>The first reward is the big number; the others are tags under it, or on the corner of a small tile.</summary>
+    protected void ShowGoods(IReadOnlyList<Reward> rewards)
+    {
+        if (rewards is [])
+            return;
+        var main = new CurrencyItem(rewards[0], amount: BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading());
+        (Goods.IsActive, Goods.Stretches, Goods.Alignment, Goods.Children) = (true, false, Align.Left, [main]);
+        Node[] extras = [.. rewards.Skip(1).Select(extra => Ui.Tag(icon: Art.Of(extra.currency)).Showing(AmountOf(extra)))];
+        if (IsUpright)
+            Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
+        else if (extras is not [])
+            Goods.Add(Ui.Row(10, extras));
+    }
+
+    protected void ShowStub(Tone tone, params Node[] content) =>
+        (_ticket.StubTone, _ticket.Stub.Children) = (tone, [Ui.CenteredColumn(4, content).Fill((16, 0))]);
+
+    /// <param name="oldPrice">Shown struck through.</param>
+    protected void ShowPrice(Node price, string? oldPrice)
+    {
+        Node[] old = oldPrice is null ? [] : [Ui.Small().With(text => text.IsRich = true).Showing($"<s>{oldPrice}</s>").Soft()];
+        ShowStub(Tone.Cherry, IsUpright ? [Ui.CenteredRow(Look.Gap, [.. old, price])] : [.. old, price]);
+    }
+
+    protected void ShowRibbon(Tag? ribbon)
+    {
+        if (ribbon != null)
+            Add(IsUpright ? ribbon.Pin(Align.TopRight, 24, -16) : ribbon.Pin(Align.TopLeft, 36, -16));
+    }
+
+    /// <summary>Lights the picture from behind.</summary>
+    protected void SetGradientColor(Color? color) =>
+        _glow.Children = color is { } light ? [new Rays(light).Square(_pictureHeight * 1.3f)] : [];
+
+    /// <summary>Leaves the shelf, and takes its row along if that is empty then.</summary>
+    protected void Withdraw()
+    {
+        GetInParents<IStoreItemsContainer>()?.NotifyItemRemoved();
+        (Parent is StoreRow { Children.Count: 1 } ? Parent : this).Destroy();
+    }
+
+    static string AmountOf(Reward reward) =>
+        reward.currency == CurrencyType.Booster ? "store_booster_bonus".Localize("hours", reward.amount) : $"{reward.amount}";
+}

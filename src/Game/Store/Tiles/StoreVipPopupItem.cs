@@ -1,0 +1,27 @@
+namespace Velvetine;
+
+/// <summary>Leads to the VIP pass, and goes once the player has one.</summary>
+public sealed class StoreVipPopupItem : StoreItem
+{
+    readonly string _buyingSource, _analyticsSource;
+
+    public StoreVipPopupItem(string buyingSource, string analyticsSource = "") : base(StoreItemBackroundSize.Tiny)
+    {
+        (_buyingSource, _analyticsSource) = (buyingSource, analyticsSource);
+        Picture.Colored(Look.Butter2).Sprite = Icons.Crown;
+        Title.Localize("vip_screen_title");
+        Describe("store_vip_body");
+        ShowStub(Tone.Butter, Ui.Strong("store_have_a_look").OneLine().Centered());
+    }
+
+    public static bool IsOnOffer => !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass)
+        && !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.SilverVipPass);
+
+    protected override void Activate() => Game.ScreenManager.Show(new SubscriptionScreen(_buyingSource, _analyticsSource));
+
+    protected override void OnUpdate()
+    {
+        if (!IsOnOffer)
+            Withdraw();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Velvetine;
+
+/// <summary>Opens the web shop in the browser.</summary>
+public sealed class TopUpReminderStoreItem : StoreItem
+{
+    readonly string _source;
+
+    public TopUpReminderStoreItem(string source) : base(StoreItemBackroundSize.Tiny)
+    {
+        _source = source;
+        Picture.Colored(Look.Cherry).Sprite = Icons.ShoppingBag;
+        Title.Localize("topup_reminder_title");
+        ShowStub(Tone.Butter, Ui.Strong("store_have_a_look").OneLine().Centered());
+    }
+
+    protected override void Activate()
+    {
+        Game.Platform.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
+        Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, _source);
+    }
+}
