@@ -13,6 +13,9 @@ public sealed class HeadlessHost : Host
     public HeadlessHost(int width = 576, int height = 1024, DateTime? startUtc = null)
         : base(startUtc ?? new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc)) => Resize(width, height);
 
+    /// <summary>What a frame that changed the screen has cost, from its input to its pixels.</summary>
+    public event Action<TimeSpan>? FrameDrawn;
+
     /// <summary>How much of the pending work is held up on purpose, so that the clock need not wait for it.</summary>
     public Func<int> ExcusedWork { get; set; } = () => 0;
 
@@ -47,10 +50,14 @@ public sealed class HeadlessHost : Host
     {
         FinishWork();
         Time.Skip(seconds);
+        var start = Stopwatch.GetTimestamp();
         RunFrame();
+        if (DrawsFrames && Renderer.DamagedAreas.Count > 0)
+        {
+            Renderer.DrawDamage(Surface);
+            FrameDrawn?.Invoke(Stopwatch.GetElapsedTime(start));
+        }
         FinishWork();
-        if (DrawsFrames)
-            Renderer.DrawDamage(Surface.Canvas);
     }
 
     internal override void Wake() => _woken.Set();

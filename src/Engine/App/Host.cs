@@ -43,7 +43,7 @@ public abstract class Host : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(Renderer.Size.Width, Renderer.Size.Height));
         Stage.Root.ForceLayout();
         Renderer.CollectDamage();
-        Renderer.DrawAll(surface.Canvas);
+        Renderer.DrawAll(surface);
         return surface.Snapshot();
     }
 

@@ -30,7 +30,7 @@ sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
             _surface = SKSurface.Create(new SKImageInfo(current->w, current->h, SKColorType.Bgra8888), current->pixels, current->pitch);
             renderer.DamageAll();
         }
-        renderer.DrawDamage(_surface.Canvas, _present ??= Present);
+        renderer.DrawDamage(_surface, _present ??= Present);
     }
 
     public void Dispose() => _surface?.Dispose();
@@ -88,7 +88,7 @@ sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* context, G
         }
 
         renderer.DamageAll();
-        renderer.DrawDamage(_surface.Canvas);
+        renderer.DrawDamage(_surface);
         gpu.Flush();
         SDL_GL_SwapWindow(window);
     }

@@ -4,10 +4,13 @@ namespace Velvetine.Engine;
 sealed class Renderer
 {
     readonly Damage _damage = new();
+    readonly Bands _bands;
     SKMatrix _toWindow;
     SKRect _canvasArea;
     SKImage? _backdrop;
     SKImage? _backdropSource;
+
+    public Renderer() => _bands = new Bands(Draw);
 
     public SKSizeI Size { get; private set; }
 
@@ -41,28 +44,25 @@ sealed class Renderer
         }
     }
 
-    /// <summary>For a canvas that still holds the previous frame. Afterwards nothing counts as damaged.</summary>
-    public void DrawDamage(SKCanvas canvas, Action<List<SKRectI>>? present = null)
+    /// <summary>For a surface that still holds the previous frame. Afterwards nothing counts as damaged.</summary>
+    public void DrawDamage(SKSurface surface, Action<List<SKRectI>>? present = null)
     {
         foreach (var area in DamagedAreas)
-            Draw(canvas, area);
+            _bands.Draw(surface, area);
         present?.Invoke(DamagedAreas);
         DamagedAreas.Clear();
     }
 
-    public void DrawAll(SKCanvas canvas) => Draw(canvas, SKRectI.Create(Size));
+    public void DrawAll(SKSurface surface) => _bands.Draw(surface, SKRectI.Create(Size));
 
-    void Draw(SKCanvas canvas, SKRectI area)
+    void Draw(SKCanvas canvas)
     {
-        canvas.Save();
-        canvas.ClipRect(area);
-        if (!_canvasArea.Contains(area))
+        if (!_canvasArea.Contains(canvas.DeviceClipBounds))
             DrawBackdrop(canvas);
         canvas.ClipRect(_canvasArea);
         canvas.Clear(SKColors.Black);
         canvas.Concat(in _toWindow);
         Stage.Root.Render(canvas);
-        canvas.Restore();
     }
 
     void DrawBackdrop(SKCanvas canvas)
