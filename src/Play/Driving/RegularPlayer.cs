@@ -27,6 +27,9 @@ public static class RegularPlayer
         player.ShownEpicCardOnboardingCount = player.ShownPremiumCardOnboardingCount = 99;
         player.ShownBlindDateOnboardingCount = player.ShownUltimateCardOnboardingCount = 99;
         Game.Storage.GetOrNew<ProfileTab.ProfileTabData>().IsTutorialCompleted = true;
+        Game.Storage.GetOrNew<ShareTutorialData>().viewedCount = 1;
+        Game.Storage.GetOrNew<ChatThemeManagerData>().tutorialViewsCounter = 1;
+        Game.Storage.GetOrNew<CharacterPhotoGalleryData>().ZoomTutorialViewedCount = 1;
         Game.Storage.GetOrNew<AdultContentPopupManagerData>().lastAcceptedDate = Time.DeviceUtcNow;
     }
 }

@@ -86,10 +86,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         base.CloseScreen();
     }
 
-    public void OpenCharacterProfile()
-    {
-        // PENDING(ProfileScreen): ProfileScreen.Show(CharacterInfo, SourceInfo);
-    }
+    public void OpenCharacterProfile() => ProfileScreen.Show(CharacterInfo);
 
     public void SetSelectThemeMode(bool value)
     {

@@ -1,0 +1,136 @@
+namespace Velvetine;
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class CharacterPhotoGalleryData
+{
+    public int ZoomTutorialViewedCount;
+}
+
+/// <summary>A character's avatar and photos, one at a time. This file holds its parts; coming and going have their own.</summary>
+public sealed partial class CharacterGalleryScreen : BaseScreen
+{
+    const float FadeSeconds = 0.3f, StripRoom = 244;
+
+    readonly ChatsManager _chats = Game.ChatsManager;
+    readonly CharacterInfo _character;
+    readonly List<string> _photoIds;
+    readonly Node _backdrop, _stage, _controls, _error, _zoomHint, _banner;
+    readonly UnblurPanel _unblur;
+    readonly PreviewStrip _previews;
+    readonly Particles _burst;
+    readonly Tag _position;
+    readonly CurrencyCounter[] _counters =
+        [new(CurrencyType.PhotoTickets), new(CurrencyType.HotPhotoTickets), new(CurrencyType.Gems)];
+
+    CharacterGalleryScreen(CharacterInfo character, string? photoId, PurchaseSourceInfo source, Rect? from)
+    {
+        (_character, _photoIds, _from) = (character, [CharacterInfo.AvatarId, .. character.PhotoIds], from);
+        var index = Math.Max(0, _photoIds.IndexOf(photoId ?? ""));
+        Children = [
+            _backdrop = new Shape(Look.Night),
+            _stage = Ui.Stack([
+                Viewer = new HorizontalGalleryViewer(character, _photoIds, index),
+                _unblur = new UnblurPanel(character, source).Pin(Align.Center, y: -60).Sized(width: 680),
+                _error = new ContentErrorView(Retry),
+                _burst = new Particles(new()).Square(400).Pin(Align.Center),
+            ]),
+            _controls = Ui.Stack([
+                Ui.Row(Look.Gap, [
+                    Ui.Back(CloseScreen),
+                    new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(character)),
+                    Ui.Spring(),
+                    .. _counters,
+                ]).DockTop(Look.Margin, Look.Margin),
+                _banner = Ui.Stack([new GoldenTicketBanner().With(banner => banner.SetCharacterInfo(character))])
+                    .DockBottom(StripRoom + 124, Look.Margin),
+                _position = Ui.Tag(tone: Tone.Night, icon: Icons.Fire).Pin(Align.BottomLeft, Look.Margin, StripRoom + 20),
+                Ui.QuietButton("gallery_to_chat", () => CloseAndOpenChat().Forget()).WithIcon(Icons.ChatCircle).Small()
+                    .Pin(Align.BottomRight, Look.Margin, StripRoom),
+                _previews = new PreviewStrip(character, _photoIds, index, Viewer.MoveTo).DockBottom(Look.Margin),
+                _zoomHint = Ui.Tag("gallery_zoom_hint", Tone.Paper, Icons.MagnifyingGlass).Pin(Align.Bottom, y: StripRoom + 140).Hidden(),
+            ]),
+        ];
+        _position.Icon.Colored(Look.Ember);
+
+        Viewer.OnCurrentIndexWillChanged += _previews.Select;
+        Viewer.OnChanged += Refresh;
+        Viewer.Main.OnStateChanged += Refresh;
+        Viewer.OnClick += () => ShowControls(!AreControlsShown);
+        Viewer.OnZoomEntered += () => ShowControls(false);
+        Viewer.OnZoomExited += () => ShowControls(true);
+        _unblur.OnUnblurred += Celebrate;
+    }
+
+    public HorizontalGalleryViewer Viewer { get; }
+
+    public bool AreControlsShown { get; private set; } = true;
+
+    string CurrentId => _photoIds[Viewer.CurrentIndex];
+
+    /// <param name="photoId">One that the character doesn't have opens the avatar.</param>
+    /// <param name="from">What the photo grows out of.</param>
+    /// <param name="onClose">Hears which photo was left on the screen; nothing stands for the avatar.</param>
+    public static CharacterGalleryScreen Show(
+        CharacterInfo character, string? photoId, PurchaseSourceInfo source, Node? from = null, Action<string>? onClose = null)
+    {
+        var gallery = Game.ScreenManager.Show(new CharacterGalleryScreen(character, photoId, source, from?.CanvasRect));
+        gallery.OnClose += () => onClose?.Invoke(gallery.Viewer.CurrentIndex == 0 ? "" : gallery.CurrentId);
+        Game.AnalyticsController.SendEvent(EventNames.ViewPhoto,
+            (ParameterNames.CharacterId, character.Id),
+            (ParameterNames.SessionNumber, Game.ChatsManager.GetCurrentSessionNumber(character)),
+            (ParameterNames.PhotoId, photoId ?? ""));
+        return gallery;
+    }
+
+    protected override void OnEnable()
+    {
+        _chats.OnGoldenTicketChanged += OnGoldenTicketChanged;
+        Refresh();
+    }
+
+    protected override void OnDisable() => _chats.OnGoldenTicketChanged -= OnGoldenTicketChanged;
+
+    void OnGoldenTicketChanged(string characterId) => Refresh();
+
+    void Refresh()
+    {
+        var (photo, isAtRest) = (Viewer.Main, !Viewer.IsDragging && !Viewer.IsPaging);
+        _unblur.Show(CurrentId);
+        _unblur.IsActive = isAtRest && photo is { IsBlurred: true, State: LoadingState.Ready };
+        _error.IsActive = isAtRest && photo.State == LoadingState.Error;
+        _banner.IsActive = photo.IsBlurred && !_unblur.IsCovered;
+        _position.Showing($"{Viewer.CurrentIndex + 1}/{_photoIds.Count}").Icon.IsActive = _unblur.IsHot;
+        foreach (var counter in _counters)
+            counter.IsActive = !_unblur.IsCovered && (counter.Currency == CurrencyType.Gems || counter.Currency == _unblur.Tickets);
+
+        var data = Game.Storage.GetOrNew<CharacterPhotoGalleryData>();
+        if (photo.IsBlurred)
+            _zoomHint.IsActive = false;
+        else if (data.ZoomTutorialViewedCount == 0 && photo.State == LoadingState.Ready)
+            (data.ZoomTutorialViewedCount, _zoomHint.IsActive) = (1, true);
+    }
+
+    void Retry()
+    {
+        Viewer.Main.Show(CurrentId);
+        _previews.Reload();
+    }
+
+    void ShowControls(bool areShown)
+    {
+        if (areShown == AreControlsShown)
+            return;
+        (AreControlsShown, _zoomHint.IsActive, _controls.BlocksTouches) = (areShown, false, false);
+        _controls.KillTweens();
+        _controls.Fade(areShown ? 1 : 0, FadeSeconds, Ease.Linear).OnComplete(() => _controls.BlocksTouches = areShown);
+    }
+
+    void Celebrate(CurrencyType? paidWith)
+    {
+        Refresh();
+        if (paidWith is not { } currency)
+            return;
+        _burst.Style = new() { Sprites = [Art.Of(currency), Icons.Heart], Burst = 28, Size = (48, 96), Speed = (600, 1400) };
+        _burst.Play();
+    }
+}

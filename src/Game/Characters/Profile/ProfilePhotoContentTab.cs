@@ -1,0 +1,47 @@
+namespace Velvetine;
+
+/// <summary>The avatar and every photo of the chat, three in a row.</summary>
+public sealed class ProfilePhotoContentTab(CharacterInfo character) : ProfileContentTab(character, Ui.Grid(RowItemCount, []))
+{
+    const int RowItemCount = 3;
+
+    // Having no photos is no failure: the avatar then stands alone.
+    protected override async Task<bool> Fetch()
+    {
+        try
+        {
+            await Character.ProcessPhotoData(isThrowException: true);
+            return true;
+        }
+        catch (Exception e)
+        {
+            ContentLoaderErrorHandler.LogException(e);
+            return false;
+        }
+    }
+
+    protected override IEnumerable<Node> CreateItems() =>
+        from id in new PhotoManager(Character).GetPhotoData().Select(photo => photo.name).Prepend(CharacterInfo.AvatarId)
+        select new ProfilePhoto(Character, id, () => CharacterGalleryScreen.Show(Character, id, SourceInfo));
+
+    protected override void OnShown() => Game.ChatsManager.ContentViewsController.SetAllPhotoMessageViewed(Character);
+}
+
+/// <summary>A cell of the grid, which asks for its photo only when it is scrolled into sight.</summary>
+public sealed class ProfilePhoto : TapButton
+{
+    const float Side = 344;
+
+    public ProfilePhoto(CharacterInfo character, string photoId, Action open) : base(open) =>
+        (PhotoId, PreferredHeight, Children) = (photoId, Side, [Photo = new CharacterPhoto(character, Look.Corner, markSize: 88)]);
+
+    public string PhotoId { get; }
+
+    public CharacterPhoto Photo { get; }
+
+    protected override void OnLateUpdate()
+    {
+        if (Photo.PhotoId != PhotoId && this.ContainsAnyPoint(Stage.Root))
+            Photo.Show(PhotoId);
+    }
+}
