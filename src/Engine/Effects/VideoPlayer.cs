@@ -12,6 +12,9 @@ public sealed class VideoPlayer : Image
     /// <summary>The last frame has had its time; raised after each round of a loop too.</summary>
     public event Action? Ended;
 
+    /// <summary>A frame could not be decoded, and the clip has stopped.</summary>
+    public event Action<Exception>? Failed;
+
     public bool Loop { get; set; }
 
     public bool IsPrepared => _decoder != null;
@@ -51,9 +54,17 @@ public sealed class VideoPlayer : Image
             {
                 var index = _next;
                 Sprite? frame = null;
-                yield return Work.Run(() => frame = decoder.Decode(index));
+                var decoding = Work.Run(() => frame = decoder.Decode(index));
+                yield return Task.WhenAny(decoding);
+                if (decoding.Exception is { } failure)
+                {
+                    _next = 0;
+                    Failed?.Invoke(failure.GetBaseException());
+                    yield break;
+                }
+
                 yield return Seconds(due - Time.Real);
-                Sprite = frame ?? Sprite;
+                Sprite = frame;
                 due += decoder.Durations[_next++];
             }
 

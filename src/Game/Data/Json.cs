@@ -11,16 +11,18 @@ namespace Velvetine;
 /// </summary>
 public static class Json
 {
-    public static JsonSerializerSettings Settings { get; } = new() { ContractResolver = new ReplacingLists(), Converters = [new HexColors()] };
+    static readonly JsonSerializerSettings ForWriting = new() { Converters = [new HexColors()] };
+
+    public static JsonSerializerSettings ForReading { get; } = new(ForWriting) { ContractResolver = new SoundLists() };
 
     public static string Write(object? value, bool indented = false) =>
-        JsonConvert.SerializeObject(value, indented ? Formatting.Indented : Formatting.None, Settings);
+        JsonConvert.SerializeObject(value, indented ? Formatting.Indented : Formatting.None, ForWriting);
 
     /// <summary>Throws for a text that holds no <typeparamref name="T"/>, also for "null".</summary>
     public static T Read<T>(string text) =>
         ReadOrNull<T>(text) ?? throw new JsonSerializationException($"The text holds no {typeof(T).Name}");
 
-    public static T? ReadOrNull<T>(string text) => JsonConvert.DeserializeObject<T>(text, Settings);
+    public static T? ReadOrNull<T>(string text) => JsonConvert.DeserializeObject<T>(text, ForReading);
 
     /// <summary>A tree that writes back as it was read: texts that look like dates stay texts.</summary>
     public static JToken Parse(string text)
@@ -58,20 +60,27 @@ public static class Json
 
     sealed class HexColors : JsonConverter<Color>
     {
-        public override void WriteJson(JsonWriter writer, Color value, JsonSerializer serializer) => writer.WriteValue($"{value}");
+        public override void WriteJson(JsonWriter writer, Color value, JsonSerializer serializer) =>
+            writer.WriteValue($"{value}");
 
-        public override Color ReadJson(JsonReader reader, Type type, Color existing, bool hasExisting, JsonSerializer serializer) =>
+        public override Color ReadJson(JsonReader reader, Type type, Color old, bool hasOld, JsonSerializer serializer) =>
             Color.Hex($"{reader.Value}");
     }
 
-    /// <summary>Left alone, the library appends to a list that has default entries, which then grows with every load.</summary>
-    sealed class ReplacingLists : DefaultContractResolver
+    /// <summary>
+    /// Left alone, the library appends to a list that has default entries, which then grows with every load, and puts a
+    /// written null in the place of a collection that its readers count on.
+    /// </summary>
+    sealed class SoundLists : DefaultContractResolver
     {
         protected override JsonProperty CreateProperty(MemberInfo member, MemberSerialization memberSerialization)
         {
             var property = base.CreateProperty(member, memberSerialization);
-            if (property.Writable && typeof(IList).IsAssignableFrom(property.PropertyType))
+            var isList = typeof(IList).IsAssignableFrom(property.PropertyType);
+            if (isList && property.Writable)
                 property.ObjectCreationHandling ??= ObjectCreationHandling.Replace;
+            if (isList || typeof(IDictionary).IsAssignableFrom(property.PropertyType))
+                property.NullValueHandling ??= NullValueHandling.Ignore;
             return property;
         }
     }

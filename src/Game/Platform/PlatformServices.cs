@@ -1,7 +1,10 @@
 namespace Velvetine;
 
-/// <summary>What a phone would bring, and all else that outlives a reload. One for each process; a test makes its own.</summary>
-public sealed partial class PlatformServices
+/// <summary>
+/// What a phone would bring, and all else that outlives a reload. One for each process; a test makes its own.
+/// The game knows each service by its interface only: the classes stand here for their switches.
+/// </summary>
+public sealed class PlatformServices
 {
     /// <summary>The platform whose prices, goods and content apply here.</summary>
     public const TargetPlatform Target = TargetPlatform.Android;
@@ -34,16 +37,16 @@ public sealed partial class PlatformServices
     public AnalyticsFile Analytics { get; }
     public DesktopSignIn GoogleSignIn { get; } = new(SsaSNType.G);
     public DesktopSignIn FacebookSignIn { get; } = new(SsaSNType.F);
-    public PrivacyAgreement PrivacyAgreement { get; }
-    public ConsentService ConsentService { get; }
+    public DesktopPrivacyAgreement PrivacyAgreement { get; }
+    public DesktopConsentService ConsentService { get; }
     public DidomiController? DidomiController { get; set; }
-    public ShareSheet ShareSheet { get; }
+    public DesktopShareSheet ShareSheet { get; }
     public DesktopStore Store { get; }
     public DesktopAdMediation Adverts { get; } = new();
-    public SocialAppEvents SocialAppEvents { get; }
-    public PublisherKit PublisherKit { get; }
+    public DesktopSocialAppEvents SocialAppEvents { get; }
+    public DesktopPublisherKit PublisherKit { get; }
     public KORBController KORBController { get; }
-    public Links Links { get; } = new();
+    public DesktopLinks Links { get; } = new();
 
     public string PathOf(string name) => Path.Combine(DataFolder, name);
 }

@@ -40,6 +40,20 @@ public sealed class LaunchQueueTests
         Assert.That(_happened, Does.Contain("next"));
     }
 
+    [Test]
+    public void A_payment_made_while_the_game_was_closed_is_counted_up_only_at_its_turn()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        game.Restart(meanwhile: () => game.Server.AddPayment(Shopping.Payload(gems: 123)), waitsForStart: false);
+        game.WaitUntil(() => Game.Instance.LoadIfNeed().IsCompleted);
+        Assert.That((Game.Player.Gems, game.TopScreen), Is.EqualTo((123, game.Expect<InitialScreen>())));
+
+        game.ExpectPopup(UniversalPopUpView.SuccessfulTopUpPopup);
+        Assert.That(game.Sees("CurrencyCounter/123"), Is.False);
+        game.ClickOk();
+        game.Expect("CurrencyCounter/123");
+    }
+
     void Enqueue(string name, int priority = 0, bool goesOn = true) => _queue.ShowInstantlyOrInLaunchQueue(done =>
     {
         _happened.Add(name);

@@ -66,9 +66,14 @@ public sealed class RunningTests
     [TestCase(1, true)]
     public void The_game_does_not_restart_when_that_is_off_or_a_purchase_runs(float minutes, bool isPurchasing)
     {
-        using var game = TestGame.Start(new InactivityTrackerConfig());
+        using var game = TestGame.Start(new InactivityTrackerConfig { inactivityTimeMinutes = minutes });
         var hub = Game.Instance;
-        new InactivityTracker(Game.GameBalance, Game.TimeManager, () => isPurchasing).SetDebugInactivityTime(minutes);
+        if (isPurchasing)
+        {
+            Game.BankController.PurchaseProduct(Shopping.SmallPack, new("test"));
+            game.Expect("store_dialog_pay");
+        }
+
         Leave(game, TimeSpan.FromHours(1));
         ComeBack(game);
         Assert.That(Game.Instance, Is.SameAs(hub));

@@ -34,9 +34,10 @@ public sealed class StartUpTests
     public void Without_a_server_the_game_asks_again_and_again_and_its_bar_waits()
     {
         using var game = TestGame.Start(new TestSetup { WaitsForStart = false, Before = game => game.Server.Refuses("/conf/") });
-        var bar = Game.UILayers.Screens.Add(new ProgressLoaderHandler());
-        var completions = 0;
-        bar.OnCompleted += () => completions++;
+        var bar = game.Expect<ProgressLoaderHandler>();
+        List<float> completedAt = [];
+        bar.OnCompleted += () => completedAt.Add(bar.CurrentProgress);
+        game.Expect(ApplicationVersion.Label);
 
         for (var tries = 0; tries < 3; tries++)
         {
@@ -50,9 +51,9 @@ public sealed class StartUpTests
         game.Expect("txt_connection_error".Localize(), timeout: 120);
         game.Server.Heal();
         game.Click("yes");
-        game.WaitForStart();
+        game.Expect<MainScreenVN>(timeout: 120);
         game.Wait(3);
-        Assert.That(completions, Is.EqualTo(1));
+        Assert.That(completedAt, Is.EqualTo([1f]));
     }
 
     [Test]

@@ -29,6 +29,23 @@ public sealed class StartVideoTests
             Has.None.EqualTo(EventNames.StartGameVideoPlayStarted));
     }
 
+    [Test]
+    public void A_clip_that_breaks_off_gives_the_game_back_uncounted()
+    {
+        using var game = TestGame.Start(PlayOnce);
+        game.ExpectError("of the clip is damaged");
+        var clip = File.ReadAllBytes(Game.VideoController.ClipPath);
+        var lastFrame = clip.AsSpan().LastIndexOf("ANMF"u8);
+        clip.AsSpan(lastFrame + 64).Fill(0xFF);
+        File.WriteAllBytes(Game.VideoController.ClipPath = Game.Platform.PathOf("damaged.webp"), clip);
+
+        game.Expect<VideoPlayer>();
+        game.ExpectGone(nameof(VideoRunner));
+        game.WaitUntil(() => !UIKeyboardLocker.IsKeyboardLocked);
+        Assert.That(game.Errors, Has.One.Contains("of the clip is damaged"));
+        Assert.That(StartGameVideoController.StartGameVideoPlayedCount, Is.Zero);
+    }
+
     [TestCase("icon.png")]
     [TestCase("missing.webp")]
     public void A_clip_that_cannot_be_played_gives_the_game_back_uncounted(string file)

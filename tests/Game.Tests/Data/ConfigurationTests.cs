@@ -31,7 +31,8 @@ public class ConfigurationTests
     [TestCase("{broken", 10, 5, 1)]
     [TestCase("{" + SameVersion + ""","price":-1}""", 10, 5, 1)]
     [TestCase("{" + SameVersion + ""","price":20,"checked":null}""", 10, 5, 1)]
-    [TestCase("{" + SameVersion + ""","price":20,"sorted":null}""", 10, 5, 1)]
+    [TestCase("{" + SameVersion + ""","price":20,"trimmed":null}""", 10, 5, 1)]
+    [TestCase("{" + SameVersion + ""","price":20,"sorted":null}""", 20, 0, 0)]
     public async Task A_sound_remote_value_replaces_the_whole_section(string remote, int price, int bonus, int errors)
     {
         Service.Publish(Key, remote);
@@ -91,7 +92,7 @@ public class ConfigurationTests
     [TestCaseSource(nameof(Sections))]
     public void A_shipped_section_has_no_misspelt_member_and_passes_its_own_check(string key, Type type)
     {
-        var strict = new JsonSerializerSettings(Json.Settings) { MissingMemberHandling = MissingMemberHandling.Error };
+        var strict = new JsonSerializerSettings(Json.ForReading) { MissingMemberHandling = MissingMemberHandling.Error };
         var section = JsonConvert.DeserializeObject(ConfigToolHelper.Defaults[key], type, strict);
 
         var isValid = (section as IValidation)?.IsValid() ?? true;
@@ -115,11 +116,16 @@ public class ConfigurationTests
     {
         public int price;
         public int bonus;
-        public List<int> @checked = [1];
+        public string @checked = "a";
+        public string trimmed = " b";
         public List<int> sorted = [2, 1];
 
-        public bool IsValid() => price > 0 && @checked.Count > 0;
+        public bool IsValid() => price > 0 && @checked.Length > 0;
 
-        public void Initialize() => sorted.Sort();
+        public void Initialize()
+        {
+            trimmed = trimmed.Trim();
+            sorted.Sort();
+        }
     }
 }

@@ -20,24 +20,20 @@ public class LocalizationTests
     public void German_needs_a_confirmation_changes_hidden_texts_too_and_outlasts_a_restart()
     {
         using var game = TestGame.Start();
-        var screen = Game.ScreenManager.Show(new PickerScreen());
-        screen.Label.IsActive = false;
-
-        game.Click("Deutsch");
-        game.Click("close");
+        var hidden = Game.UILayers.Screens.Add(Ui.Title("gender_female"));
+        hidden.IsActive = false;
+        Array.ForEach(["nav_profile", "profile_language", "Deutsch", "UniversalPopUpView/close"], game.Click);
         Assert.That(Game.LocalizationManager.CurrentLanguageCode, Is.EqualTo("EN"));
 
         game.Click("Deutsch");
         game.Click("popup_OK_button".Localize());
         game.Settle();
-        Assert.That(screen.Label.Value, Is.EqualTo("Frauen"));
+        Assert.That(hidden.Value, Is.EqualTo("Frauen"));
         Assert.That(game.All<LanguageItem>().Select(item => item.IsOn), Is.EqualTo([false, true]));
 
         game.Kill();
-        screen = Game.ScreenManager.Show(new PickerScreen());
-        Assert.That(screen.Label.Value, Is.EqualTo("Frauen"));
-        game.Click("English");
-        Assert.That(screen.Label.Value, Is.EqualTo("Women"));
+        Array.ForEach(["nav_profile", "Sprache", "English"], game.Click);
+        Assert.That("gender_female".Localize(), Is.EqualTo("Women"));
     }
 
     [Test]
@@ -96,29 +92,6 @@ public class LocalizationTests
         counts.Select(count => new LocalizationManager().GetPluralizedKey("one", "few", "many", count, isSlavic)),
         Is.All.EqualTo(form));
 
-    [TestCase("de", true)]
-    [TestCase("en", false)]
-    public void Turning_down_the_last_unseen_character_proposes_English_once(string language, bool isProposed)
-    {
-        using var content = new ScratchFolder();
-        content.Write("characters/ivy/character.json", """
-            { "sexTag": "female", "zodiac": "Leo", "story": "mei", "picturesOf": "mei",
-              "texts": { "en": { "name": "Ivy", "nameShort": "Ivy", "descriptionShort": "Hi", "descriptionLong": "Hello" } } }
-            """);
-        using var game = TestGame.Start(new TestSetup { Language = language, ExtraContent = content.Path });
-        Game.Player.SetPreferredGender(Gender.Everyone);
-        var proposal = Game.LanguageChangeProposalManager;
-        var ids = Game.GameBalance.Characters.GetCharactersManifest()!.characters.Select(entry => entry.id).ToList();
-
-        ids.ForEach(id => proposal.OnSeen(id, isTurnedDown: id != ids[^1]));
-        Assert.That(Game.ScreenManager.HasScreen<LanguageChangeProposalPopup>(), Is.False, "a like never proposes");
-
-        proposal.OnSeen(ids[0], isTurnedDown: true);
-        proposal.OnSeen(ids[0], isTurnedDown: true);
-        game.Settle();
-        Assert.That(Sent.Named(EventNames.ChangeLanguagePopup), Has.Count.EqualTo(isProposed ? 1 : 0));
-    }
-
     static TestGame StartWithDownloaded(Dictionary<string, string> english, long newerBy = 0)
     {
         var table = new LocalizationData
@@ -133,13 +106,5 @@ public class LocalizationTests
         });
         game.Wait(1);
         return game;
-    }
-
-    sealed class PickerScreen : BaseScreen
-    {
-        public PickerScreen() =>
-            Children = [Ui.Column(Look.Gap, [Label, new LanguagesDropdown(CloseScreen)]).DockTop(Look.Margin, Look.Margin)];
-
-        public TextLocalizer Label { get; } = Ui.Title("gender_female");
     }
 }

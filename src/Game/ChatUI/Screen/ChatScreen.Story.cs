@@ -91,7 +91,7 @@ public sealed partial class ChatScreen
     {
         (_chapter, CurrentChapterNumber) = (chapter, chapter.CurrentChapterNumber);
         chapter.CurrentStory.OnError +=
-            (type, message) => Game.Platform.Analytics.Log($"Ink error : error type {type} message {message}");
+            (type, message) => Game.CrashReporting.Log($"Ink error : error type {type} message {message}");
     }
 
     void RetryLoadNextChapter()

@@ -51,7 +51,7 @@ public sealed class BundleFiles(string folder, LocalStorage localStorage)
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             var report = $"SavingBundleException: Exception: {e.Message}. When saving the file: {path}";
-            Game.Platform.Analytics.ReportException(report, e.StackTrace ?? "");
+            Game.CrashReporting.ReportException(report, e.StackTrace ?? "");
         }
         return new LoadedBundle(bundleId, archive);
     }

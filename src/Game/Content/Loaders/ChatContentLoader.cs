@@ -52,7 +52,7 @@ public sealed class ChatContentLoader
     {
         var isCharacterLoaded = await character.Load(usageLink);
         if (!isCharacterLoaded)
-            Game.Platform.Analytics.Log("Error Load CharacterInfo");
+            Game.CrashReporting.Log("Error Load CharacterInfo");
 
         var manifest = isCharacterLoaded ? await LoadStoryBundles(character, chapter, held, cancellation) : null;
 

@@ -106,7 +106,8 @@ public sealed class AudioSourcePlayer
             return;
         _next = null;
         Pause();
-        (Source.Clip, Source.Loop) = (next.Clip, next.Loop);
+        Source.Clip = next.Clip;
+        Source.Loop = next.Loop;
         SetProgress(next.FromProgress);
         if (IsCompleted)
             SetProgress(0);

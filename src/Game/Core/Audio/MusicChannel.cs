@@ -57,7 +57,17 @@ public sealed class MusicChannel(Func<AudioClip?, AudioClip?> trackAfter)
         _fade = Tween.Value(_level, level, seconds, SetLevel);
     }
 
-    void SetLevel(float level) => Source.Volume = FullVolume * (_level = level) * _ducking;
+    void SetLevel(float level)
+    {
+        _level = level;
+        ApplyVolume();
+    }
 
-    void SetDucking(float share) => Source.Volume = FullVolume * _level * (_ducking = share);
+    void SetDucking(float share)
+    {
+        _ducking = share;
+        ApplyVolume();
+    }
+
+    void ApplyVolume() => Source.Volume = FullVolume * _level * _ducking;
 }

@@ -28,7 +28,7 @@ public sealed class AttReminderPopup : PopupScreen
 
     void OpenSettings()
     {
-        Game.Platform.Links.OpenAppSettings();
+        Game.Links.OpenAppSettings();
         _action = "settings";
         CloseScreen();
     }

@@ -7,7 +7,7 @@ public sealed class CCPAButton : Node
 
     public CCPAButton() => Children = [_button = Ui.GhostButton("", SwitchPreference)];
 
-    static PrivacyAgreement Privacy => Game.Platform.PrivacyAgreement;
+    static IPrivacyAgreement Privacy => Game.Platform.PrivacyAgreement;
 
     static bool IsSharing => Privacy.Ccpa == CcpaPreference.Share;
 

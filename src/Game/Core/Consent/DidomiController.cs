@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Runs the consent service and keeps the one answer that adverts need. Outlives reloads.</summary>
-public sealed class DidomiController(ConsentService service, bool isEnabled)
+public sealed class DidomiController(IConsentService service, bool isEnabled)
 {
     const string LogChannel = nameof(DidomiController);
 

@@ -7,15 +7,16 @@ public sealed class GdprPopup : PopupScreen
 
     public GdprPopup(Action accepted)
     {
-        (_accepted, SubType) = (accepted, UniversalPopUpView.GdprPopup);
+        _accepted = accepted;
+        SubType = UniversalPopUpView.GdprPopup;
         Children = [
             Ui.Popup(close: null, [
                 Ui.Sign(Icons.ShieldCheck),
                 Ui.PopupTitle("popup_gdpr_header"),
                 Ui.PopupBody("popup_gdpr_text_velvet"),
                 Ui.Buttons([
-                    Ui.QuietButton("popup_gdpr_terms", () => Game.Platform.Links.Open(Pages.termsUrl)).Small(),
-                    Ui.QuietButton("popup_gdpr_privacy", () => Game.Platform.Links.Open(Pages.privacyPolicyUrl)).Small(),
+                    Ui.QuietButton("popup_gdpr_terms", () => Game.Links.Open(Pages.termsUrl)).Small(),
+                    Ui.QuietButton("popup_gdpr_privacy", () => Game.Links.Open(Pages.privacyPolicyUrl)).Small(),
                 ]),
                 Ui.Button("popup_gdpr_ok", Accept),
             ]),

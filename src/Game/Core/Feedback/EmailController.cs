@@ -6,6 +6,6 @@ public static class EmailController
     public static void SendMessage(string subject, string body, params string?[] recipients)
     {
         var to = string.Join(',', recipients.Select(address => Uri.EscapeDataString(address ?? "").Replace("%40", "@")));
-        Game.Platform.Links.Open($"mailto:{to}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
+        Game.Links.Open($"mailto:{to}?subject={Uri.EscapeDataString(subject)}&body={Uri.EscapeDataString(body)}");
     }
 }

@@ -3,6 +3,11 @@ namespace Velvetine;
 // What the hub publishes, one line each.
 public sealed partial class Game
 {
+    // Platform
+    public static ILinks Links => Platform.Links;
+    public static IShareSheet ShareSheet => Platform.ShareSheet;
+    public static IAnalyticsService CrashReporting => Platform.Analytics;
+
     // Core
     public static GameStateHandler GameStateHandler => Get<GameStateHandler>();
     public static ServiceInitializeAnnouncer ServiceInitializeAnnouncer => Get<ServiceInitializeAnnouncer>();
@@ -29,6 +34,7 @@ public sealed partial class Game
     public static LanguageChangeProposalManager LanguageChangeProposalManager => Get<LanguageChangeProposalManager>();
     public static AnalyticsController AnalyticsController => Get<AnalyticsController>();
     public static TimeMarkerManager TimeMarkerManager => Get<TimeMarkerManager>();
+    public static AnalyticsForUaController AnalyticsForUaController => Get<AnalyticsForUaController>();
     public static AnalyticsThresholder AnalyticsThresholder => Get<AnalyticsThresholder>();
 
     // Server

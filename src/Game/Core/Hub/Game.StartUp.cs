@@ -12,7 +12,8 @@ public sealed partial class Game
         Add(new AudioManager());
 
         // Interface
-        (Markup.FindSprite, Stage.Backdrop) = (Art.FindInline, Art.StageFrame);
+        Markup.FindSprite = Art.FindInline;
+        Stage.Backdrop = Art.StageFrame;
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new BlurredSpritesManager());
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
@@ -108,9 +109,9 @@ public sealed partial class Game
         // Clock
         await Add(new TimeManager()).InitOnLoad(Client);
         Add(new TimersManager(TimeManager));
+        OnApplicationFocusChanged += Add(new SessionDurationManager(TimeManager, AnalyticsController)).OnFocus;
 
         // Saves
-        OnApplicationFocusChanged += Add(new SessionDurationManager(TimeManager, AnalyticsController)).OnFocus;
         Add(new Storage(Platform.DataFolder));
         Add(new LocalStorage(Platform.DataFolder));
         Add(new MetadataStorage(Platform.DataFolder, TimeManager, Platform.Device.UniqueId));
@@ -119,7 +120,7 @@ public sealed partial class Game
         Add(new SynchronizationWrapper(Client, Storage, MetadataStorage, RemoteConfig));
         while (!await Synchronization.SynchronizeAsync())
             await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Network, retry: false);
-        Platform.Analytics.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
+        CrashReporting.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
 
         // Bundles
         var bundleFiles = new BundleFiles(Platform.PathOf("_bundlesCache"), LocalStorage);
@@ -130,7 +131,7 @@ public sealed partial class Game
         AudioManager.InitOnStart(Player.IsBGMusicOn, Player.IsSFXOn);
         Add(new SessionTimeHandler(Player));
         KORBController.SetUserId(Player.UserId);
-        Platform.Analytics.SetUserId(Player.UserId);
+        CrashReporting.SetUserId(Player.UserId);
         AnalyticsController.UpdateUserProperties(Player);
 
         // Content

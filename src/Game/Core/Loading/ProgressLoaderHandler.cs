@@ -24,7 +24,11 @@ public sealed class ProgressLoaderHandler : Node
     public float CurrentProgress
     {
         get => _bar.Value;
-        private set => (_bar.Value, _percent.Value) = (value, $"{MathF.Round(value * 100)}%");
+        private set
+        {
+            _bar.Value = value;
+            _percent.Value = $"{MathF.Round(value * 100)}%";
+        }
     }
 
     public float TargetProgress => Checkpoint(_reached + 1);

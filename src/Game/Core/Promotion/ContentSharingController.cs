@@ -15,7 +15,7 @@ public static class ContentSharingController
         var analytics = Game.AnalyticsController;
         analytics.SendEvent(EventNames.SocialNetworkCharShareStart, eventParameters);
         var text = options.body.IsNullOrEmpty() ? link : $"{options.body}\n\n{"share_desc_velvet".Localize("link", link)}";
-        if (await Game.Platform.ShareSheet.Show(text, options.image) == ShareResult.Cancelled)
+        if (await Game.ShareSheet.Show(text, options.image) == ShareResult.Cancelled)
             return;
 
         analytics.SendEvent("af_invite", AnalyticsOptions.AppsflyerEvent, eventParameters);

@@ -26,7 +26,7 @@ public sealed class CrossPromoManager(GameBalance balance)
     public void OpenCrossPromoStorePage(CrossPromoAppType type, string source)
     {
         var url = GetCrossPromoStoreLink(type) ?? "";
-        Game.Platform.Links.Open(url);
+        Game.Links.Open(url);
         Game.AnalyticsController.SendEvent(EventNames.CrossPromoClick,
             (ParameterNames.Source, source), (ParameterNames.Url, url));
         OnCrossPromoStorePageOpened?.Invoke(type);

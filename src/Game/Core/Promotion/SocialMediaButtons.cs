@@ -16,5 +16,7 @@ public sealed class SocialMediaButtons : Node
     }
 
     static Node ButtonFor(SocialMediaType network) =>
-        Ui.QuietButton("", () => SocialMediaManager.OpenSocialMedia(network)).Showing($"{network}").Medium();
+        Ui.QuietButton("", () => SocialMediaManager.OpenSocialMedia(network)).Showing(NameOf(network)).Medium();
+
+    static string NameOf(SocialMediaType network) => network == SocialMediaType.Tiktok ? "TikTok" : $"{network}";
 }

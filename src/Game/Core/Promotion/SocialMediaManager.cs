@@ -35,6 +35,6 @@ public static class SocialMediaManager
         if (Config.LinkOf(type).url is not { Length: > 0 } url)
             return;
         Game.AnalyticsController.SendEvent(EventNames.SocialMediaLinkUsed, (ParameterNames.SocialMedia, $"{type}"));
-        Game.Platform.Links.Open(url);
+        Game.Links.Open(url);
     }
 }

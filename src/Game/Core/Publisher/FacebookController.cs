@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Reports each start of the game and each store purchase to the social network.</summary>
-public sealed class FacebookController(SocialAppEvents events)
+public sealed class FacebookController(ISocialAppEvents events)
 {
     const string LogChannel = "FacebookHelper";
 

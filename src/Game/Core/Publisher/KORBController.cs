@@ -1,13 +1,15 @@
 namespace Velvetine;
 
 /// <summary>The game's side of the publisher's kit. Outlives reloads, so what it does once it does once per process.</summary>
-public sealed class KORBController(PublisherKit kit)
+public sealed class KORBController(IPublisherKit kit)
 {
     static readonly string[] ConversionKeys = ["af_status", "campaign", "media_source", "orig_cost"];
 
     string? _inviteLink;
 
     public bool IsStarted => kit.IsInitialized;
+
+    public string UserId => kit.UserId;
 
     public void InitOnStart()
     {

@@ -17,7 +17,8 @@ public sealed class InactivityTracker
 
     public InactivityTracker(GameBalance balance, ITimeManager clock, Func<bool> isPurchasing)
     {
-        (_clock, _isPurchasing) = (clock, isPurchasing);
+        _clock = clock;
+        _isPurchasing = isPurchasing;
         _thresholdMinutes = balance.GetConfig<InactivityTrackerConfig>().inactivityTimeMinutes;
         Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
     }

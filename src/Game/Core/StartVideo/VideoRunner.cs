@@ -10,9 +10,11 @@ public sealed class VideoRunner : Shape
 
     public VideoRunner() : base(Look.Night)
     {
-        (Alpha, Children) = (0, [_player]);
+        Alpha = 0;
+        Children = [_player];
         Attach(new UIKeyboardLocker());
         _player.Ended += () => _ended.TrySetResult();
+        _player.Failed += error => _ended.TrySetException(error);
     }
 
     public async Task PlayToEnd(string path)

@@ -101,7 +101,7 @@ public sealed class AnalyticsController(IAnalyticsService service)
         yield return (Language, LocalizationUtililty.GetEnglishName(Game.Platform.Device.SystemLanguage));
         yield return (AppLanguage, Game.LocalizationManager.CurrentLanguageCode);
         yield return (ParameterNames.CommonParameterNames.Version, Game.Platform.Device.AppVersion);
-        yield return (ParameterNames.SolvencyRateValue, Game.Find<SolvencyCohortManager>()?.CurrentSolvencyRateId ?? "not_defined");
+        yield return (ParameterNames.SolvencyRateValue, GetCurrentSolvencyRate());
 
         if (Game.Find<Player>() is { } player)
         {
@@ -120,6 +120,9 @@ public sealed class AnalyticsController(IAnalyticsService service)
         if (Game.Find<ContentStyleController>() is { IsStyleApplied: true } style)
             yield return (StyleId, style.AppliedStyleId);
     }
+
+    static string GetCurrentSolvencyRate() =>
+        Game.Find<SolvencyCohortManager>()?.CurrentSolvencyRateId is { Length: > 0 } id ? id : "not_defined";
 
     /// <summary>The analytics service knows 64-bit numbers and short texts; 32-bit integers travel as text.</summary>
     static EventParameter Typed(EventParameter parameter) => parameter with

@@ -29,24 +29,8 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
     public void Init(SwipesManager swipes)
     {
         _data.seenCharacters.UnionWith(swipes.GetCharacters(SeenStates).Select(character => character.Id));
-        swipes.OnAnyCharacterSwiped += _ => Note(swipes.LastShowedCharacter);
-        swipes.OnAnyCharacterMatched += Note;
-
-        void Note(ISwipeableObject? card)
-        {
-            if (card != null && swipes.TryGetCharacterState(card.Id, out var state) && SeenStates.Contains(state))
-                OnSeen(card.Id, isTurnedDown: state is CharacterState.Disliked or CharacterState.SecondaryPool);
-        }
-    }
-
-    public void OnSeen(string characterId, bool isTurnedDown)
-    {
-        _data.seenCharacters.Add(characterId);
-        if (!isTurnedDown || !ShouldProposeAfterSwipe())
-            return;
-
-        Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes));
-        _data.haveSeenLanguageWindowAfterSwipe = true;
+        swipes.OnAnyCharacterSwiped += _ => NoteVerdict(swipes.LastShowedCharacter);
+        swipes.OnAnyCharacterMatched += NoteVerdict;
     }
 
     public void SendWindowOpenedAnalytics()
@@ -60,12 +44,26 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         ]);
     }
 
+    void NoteVerdict(ISwipeableObject? card)
+    {
+        if (card is null || !Game.SwipesManager.TryGetCharacterState(card.Id, out var state) || !SeenStates.Contains(state))
+            return;
+
+        _data.seenCharacters.Add(card.Id);
+        if (state is CharacterState.PendingMatch or CharacterState.Matched || !ShouldProposeAfterSwipe())
+            return;
+
+        _data.haveSeenLanguageWindowAfterSwipe = true;
+        Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes));
+    }
+
     bool ShouldProposeAfterSwipe() =>
         IsPossibleToShowOnCurrentLanguage && !_data.haveSeenLanguageWindowAfterSwipe
         && !OfferOf(CurrentLanguage).HasUnseenCharacters(_data.seenCharacters)
         && OfferOf(English).CountFresh(_data.seenCharacters) > 0;
 
-    LanguageOffer OfferOf(string language) => new(characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());
+    LanguageOffer OfferOf(string language) =>
+        new(characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());
 
     bool IsPlayedOut(CharacterMatchVO match) =>
         characters.GetCharInfoById(match.id) is not { } character

@@ -25,7 +25,11 @@ public sealed class LanguageItem : Node
 
     protected override void OnDisable() => LocalizationManager.OnLocalized -= Refresh;
 
-    void Refresh() => (_plate.Tone, _check.IsActive) = (IsOn ? Tone.Paper : Tone.Unchosen, IsOn);
+    void Refresh()
+    {
+        _plate.Tone = IsOn ? Tone.Paper : Tone.Unchosen;
+        _check.IsActive = IsOn;
+    }
 
     void Choose()
     {

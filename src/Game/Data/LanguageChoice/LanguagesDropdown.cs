@@ -6,7 +6,11 @@ public sealed class LanguagesDropdown : Column
     readonly Action _close;
 
     /// <param name="close">Asks the profile tab to put the picker away.</param>
-    public LanguagesDropdown(Action close) => (_close, Spacing) = (close, Look.Gap);
+    public LanguagesDropdown(Action close)
+    {
+        _close = close;
+        Spacing = Look.Gap;
+    }
 
     protected override void OnCreate()
     {

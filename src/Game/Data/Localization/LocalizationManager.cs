@@ -82,7 +82,7 @@ public sealed class LocalizationManager : IDisposable
             Tessel.LogError($"Can't load localization bundle! Reason {e.Message} Loaded from local path.", LogChannel);
             return;
         }
-        RaiseLocalized();
+        OnLocalized.RaiseGuarded();
     }
 
     public void SetLanguage(string languageCode)
@@ -152,7 +152,7 @@ public sealed class LocalizationManager : IDisposable
             return;
 
         AppPlayerPrefs.SetString(AssetName, code);
-        RaiseLocalized();
+        OnLocalized.RaiseGuarded();
     }
 
     string ApplyOverride(string language, string key)
@@ -166,11 +166,5 @@ public sealed class LocalizationManager : IDisposable
             Game.AnalyticsController.SendEvent(EventNames.LocalizationOverrideActivationEvent);
         }
         return _overrides.Replace(language, key);
-    }
-
-    static void RaiseLocalized()
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(OnLocalized))
-            Log.Guard(listener);
     }
 }

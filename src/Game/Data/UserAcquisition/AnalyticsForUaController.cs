@@ -36,6 +36,7 @@ public sealed class AnalyticsForUaController
             else if (type == ChatsManager.DataType.AudioMessages)
                 characters.OnAudioOpened(chats.GetAllOpenedAudiosCount());
         };
-        Game.SwipesManager.OnSendMatchCharacterEvent += () => characters.OnCharacterMatched(Game.SwipesManager.MatchedCharactersCount);
+        var swipes = Game.SwipesManager;
+        swipes.OnSendMatchCharacterEvent += () => characters.OnCharacterMatched(swipes.MatchedCharactersCount);
     }
 }

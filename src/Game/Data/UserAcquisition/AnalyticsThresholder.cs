@@ -49,7 +49,7 @@ public sealed class AnalyticsThresholder(Storage storage, Player player, Analyti
             | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => string.IsNullOrEmpty(match.GroupId)))
             | FlagIf(AnalyticsThresholdType.Dup, matches.DistinctBy(match => match.GroupId ?? "").Count() < matches.Count);
 
-        Game.Platform.Analytics.SetCustomKey(CrashKey, $"{flags:D}");
+        Game.CrashReporting.SetCustomKey(CrashKey, $"{flags:D}");
         if (flags != AnalyticsThresholdType.No && ThresholdCount == 0)
             analytics.SendEvent(EventNames.AnalyticsThresholdIsAchieved, ParameterNames.AnalyticsThresholdCount, $"{flags:D}");
         _data.thresholdAchievedCount = flags;

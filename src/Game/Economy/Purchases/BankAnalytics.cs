@@ -7,7 +7,7 @@ public static class BankAnalytics
 
     public static void SendTryBankInit()
     {
-        Game.Platform.Analytics.Log("BankController: try Bank init");
+        Game.CrashReporting.Log("BankController: try Bank init");
         Analytics.SendEvent(EventNames.BankInitTry);
     }
 
@@ -52,7 +52,7 @@ public static class BankAnalytics
             (ParameterNames.AfRevenue, data.Purchase.Product?.Price),
             (ParameterNames.Sku, data.ProductID),
             (ParameterNames.Source, source.Source),
-            (ParameterNames.KorbUserId, Game.Platform.PublisherKit.UserId));
+            (ParameterNames.KorbUserId, Game.KORBController.UserId));
 
     static void Send(string name, string sku, PurchaseSourceInfo source) =>
         Analytics.SendEvent(name, (ParameterNames.Source, source.Source), (ParameterNames.Sku, sku));

@@ -44,7 +44,7 @@ public sealed partial class BankController
         catch (Exception e) when (e is not OperationCanceledException)
         {
             Tessel.LogError($"Error on loading bank config = {e.Message} ", LogChannel);
-            Game.Platform.Analytics.ReportException(e.Message, e.StackTrace ?? "");
+            Game.CrashReporting.ReportException(e.Message, e.StackTrace ?? "");
             Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Unknown, retry: false).Forget();
             return false;
         }

@@ -5,7 +5,7 @@ public abstract class TopUpNotificationPopup(TopUpNotificationShowPoint showPoin
 {
     protected void Visit(string url, string source)
     {
-        Game.Platform.Links.OpenWebPage(url);
+        Game.Links.OpenWebPage(url);
         var moment = showPoint switch
         {
             TopUpNotificationShowPoint.GameStart => "game_start",
@@ -57,7 +57,7 @@ public sealed class TopUpReminderInfoPopup : PopupScreen
 
     void Visit()
     {
-        Game.Platform.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
+        Game.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
         Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, "top_up_popup");
         CloseScreen();
     }

@@ -39,7 +39,7 @@ public sealed partial class TopUpsManager
     {
         var ids = new SsaDtoKorbPushInfo
         {
-            userId = Game.Platform.PublisherKit.UserId,
+            userId = Game.KORBController.UserId,
             deviceId = Game.Platform.Device.UniqueId,
             deviceToken = "NotImplemented",
         };

@@ -21,7 +21,7 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     public string URL => Complete(_config.url);
     public string ShowcaseUrl => Complete(_config.showcaseUrl);
 
-    public void OpenTopUps() => Game.Platform.Links.OpenWebPage(URL);
+    public void OpenTopUps() => Game.Links.OpenWebPage(URL);
 
     public bool IsBonusReceived(int bonusId) => _data.receivedBonuses.Contains(bonusId);
 

@@ -24,7 +24,7 @@ public sealed class ProfileTab : BaseTab
                 new OurAppsButton(),
                 new SocialMediaButtons(),
                 new CCPAButton(),
-                new DidomiPrivacyButton(),
+                new DidomiPrivacyButtonController(),
             ]).Fill(new Insets(Top: Look.TabsTop)),
             Ui.ListFade(),
         ]),
@@ -71,9 +71,9 @@ public sealed class ProfileTab : BaseTab
     static Grid Links() => Ui.Grid(2, [
         Ui.GhostButton("profile_feedback", () => FeedbackSender.SendFeedback("settings")),
         Ui.GhostButton("profile_showcase", () => Game.ScreenManager.CreateScreen<CrossPromoPimbrookPopup>()),
-        Ui.GhostButton("profile_terms", () => Game.Platform.Links.Open(Urls.termsUrl)),
-        Ui.GhostButton("profile_privacy", () => Game.Platform.Links.Open(Urls.privacyPolicyUrl)),
-        Ui.GhostButton("profile_data_privacy", () => Game.Platform.Links.Open(Urls.eulaUrl)),
+        Ui.GhostButton("profile_terms", () => Game.Links.Open(Urls.termsUrl)),
+        Ui.GhostButton("profile_privacy", () => Game.Links.Open(Urls.privacyPolicyUrl)),
+        Ui.GhostButton("profile_data_privacy", () => Game.Links.Open(Urls.eulaUrl)),
         Ui.GhostButton("profile_delete_data", () => Game.ScreenManager.CreateScreen<DeleteDataFirstPopup>()),
     ]).With(links => links.Spacing = 0);
 

@@ -1,20 +1,5 @@
 namespace Velvetine;
 
-public enum FetchStatus { Success, Pending, Throttled, Error, UnknownFailure }
-
-/// <summary>Holds one JSON text for each configuration key, which the operators change without a new build.</summary>
-public interface IRemoteConfigService
-{
-    /// <summary>Values younger than <paramref name="cacheExpiration"/> need no new request.</summary>
-    Task<FetchStatus> Fetch(TimeSpan cacheExpiration, TimeSpan timeout);
-
-    /// <summary>Puts the fetched values into use, also for later runs whose fetch fails.</summary>
-    void Activate();
-
-    /// <summary>The empty text for an unknown key.</summary>
-    string GetValue(string key);
-}
-
 /// <summary>
 /// The remote configuration of the desktop: the files "remote-config/KEY.json" in the data folder. Reading them costs
 /// nothing, so every start sees the newest, whatever the cache may hold.

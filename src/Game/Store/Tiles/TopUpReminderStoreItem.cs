@@ -15,7 +15,7 @@ public sealed class TopUpReminderStoreItem : StoreItem
 
     protected override void Activate()
     {
-        Game.Platform.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
+        Game.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
         Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, _source);
     }
 }

@@ -17,6 +17,6 @@ public sealed class TextLinksProcessor : Component, IClickHandler
             _ => null,
         };
         if (url != null)
-            Game.Platform.Links.Open(url);
+            Game.Links.Open(url);
     }
 }

@@ -2,12 +2,10 @@ using SkiaSharp;
 
 namespace Velvetine;
 
-public enum ShareResult { Unknown, Done, Cancelled }
-
 public sealed record SharedContent(string Text, byte[]? Jpeg);
 
 /// <summary>The desktop's share sheet: the text goes to the clipboard and the picture into the data folder.</summary>
-public sealed class ShareSheet(string picturePath)
+public sealed class DesktopShareSheet(string picturePath) : IShareSheet
 {
     const int JpegQuality = 90;
 

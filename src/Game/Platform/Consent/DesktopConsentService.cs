@@ -2,8 +2,8 @@ namespace Velvetine;
 
 public enum AdConsent { NoAds, PlainAds, PersonalizedAds }
 
-/// <summary>Asks which adverts the player agrees to, in a dialog of its own, and remembers the answer.</summary>
-public sealed class ConsentService(PreferenceStore store)
+/// <summary>Stands in for a consent service, with one dialog of three answers.</summary>
+public sealed class DesktopConsentService(PreferenceStore store) : IConsentService
 {
     const string AnswerKey = "consent.adverts";
 
@@ -13,7 +13,6 @@ public sealed class ConsentService(PreferenceStore store)
     public event Action? DialogHidden;
     public event Action<string>? Failed;
 
-    /// <summary>Whether the player lives where the law asks for consent.</summary>
     public bool IsConsentRequired { get; set; }
 
     /// <summary>Reported in place of becoming ready.</summary>
@@ -38,7 +37,6 @@ public sealed class ConsentService(PreferenceStore store)
         Ready?.Invoke();
     }
 
-    /// <summary>Asks only a player who must answer and has not yet.</summary>
     public void ShowNotice()
     {
         if (!HasStatus)

@@ -1,11 +1,7 @@
 namespace Velvetine;
 
-public enum AgreementReason { None, Initial, VersionUpdate, PublisherUpdate }
-
-public enum CcpaPreference { Share, NotSharing }
-
-/// <summary>Remembers which privacy agreement the player accepted, and whether a Californian lets data be sold.</summary>
-public sealed class PrivacyAgreement(PreferenceStore store)
+/// <summary>Keeps the player's answers in the preferences. Another version or publisher makes it ask again.</summary>
+public sealed class DesktopPrivacyAgreement(PreferenceStore store) : IPrivacyAgreement
 {
     const string VersionKey = "privacy.accepted_version";
     const string PublisherKey = "privacy.accepted_publisher";

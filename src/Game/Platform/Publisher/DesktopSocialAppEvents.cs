@@ -1,7 +1,7 @@
 namespace Velvetine;
 
-/// <summary>The social network's app events, which the publisher measures its advertising by.</summary>
-public sealed class SocialAppEvents(AnalyticsFile log)
+/// <summary>Writes the social network's app events into the analytics file.</summary>
+public sealed class DesktopSocialAppEvents(AnalyticsFile log) : ISocialAppEvents
 {
     const string Service = "social";
 

@@ -3,10 +3,10 @@ using System.Diagnostics;
 
 namespace Velvetine;
 
-/// <summary>Opens web pages and mails outside the game.</summary>
-public sealed class Links
+/// <summary>Hands addresses to the desktop's browser and mail program, and keeps a list of them.</summary>
+public sealed class DesktopLinks : ILinks
 {
-    const string LogChannel = nameof(Links);
+    const string LogChannel = "Links";
 
     /// <summary>Off for tests and scripted runs, which look at <see cref="Opened"/> instead.</summary>
     public bool UsesSystemOpener { get; set; }

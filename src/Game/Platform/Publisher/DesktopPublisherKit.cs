@@ -1,7 +1,7 @@
 namespace Velvetine;
 
-/// <summary>The publisher's kit: knows where the install came from, and makes invite links.</summary>
-public sealed class PublisherKit(AnalyticsFile log)
+/// <summary>Stands in for the publisher's kit, and notes its calls in the analytics file.</summary>
+public sealed class DesktopPublisherKit(AnalyticsFile log) : IPublisherKit
 {
     KorbSettingsVO? _settings;
 
