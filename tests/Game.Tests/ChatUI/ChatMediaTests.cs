@@ -29,7 +29,8 @@ public class ChatMediaTests
         Press(chat, ScrollTo(chat, "bouquet"), button);
         chat.Device.Kill();
 
-        Assert.That((Game.Player.Gems, Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets)), Is.EqualTo((gemsLeft, ticketsLeft)));
+        Assert.That((Game.Player.Gems, Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets)),
+            Is.EqualTo((gemsLeft, ticketsLeft)));
         Assert.That(Game.ChatsManager.IsChatPhotoBlurred(chat.Character, "bouquet"), Is.False);
         Assert.That(chat.Character.CharacterProgressController.ProgressValue - points, Is.EqualTo(40));
     }

@@ -27,7 +27,7 @@ public class SessionEndTests
     [TestCase(0, 0, 90, 0)]
     [TestCase(30, 0, 30, 0)]
     [TestCase(0, 12, 0, 12)]
-    public void A_kiss_costs_what_is_left_of_the_wait_and_outlasts_a_crash(int minutes, int tickets, int gemsPaid, int ticketsPaid)
+    public void A_kiss_costs_the_time_left_and_outlasts_a_crash(int minutes, int tickets, int gemsPaid, int ticketsPaid)
     {
         using var chat = AtTheWait(gems: 100);
         Game.CurrenciesManager.AddCurrency(CurrencyType.BlowAKissTickets, tickets, "test");
@@ -122,7 +122,7 @@ public class SessionEndTests
     public void A_locked_premium_character_goes_on_when_bought()
     {
         using var game = TestGame.Start();
-        var premium = Game.GameBalance.Characters.AllCharInfos().First(character => character is { IsPremium: true, IsPlayable: true });
+        var premium = Game.GameBalance.Characters.AllCharInfos().First(it => it is { IsPremium: true, IsPlayable: true });
         var chat = TestChat.Open(game, premium.Id).PlayUntil();
         Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.PremiumCharacterAccess));
 

@@ -59,7 +59,8 @@ public sealed class AudioWaveAnimation : Node
         public void Follow(float strength, float dampTimeDown)
         {
             _peak = Easing.SmoothDamp(Math.Max(_peak, strength), 0, ref _peakSpeed, MaxValuesDropOffTime, Time.Delta);
-            _value = Easing.SmoothDamp(_value, strength, ref _valueSpeed, strength > _value ? DampTimeUp : dampTimeDown, Time.Delta);
+            _value = Easing.SmoothDamp(_value, strength, ref _valueSpeed,
+                strength > _value ? DampTimeUp : dampTimeDown, Time.Delta);
         }
     }
 }

@@ -12,7 +12,8 @@ public sealed class ChatPhoto : ChatObject
     readonly MediaLoadingView<Sprite> _loading;
     readonly BlurImage _blurred = new(BlurConfigIds.Photo) { Corners = InCorners };
     readonly Image _clear = Picture(), _flash = Picture();
-    readonly Shape _hotFrame = new(Color.Clear, InCorners) { StrokeWidth = HotRing, StrokeColor = Look.Ember, CatchesTouches = false };
+    readonly Shape _hotFrame =
+        new(Color.Clear, InCorners) { StrokeWidth = HotRing, StrokeColor = Look.Ember, CatchesTouches = false };
     readonly Image _sign = Ui.Icon(Icons.EyeSlash, 76);
     readonly TextLocalizer _invitation = Ui.Strong().Centered();
     readonly Particles _burst = new(ChatProgressEffect.Explosion);

@@ -2,7 +2,7 @@ using Message = Velvetine.ChatHistoryManager.Message;
 
 namespace Velvetine;
 
-/// <summary>The button that leads from one locked photo or voice message to the next, first to the dearest affordable one.</summary>
+/// <summary>Leads from one locked photo or voice message to the next, first to the dearest affordable one.</summary>
 public sealed class ChatUnpaidContentController : Node
 {
     readonly ChatsManager _chats = Game.ChatsManager;
@@ -12,6 +12,7 @@ public sealed class ChatUnpaidContentController : Node
     readonly ChatScrollController _list;
     readonly PlateButton _goToContent;
     List<Message> _digest = [];
+    Color _iconColor = Look.Text;
 
     // The place in the digest of the last jump; none before the first.
     int? _position;
@@ -20,6 +21,7 @@ public sealed class ChatUnpaidContentController : Node
     {
         (_chat, _list) = (chat, chat.Messages);
         Children = [_goToContent = Ui.IconButton(Icons.LockKey, GoToContent).Hidden()];
+        this.Themed((_, theme) => Dress(theme));
         chat.OnHistoryLoaded += StartOver;
         _list.OnMessageViewsAdded += _ => StartOver();
         _list.OnJumpedToEnd += () => _position = null;
@@ -98,9 +100,16 @@ public sealed class ChatUnpaidContentController : Node
 
     bool IsInSight(Message message) => _list.IsMessageVisible(_list.IndexOf(message));
 
+    void Dress(ChatThemeConfig theme)
+    {
+        _iconColor = theme.GoToContentIconColor;
+        SyncButton();
+    }
+
     void SyncButton()
     {
-        _goToContent.Tone = _digest.Exists(message => AffordablePrice(message) is not null) ? Tone.Cherry : Tone.Seat2;
+        var isAnyAffordable = _digest.Exists(message => AffordablePrice(message) is not null);
+        _goToContent.Tone = isAnyAffordable ? Tone.Cherry : Tone.Seat2 with { Text = _iconColor };
         SyncVisibility();
     }
 

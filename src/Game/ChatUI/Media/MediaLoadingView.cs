@@ -12,7 +12,10 @@ public sealed class MediaLoadingView<T> : Node where T : class
     public MediaLoadingView(AssetAsyncLoader<T> loader, Action<T?> show)
     {
         (_loader, _show) = (loader, show);
-        Children = [_spinner, _reload = Ui.QuietButton("error_retry", Reload).WithIcon(Icons.WarningCircle).Small().Pin(Align.Center)];
+        Children = [
+            _spinner,
+            _reload = Ui.QuietButton("error_retry", Reload).WithIcon(Icons.WarningCircle).Small().Pin(Align.Center),
+        ];
     }
 
     public void Request(string? id)

@@ -72,6 +72,8 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
     }
 
     void ReportFreeOpening() => Game.AnalyticsController.SendEvent(
-        !IsPhoto ? EventNames.OpenVoiceGoldenTicket : HasGoldenTicket ? EventNames.OpenPhotoGoldenTicket : EventNames.OpenPhotoFree,
+        !IsPhoto ? EventNames.OpenVoiceGoldenTicket
+        : HasGoldenTicket ? EventNames.OpenPhotoGoldenTicket
+        : EventNames.OpenPhotoFree,
         (ParameterNames.CharacterId, Character.Id), IdParameter, HotParameter);
 }

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>A voice message to buy, play and wind. All share one player, so each only watches whether it is the one playing.</summary>
+/// <summary>A voice message to buy, play and wind. All share one player, and each watches whether it is on.</summary>
 public sealed class VoiceMessage : Plate
 {
     const float HotRing = 6, ButtonSide = 104;

@@ -33,7 +33,8 @@ public sealed class CharacterProgressChatView : Row
 
     /// <summary>Of two bars for one character, the one in the chat pays.</summary>
     bool PaysRewards => !IsDestroyed
-        && (Game.ScreenManager.FindScreen<ChatScreen>(chat => chat.CharacterInfo.Id == _character.Id) is not { } open || IsInside(open));
+        && (Game.ScreenManager.FindScreen<ChatScreen>(chat => chat.CharacterInfo.Id == _character.Id) is not { } open
+            || IsInside(open));
 
     void OnProgressChanged(float points)
     {

@@ -6,7 +6,8 @@ public sealed class ChatProgressEffect(CharacterInfo character, Node target) : N
     const int Hearts = 7;
     const float Delay = 0.5f, FlightSeconds = 0.9f, Stagger = 0.08f;
 
-    public static ParticleStyle Explosion => new() { Sprites = [Icons.Heart], Colors = [Look.Cherry, Look.Kiss, Look.Paper], Burst = 14 };
+    public static ParticleStyle Explosion =>
+        new() { Sprites = [Icons.Heart], Colors = [Look.Cherry, Look.Kiss, Look.Paper], Burst = 14 };
 
     public static Tween Beat(Node heart) => heart.ScaleTo(1.2f, 0.12f).Then(heart.ScaleTo(1, 0.38f));
 

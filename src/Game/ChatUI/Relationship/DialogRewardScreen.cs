@@ -22,14 +22,18 @@ public sealed class DialogRewardScreen : BaseScreen
             new Shape(Color.Clear),
             Ui.CenteredColumn(32, [
                 _portrait = new CeremonyPortrait(character, Icons.Heart, Tone.Cherry),
-                Ui.Row(Look.Gap, [Ui.Heading().Showing($"{level - 1}").Soft(), _bar.Sized(width: 520), Ui.Heading().Showing($"{level}")]),
+                Ui.Row(Look.Gap, [
+                    Ui.Heading().Showing($"{level - 1}").Soft(),
+                    _bar.Sized(width: 520),
+                    Ui.Heading().Showing($"{level}"),
+                ]),
                 Ui.Display("interstitial_level_up").Centered(),
                 Ui.Body().With(text => text.Localize("level_up_body", "name", character.CharNameShort)).Soft().Centered(),
             ]).Fill((80, 140, 80, 600)),
             _hearts.Pin(Align.Center, y: -420).Square(200),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
-                _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem).Showing($"{_adReward}"),
+                _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem).Showing($"+{_adReward}"),
                 _collect = Ui.RewardButton("reward_collect", CollectReward),
             ]).DockBottom(96, Look.Margin),
         ];

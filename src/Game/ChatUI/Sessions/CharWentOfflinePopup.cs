@@ -19,7 +19,8 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         SetupLoadableIcon(character);
         _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem);
         if (hasOthers)
-            Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]), _watchAd]).Padded(new Insets(Top: Look.Gap));
+            Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]), _watchAd])
+                .Padded(new Insets(Top: Look.Gap));
         RefreshAdButton();
         OnHide += ShowLanguageChangePopupIfNeeded;
     }
@@ -79,7 +80,8 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
     }
 
     void RefreshAdButton() =>
-        _watchAd.Showing($"+{Game.AdManager.GetReward(Placement)}").IsActive = Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+        _watchAd.Showing($"+{Game.AdManager.GetReward(Placement)}").IsActive =
+            Game.AdManager.IsPlacementReadyAndAvailable(Placement);
 
     void ToVideoAd()
     {

@@ -12,7 +12,8 @@ public sealed class PremiumCharacterAccessWidget : TrayPanel
         : base(character, Icons.Crown, "premium_chat_title", "premium_chat_body")
     {
         (_character, _onUnlocked) = (character, onUnlocked);
-        Add(Ui.Button("premium_chat_continue", OpenOffer).WithIcon(Icons.LockKeyOpen).Holding(new SurroundingParticlesController()));
+        Add(Ui.Button("premium_chat_continue", OpenOffer).WithIcon(Icons.LockKeyOpen)
+            .Holding(new SurroundingParticlesController()));
     }
 
     protected override void OnEnable()

@@ -13,7 +13,8 @@ public sealed class StoryCompletedWidget : TrayPanel
         ]));
 
         void AskToRestart() =>
-            Game.ScreenManager.Show(new ResetStoryConfirmPopup(chat.CharacterInfo)).OnConfirm += Game.ChatsManager.ResetChatHistory;
+            Game.ScreenManager.Show(new ResetStoryConfirmPopup(chat.CharacterInfo))
+                .OnConfirm += Game.ChatsManager.ResetChatHistory;
 
         void LeaveFor(Action tab)
         {
