@@ -36,6 +36,29 @@ public class ChatMediaTests
     }
 
     [Test]
+    public void An_opened_photo_leads_to_the_gallery_only_after_the_reward_for_a_new_level()
+    {
+        using var chat = PlayTo("Photo bouquet", gems: 100);
+        Game.ChatsManager.SetCharProgress(chat.Character, 90);
+        Press(chat, ScrollTo(chat, "bouquet"), button: 0);
+        chat.Device.Wait(3);
+        Assert.That(chat.Device.TopScreen, Is.InstanceOf<DialogRewardScreen>());
+
+        chat.CollectLevelReward().Device.Expect<CharacterGalleryScreen>();
+    }
+
+    [Test]
+    public void A_new_level_under_the_profile_is_paid_once_and_without_a_screen()
+    {
+        using var chat = TestChat.Open("mei").Listen();
+        chat.Device.Click("avatar");
+        chat.Device.Expect<ProfileScreen>();
+        chat.Screen.Runner.Progress.UpdateProgress(100);
+
+        Assert.That((Game.Player.Gems, chat.Device.TopScreen is ProfileScreen), Is.EqualTo((10, true)));
+    }
+
+    [Test]
     public void A_voice_message_is_bought_played_wound_and_keeps_playing_out_of_sight()
     {
         using var chat = PlayTo("Audio mei_says_note", gems: 1000);

@@ -5,6 +5,8 @@ public sealed class ProfileAudioContentTab(CharacterInfo character) : ProfileCon
     Ui.EmptyState(Ui.Icon(Icons.Waveform, 140).Soft(), "character_no_voice_title", "character_no_voice_text"))
 {
     readonly AudioSourcePlayer _player = Game.AudioManager.GetAudioMessagesSourcePlayer();
+    readonly AssetAsyncLoaderCache<AudioClip> _loaders = Game.AudioAsyncLoaderCache;
+    AssetAsyncLoader<AudioClip>? _loader;
     List<string> _ids = [];
 
     protected override bool ReloadsWhenShown => true;
@@ -14,8 +16,8 @@ public sealed class ProfileAudioContentTab(CharacterInfo character) : ProfileCon
     protected override IEnumerable<Node> CreateItems()
     {
         _ids = Character.AudioMessagesForCurrentLanguage.ConvertAll(message => message.id);
-        // PENDING(ChatAudioMessageView): one voice view for each of _ids, with Character and SourceInfo
-        return [];
+        var loader = _loader ??= _loaders.Get(Character);
+        return _ids.Select(id => new VoiceMessage(Character, loader, () => SourceInfo).With(voice => voice.Show(id)));
     }
 
     protected override void OnShown() => Game.ChatsManager.ContentViewsController.SetAllAudioMessagesViewed(Character);
@@ -25,4 +27,6 @@ public sealed class ProfileAudioContentTab(CharacterInfo character) : ProfileCon
         if (_player is { IsPlayingState: true, Source.Clip: { } clip } && _ids.Contains(clip.Name))
             _player.Pause();
     }
+
+    protected override void OnDestroy() => _loaders.Return(_loader);
 }

@@ -44,7 +44,7 @@ public sealed class ProfileScreen : BaseScreen
                     .Holding(Badge.Dot().With(dot => dot.IsActive = _theme.CheckIfHasNewTheme())),
                 _shareButton = Ui.IconButton(Icons.Export, Share).Named("share").With(button => button.IsActive = _sharing.isEnabled),
             ]).Aligned(Align.TopLeft),
-            // PENDING(CharacterProgressChatView): the relationship bar of the character
+            new CharacterProgressChatView(character, barWidth: 680),
             _description = new ProfileDescription(character),
             Ui.Row(0, [
                 _expandButton = Ui.GhostButton("character_read_on", ToggleDescription).WithIcon(Icons.CaretDown).With(it => it.X = -28),

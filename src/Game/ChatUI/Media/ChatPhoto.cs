@@ -108,8 +108,6 @@ public sealed class ChatPhoto : ChatObject
             .BoundTo(this).OnComplete(UpdatePhotoView);
     }
 
-    void OpenGallery(string photoId)
-    {
-        // PENDING(CharacterGalleryScreen): CharacterGalleryScreen.Show(_chat.CharacterInfo, photoId, _chat.SourceInfo, growing from _toGallery);
-    }
+    void OpenGallery(string photoId) =>
+        CharacterGalleryScreen.Show(_chat.CharacterInfo, photoId, _chat.SourceInfo, from: photoId == PhotoId ? _toGallery : null);
 }

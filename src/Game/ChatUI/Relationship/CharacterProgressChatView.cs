@@ -1,12 +1,11 @@
 namespace Velvetine;
 
 /// <summary>The relationship's level and bar, with the booster's clock. A new level pays out its reward.</summary>
-public sealed class CharacterProgressChatView : Row
+public sealed class CharacterProgressChatView : CharacterProgressViewBase
 {
     const float FillSeconds = 0.5f, FlashSeconds = 0.3f;
 
     readonly CharacterInfo _character;
-    readonly CharacterProgressController _progress;
     readonly ProgressBar _bar = new();
     readonly Shape _flash = new(Look.Paper, Corners.Full) { Alpha = 0, CatchesTouches = false };
     readonly Particles _burst = new(ChatProgressEffect.Explosion);
@@ -15,18 +14,16 @@ public sealed class CharacterProgressChatView : Row
 
     public CharacterProgressChatView(CharacterInfo character, float barWidth = 200)
     {
-        (_character, _progress, Spacing, Alignment) = (character, character.CharacterProgressController, 12, Align.Left);
-        (_shownLevel, _bar.Value) = (_progress.Level, _progress.NextLevelProgress);
+        Init(_character = character);
+        (_shownLevel, _bar.Value) = (Level, NextLevelProgress);
         var level = Ui.Tiny().Showing(() => $"{_shownLevel + 1}");
         Children = [
-            Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18).Sized(height: 44),
-            Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24),
-            new BoosterTimer(),
+            Ui.Row(12, [
+                Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18).Sized(height: 44),
+                Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24),
+                new BoosterTimer(),
+            ]).Aligned(Align.Left),
         ];
-
-        // Also while hidden: a gallery above may earn points.
-        _progress.OnProgressChanged += OnProgressChanged;
-        Destroyed += () => _progress.OnProgressChanged -= OnProgressChanged;
     }
 
     public Node Heart { get; }
@@ -36,10 +33,10 @@ public sealed class CharacterProgressChatView : Row
         && (Game.ScreenManager.FindScreen<ChatScreen>(chat => chat.CharacterInfo.Id == _character.Id) is not { } open
             || IsInside(open));
 
-    void OnProgressChanged(float points)
+    protected override void OnProgressChanged(float added)
     {
-        var isNewLevel = _progress.Level > _shownLevel;
-        _shownLevel = _progress.Level;
+        var isNewLevel = Level > _shownLevel;
+        _shownLevel = Level;
         _filling?.Kill();
         _filling = isNewLevel
             ? _bar.FillTo(1, FillSeconds).Then(() => _bar.Value = 0).Then(FillUp()).BoundTo(this)
@@ -51,7 +48,7 @@ public sealed class CharacterProgressChatView : Row
             LevelUp();
     }
 
-    Tween FillUp() => _bar.FillTo(_progress.NextLevelProgress, FillSeconds);
+    Tween FillUp() => _bar.FillTo(NextLevelProgress, FillSeconds);
 
     void LevelUp()
     {
