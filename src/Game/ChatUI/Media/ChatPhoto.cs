@@ -5,12 +5,12 @@ namespace Velvetine;
 /// <summary>A photo in the chat. It arrives blurred, opens with a flash, and then leads to the gallery.</summary>
 public sealed class ChatPhoto : ChatObject
 {
-    const float PhotoWidth = 700, PhotoHeight = 560, HotRing = 8;
+    const float PhotoWidth = 700, PhotoHeight = 640, HotRing = 8;
 
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly ChatScreen _chat;
     readonly MediaLoadingView<Sprite> _loading;
-    readonly BlurImage _blurred = new(BlurConfigIds.Photo) { Corners = InCorners };
+    readonly BlurImage _blurred = new(BlurConfigIds.Photo) { Corners = InCorners, Focus = Look.WideFaceFocus };
     readonly Image _clear = Picture(), _flash = Picture();
     readonly Shape _hotFrame =
         new(Color.Clear, InCorners) { StrokeWidth = HotRing, StrokeColor = Look.Ember, CatchesTouches = false };
@@ -56,7 +56,7 @@ public sealed class ChatPhoto : ChatObject
     protected override void OnEnable() => _chats.OnDataStateUpdated += FollowData;
     protected override void OnDisable() => _chats.OnDataStateUpdated -= FollowData;
 
-    static Image Picture() => Ui.Photo().With(picture => picture.Corners = InCorners);
+    static Image Picture() => Ui.Photo().With(picture => (picture.Corners, picture.Focus) = (InCorners, Look.WideFaceFocus));
 
     void ShowSprite(Sprite? sprite)
     {

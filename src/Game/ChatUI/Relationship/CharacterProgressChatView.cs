@@ -12,7 +12,7 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
     Tween? _filling;
     int _shownLevel;
 
-    public CharacterProgressChatView(CharacterInfo character, float barWidth = 200)
+    public CharacterProgressChatView(CharacterInfo character, float barWidth = 170)
     {
         Init(_character = character);
         (_shownLevel, _bar.Value) = (Level, NextLevelProgress);
