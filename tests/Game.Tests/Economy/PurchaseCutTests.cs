@@ -14,6 +14,8 @@ public class PurchaseCutTests
         new("perpetual pass with its gift", _ => BuyInStore(PerpetualSubscriptionManager.SubscriptionSku),
             _ => StoreOrders, () => IsVip ? GemsGained / 1000f : -GemsGained),
         new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
+        new("ticket pack", BuyTickets, _ => -GemsGained / 180f,
+            () => Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets) / 40f),
         new("card for gems", _ => Game.SwipesManager.PurchaseOneProfile(),
             _ => -GemsGained / (float)Game.GameBalance.GeneralSettings.PurchaseOneProfileCost,
             () => Game.SwipesManager.GetCommonCharactersInQueueCount()),
@@ -52,6 +54,12 @@ public class PurchaseCutTests
     {
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
         Game.BankController.PurchaseProduct(sku, new("test"));
+    }
+
+    static void BuyTickets(TestGame game)
+    {
+        StoreScreen.OpenStore(StoreTabId.Tickets);
+        game.Click("PhotoSmallPack");
     }
 
     static void PayOnTheWeb(TestGame game)

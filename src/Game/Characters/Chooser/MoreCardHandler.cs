@@ -21,7 +21,7 @@ public sealed class MoreCardHandler : Plate
             ]).Grow(),
             // PENDING(UnlimitedSwipesManager): the offer of unlimited swipes (source "out_of_profiles"), while it can be bought and has a SKU
             _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
-            _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo),
+            _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo).Named("cards_for_video"),
             _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
                 .Costing(Prices.PurchaseOneProfileCost),
             _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)

@@ -13,6 +13,7 @@ public sealed class DailyBonusPopup : PopupScreen
             Ui.Popup(CloseScreen, [
                 Ui.PopupTitle("daily_bonus_popup_title"),
                 Ui.PopupBody("daily_bonus_popup_body"),
+                Ui.Space(8),
                 _offer,
             ], new RewardPicture(CurrencyType.Gems)),
         ];

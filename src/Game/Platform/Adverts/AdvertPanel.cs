@@ -3,6 +3,9 @@ namespace Velvetine;
 /// <summary>An advert of our own, above everything of the game. It counts down and can be closed early.</summary>
 public sealed class AdvertPanel : Plate
 {
+    const float TickSeconds = 0.05f;
+
+    readonly double _start = Time.Now;
     readonly float _seconds;
     readonly Action<bool> _ended;
     readonly Tag _countdown;
@@ -34,16 +37,15 @@ public sealed class AdvertPanel : Plate
     /// <param name="ended">Is told whether the advert ran to its end.</param>
     public static AdvertPanel Show(float seconds, Action<bool> ended) => Game.Instance.Node.Add(new AdvertPanel(seconds, ended));
 
-    protected override void OnCreate()
-    {
-        ShowElapsed(0);
-        Tween.Value(0f, _seconds, _seconds, ShowElapsed, Ease.Linear).BoundTo(this).OnComplete(() => End(isWatched: true));
-    }
+    protected override void OnCreate() => Every(TickSeconds, CountDown);
 
-    void ShowElapsed(float elapsed)
+    void CountDown()
     {
+        var elapsed = (float)(Time.Now - _start);
         _progress.Value = elapsed / _seconds;
         _countdown.Showing($"{MathF.Ceiling(_seconds - elapsed)}");
+        if (elapsed >= _seconds)
+            End(isWatched: true);
     }
 
     void End(bool isWatched)

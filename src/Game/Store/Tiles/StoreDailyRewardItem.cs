@@ -11,7 +11,7 @@ public sealed class StoreDailyRewardItem : StoreItem
     {
         _type = type;
         Title.Localize(type == BonusType.Daily ? "store_daily_bonus" : "store_night_bonus");
-        _info = Add(Ui.IconButton(Icons.Info, () => Game.ScreenManager.CreateScreen<DailyVipOfferPopup>())
+        _info = Body.Add(Ui.IconButton(Icons.Info, () => Game.ScreenManager.CreateScreen<DailyVipOfferPopup>())
             .AsIcon(96, Look.TabCorner).Pin(Align.TopRight, 20, 20));
     }
 

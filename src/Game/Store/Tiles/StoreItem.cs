@@ -28,12 +28,20 @@ public abstract class StoreItem : TapButton
         _ticket.Body.Holding(IsUpright
             ? Ui.CenteredColumn(0, [picture, Title.Centered(), Goods, Description.Centered()]).Fill((20, 24, 20, 8))
             : Ui.Row(24, [picture, Ui.Column(4, [Title, Goods, Description]).Grow()]).Fill((28, 0, 20, 0)));
-        Children = [_ticket.Dressed(under => under.IsLight ? Tone.Paper2 : Tone.Paper)];
+        Children = [_ticket];
+        this.Dressed(under =>
+        {
+            _ticket.Tone = under.IsLight ? Tone.Paper2 : Tone.Paper;
+            // A popup is narrower than the page.
+            if (under.IsLight && !IsUpright)
+                (_ticket.StubSize, picture.PreferredWidth, Picture.PreferredWidth) = (250, pictureWidth * 0.7f, pictureWidth * 0.7f);
+        });
         Clicked += Activate;
     }
 
     public StoreItemBackroundSize BackgroundSize { get; }
 
+    protected Node Body => _ticket.Body;
     protected Image Picture { get; } = Ui.Icon(null);
     protected TextLocalizer Title { get; }
     protected TextLocalizer Description { get; } = Ui.Tiny().Soft().Hidden();
@@ -57,9 +65,9 @@ public abstract class StoreItem : TapButton
             return;
         var main = new CurrencyItem(rewards[0], amount: BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading());
         (Goods.IsActive, Goods.Stretches, Goods.Alignment, Goods.Children) = (true, false, Align.Left, [main]);
-        Node[] extras = [.. rewards.Skip(1).Select(extra => Ui.Tag(icon: Art.Of(extra.currency)).Showing(AmountOf(extra)))];
+        Node[] extras = [.. rewards.Skip(1).Select(TagOf)];
         if (IsUpright)
-            Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
+            Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
         else if (extras is not [])
             Goods.Add(Ui.Row(10, extras));
     }
@@ -91,6 +99,7 @@ public abstract class StoreItem : TapButton
         (Parent is StoreRow { Children.Count: 1 } ? Parent : this).Destroy();
     }
 
-    static string AmountOf(Reward reward) =>
-        reward.currency == CurrencyType.Booster ? "store_booster_bonus".Localize("hours", reward.amount) : $"{reward.amount}";
+    static Plate TagOf(Reward extra) => Ui.Tag(icon: Art.Of(extra.currency))
+        .Showing(extra.currency == CurrencyType.Booster ? "store_booster_bonus".Localize("hours", extra.amount) : $"{extra.amount}")
+        .Dressed(under => under == Tone.Paper ? Tone.Paper2 : Tone.Paper);
 }

@@ -1,0 +1,161 @@
+using static Velvetine.Tests.Shopping;
+
+namespace Velvetine.Tests;
+
+public class StoreTests
+{
+    [Test]
+    public void A_pack_is_bought_from_the_shelf_and_another_tab_of_the_bar_closes_the_store()
+    {
+        using var game = Enter();
+
+        game.Click("Small");
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+        game.Expect($"{SmallPackGems}");
+        game.Click("nav_profile");
+
+        Assert.That(Game.Player.Gems, Is.EqualTo(SmallPackGems));
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+        Assert.That(Sent.Named("shop_opened").Single()["source"], Is.EqualTo("main_navigation_bar"));
+    }
+
+    [Test]
+    public void Only_neighbouring_small_tiles_share_a_row_and_what_cannot_be_sold_leaves_no_gap()
+    {
+        List<string> names = ["Tiny", "Small", "Huge", "Nonsense", "UnlimitedSwipesDiscount1", "Big", "Medium", "Mega"];
+        using var game = Enter(new()
+        {
+            Sections = [new StoreTabsConfig { items = [.. Enum.GetValues<StoreTabId>().Select(id => new StoreTabConfig(id, names))] }],
+            Before = _ => Game.Platform.Store.UnknownSkus.Add("com.orvelle.mirevale.big_diamond_pack"),
+        });
+        game.ExpectError("big_diamond_pack");
+
+        var rows = game.Expect<StoreTab>().GetAll<StoreRow>().Select(row => string.Join('+', row.Children));
+
+        Assert.That(rows, Is.EqualTo(new[] { "Tiny+Small", "Huge", "Medium", "Mega" }));
+    }
+
+    [TestCase("$4.99", 4.99f, 50, "$9.99")]
+    [TestCase("4,99 €", 4.99f, 50, "9.99 €")]
+    [TestCase("$5", 5f, 50, "$9.99")]
+    [TestCase("$4.99", 4.99f, 0, null)]
+    [TestCase("$4.99", 4.99f, 100, null)]
+    public void A_discount_shows_the_old_price(string price, float amount, float discount, string? expected) => Assert.That(
+        StorePurchaseItem.OldPrice(new("sku", ProductType.Consumable, "", price, amount * 1e6f, ""), discount), Is.EqualTo(expected));
+
+    [Test]
+    public void Free_gems_are_given_once_and_the_badge_falls_with_each()
+    {
+        using var game = Enter(new() { Adverts = AdvertMode.Normal });
+        var (open, shut) = Game.RewardController.IsRewardReadyCheck(BonusType.Daily) ? ("Daily", "Night") : ("Night", "Daily");
+        var badge = game.Expect<StoreScreen>().GetAll<TabToggle>().ElementAt(1).Badge;
+        game.WaitUntil(() => badge.Count == 2);
+
+        foreach (var tile in new[] { shut, open, open })
+            game.Click(tile);
+        Assert.That((Game.Player.Gems, badge.Count), Is.EqualTo((15, 1)));
+
+        game.Click("FreeGems");
+        game.WaitUntil(() => badge.Count == 0);
+        game.Click("FreeGems");
+        Assert.That(Sent.Named("rewarded_video_show_requested"), Has.Count.EqualTo(1));
+        game.Kill();
+        Assert.That(Game.Player.Gems, Is.EqualTo(25));
+        Assert.That(Game.AdManager.IsPlacementReady(AdPlacements.Store) || Game.RewardController.IsRewardReadyCheck(BonusType.Daily), Is.False);
+    }
+
+    [Test]
+    public void Leaving_offers_a_video_but_not_twice_in_a_row()
+    {
+        using var game = Enter(new() { Adverts = AdvertMode.Normal });
+        Game.Player.SetDailyBonusCollected(Game.TimeManager.Now, BonusType.Daily);
+        game.Click("nav_swipes");
+        game.Expect<DontMissOutPopup>();
+        game.Click("close");
+        game.Click("nav_store");
+        game.Click("nav_swipes");
+        game.Wait(0.5);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        game.Pass(TimeSpan.FromMinutes(31));
+        game.Click("nav_store");
+        game.Click("nav_swipes");
+        game.Click("ads_watch");
+        game.ExpectGone(nameof(DontMissOutPopup));
+        Assert.That(Game.Player.Gems, Is.EqualTo(10));
+    }
+
+    [Test]
+    public void Missing_gems_are_bought_in_the_mini_store_and_then_pay_for_the_tickets()
+    {
+        using var game = Enter();
+        Game.Player.Gems = 200;
+        game.Click("store_tab_tickets");
+
+        game.Click("PhotoBundle");
+        game.Expect("460");
+        Assert.That(Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets), Is.Zero);
+        game.Click("MinistorePopup/Small");
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+        game.ExpectGone(nameof(MinistorePopup));
+        game.Click("PhotoBundle");
+        game.Kill();
+
+        Assert.That(Game.Player.Gems, Is.EqualTo(90));
+        Assert.That(Game.CurrenciesManager.GetAmount(CurrencyType.HotPhotoTickets), Is.EqualTo(60));
+        Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(12).Within(0.1));
+    }
+
+    [Test]
+    public void Every_shipped_window_sells_its_currency_and_leads_to_its_tab()
+    {
+        using var game = TestGame.Start();
+        foreach (var currency in Enum.GetValues<CurrencyType>().Where(currency => MinistorePopup.GetConfigId(currency) != null))
+        {
+            MinistorePopup.ShowShortfall(currency, 7, new());
+            var goods = game.Expect<MiniStore>().GetAll<CurrencyItem>().Select(item => item.Reward.currency);
+            Assert.That(goods, Does.Contain(currency));
+
+            var (tab, button) = Game.GameBalance.StorePopupConfig.GetPopupSettings(currency);
+            game.Click(button!);
+            Assert.That(game.Expect<StoreScreen>().GetActualTab(), Is.EqualTo(tab), $"{currency}");
+        }
+        game.Click("back");
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
+    public void What_can_be_had_only_once_leaves_the_shelf()
+    {
+        using var game = Enter();
+        game.Click("store_tab_deals");
+
+        game.Click("UltraLavishPack");
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+
+        game.ExpectGone("UltraLavishPack");
+        Assert.That(game.Sees("UnlimitedSwipes"), Is.False);
+        Assert.That(Game.UnlimitedSwipesManager.HasUnlimitedSwipesBeenPaid);
+    }
+
+    [Test]
+    public void The_end_of_a_booster_offers_more()
+    {
+        using var game = TestGame.Start();
+        Game.BoosterManager.AddBoosterTime(1, showTutorialOnFirstBoosterCollected: false, "test");
+
+        game.Pass(TimeSpan.FromHours(2));
+
+        game.Expect("BoosterExpiredPopup/Huge");
+    }
+
+    static TestGame Enter(TestSetup? setup = null)
+    {
+        var game = TestGame.Start(setup ?? new());
+        game.Click("nav_store");
+        return game;
+    }
+}
