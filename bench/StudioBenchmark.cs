@@ -10,13 +10,15 @@ sealed class StudioBenchmark : Benchmark
 
     public override void Run()
     {
+        var folder = Directory.CreateTempSubdirectory("velvetine-");
         var watch = Stopwatch.StartNew();
-        using (var server = StudioServer.Start(new()))
+        using (var server = new OwnServer(folder.FullName))
         {
             Report("first start: the caller waits", watch.Elapsed.TotalMilliseconds, "ms", "no delay to the first picture");
-            AskForSettings(server);
+            AskForSettings(server.GetAddress().Result);
             Report("first start: until the content is on offer", watch.Elapsed.TotalMilliseconds, "ms");
         }
+        folder.Delete(recursive: true);
         Report("another server: start, offer content, stop", Milliseconds(StartAndAsk), "ms");
 
         var bundles = ContentCatalog.Read(ContentCatalog.ShippedFolder).Bundles.Values.ToList();
@@ -31,12 +33,12 @@ sealed class StudioBenchmark : Benchmark
     void StartAndAsk()
     {
         using var server = StudioServer.Start(new());
-        AskForSettings(server);
+        AskForSettings(server.Address);
     }
 
-    void AskForSettings(StudioServer server)
+    void AskForSettings(string address)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/public/getChangedPublishedBundles");
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/public/getChangedPublishedBundles");
         request.Content = new MultipartFormDataContent
         {
             { new StringContent("""{"bundles":[{"bundleId":"settings/game_settings"}]}"""), "clientBundles" },

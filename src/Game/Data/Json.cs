@@ -33,6 +33,19 @@ public static class Json
         return tree;
     }
 
+    public static bool IsValid(string? text)
+    {
+        try
+        {
+            Parse(text ?? "");
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>The members of an object, each as compact JSON text.</summary>
     public static Dictionary<string, string> Members(string text)
     {

@@ -31,6 +31,9 @@ public sealed class PlatformServices
     /// <summary>The config server to ask in place of those in the settings.</summary>
     public string? ServerUrl { get; set; }
 
+    /// <summary>Set when neither the settings nor the command line name a server.</summary>
+    public OwnServer? OwnServer { get; set; }
+
     public Device Device { get; set; }
     public PreferenceStore Preferences { get; }
     public FolderRemoteConfig RemoteConfig { get; }

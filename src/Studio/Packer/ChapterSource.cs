@@ -14,7 +14,9 @@ sealed class ChapterSource
 
     public ChapterSource(SourceFiles files, string folder, string language, int number, FileInfo ink)
     {
-        (Language, Number, Path) = (language, number, $"{folder}/{number}.ink");
+        Language = language;
+        Number = number;
+        Path = $"{folder}/{number}.ink";
         Compiled = files.Find($"{folder}/{number}.json");
         _source = File.ReadAllBytes(ink.FullName);
         Lines = InkLine.Scan(Encoding.UTF8.GetString(_source).TrimStart('\uFEFF'));

@@ -14,7 +14,9 @@ sealed partial record InkLine(int Number, string Knot, bool IsChoice, string Tex
     public static List<InkLine> Scan(string source)
     {
         var lines = new List<InkLine>();
-        var (number, knot, openBraces) = (0, "", 0);
+        var number = 0;
+        var knot = "";
+        var openBraces = 0;
         var code = Comment().Replace(source, comment => new string('\n', comment.ValueSpan.Count('\n')));
         foreach (var line in code.Split('\n', StringSplitOptions.TrimEntries))
         {

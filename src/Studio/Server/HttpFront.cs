@@ -79,7 +79,9 @@ sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwit
 
     Reply ShopPage(HttpRequest http, string path, StudioRequest form)
     {
-        var (shop, player, isBuying) = (services.Value.Shop, (string?)http.Query["player"], http.Method == "POST");
+        var shop = services.Value.Shop;
+        var player = (string?)http.Query["player"];
+        var isBuying = http.Method == "POST";
         lock (services.Value.Turn)
         {
             if (isBuying)

@@ -60,7 +60,8 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
     {
         var packed = files.GetValueOrDefault(name) ?? throw StudioError.BadRequest($"{name} is missing");
         using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
-        var (json, chunk) = (new MemoryStream(), new byte[1 << 16]);
+        var json = new MemoryStream();
+        var chunk = new byte[1 << 16];
         try
         {
             while (json.Length <= MaxBytes && gzip.Read(chunk) is > 0 and var count)

@@ -35,7 +35,6 @@ sealed class StudioServices
             ["getAllUnconsumedPayments"] = payments.GetUnconsumed,
             ["consumePayment"] = payments.Consume,
             ["setUnableToConsume"] = payments.SetUnableToConsume,
-            ["public/getChangedPublishedBundles"] = Bundles.GetChanged,
         };
     }
 
@@ -68,6 +67,10 @@ sealed class StudioServices
     /// <summary>A request that comes again, because its reply was lost, gets that reply and changes nothing more.</summary>
     public string Call(string path, StudioRequest request)
     {
+        // Frequent and without effect: it neither waits for its turn nor pushes remembered replies out.
+        if (path == "public/getChangedPublishedBundles")
+            return StudioJson.Write(Bundles.GetChanged(request));
+
         var method = _methods.GetValueOrDefault(path) ?? throw StudioError.NotFound("no such method");
         var key = (path, request.Text("_reqId"), request.Optional("ssaToken") ?? request.Optional("deviceId"));
         lock (Turn)

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Velvetine.Studio;
@@ -6,6 +7,7 @@ namespace Velvetine.Studio;
 sealed class SyncService(ProfileStore store)
 {
     const int Google = 1, Facebook = 3, AdvertisingId = 4;
+    const int MaxChecksumDigits = 10;
 
     sealed record FacebookLogin(string FacebookAccessToken, string FaceBookUserId);
 
@@ -78,7 +80,8 @@ sealed class SyncService(ProfileStore store)
 
     public object BindGoogle(StudioRequest request) => Bind(request, new(request.Text("googleId"), Google));
 
-    public object BindAdvertisingId(StudioRequest request) => Bind(request, new(request.Text("googleAdvId"), AdvertisingId));
+    public object BindAdvertisingId(StudioRequest request) =>
+        Bind(request, new(WithoutChecksum(request.Text("googleAdvId")), AdvertisingId));
 
     public object KnowsAdvertisingId(StudioRequest request) =>
         new { isPresent = store.Holding(new(request.Text("googleAdvId"), AdvertisingId)) != null };
@@ -95,7 +98,9 @@ sealed class SyncService(ProfileStore store)
     object Bind(StudioRequest request, SocialAccount account)
     {
         var caller = store.Authenticate(request);
-        var (own, holder, selected) = (caller.Profile, store.Holding(account), request.Optional("selectedState"));
+        var own = caller.Profile;
+        var holder = store.Holding(account);
+        var selected = request.Optional("selectedState");
         if (request.Flag("updateToken") && holder == own)
             return new { ifUpdateToken = new { caller.Token } };
 
@@ -109,6 +114,17 @@ sealed class SyncService(ProfileStore store)
         }
         var bound = store.Save(own with { Account = account, HasLostAccount = false });
         return new { ifBindOk = Installed(caller with { Profile = bound }) };
+    }
+
+    /// <summary>A bind sends the advertising id behind its own checksum; the question whether it is known sends it bare.</summary>
+    static string WithoutChecksum(string text)
+    {
+        for (var digits = 1; digits <= MaxChecksumDigits && digits < text.Length; digits++)
+        {
+            if (text[..digits] == $"{Crc32.Of(Encoding.ASCII.GetBytes(text[digits..]))}")
+                return text[digits..];
+        }
+        throw StudioError.BadRequest("googleAdvId has no checksum");
     }
 
     /// <summary>An item sent as null is removed.</summary>

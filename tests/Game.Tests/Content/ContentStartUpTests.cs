@@ -25,9 +25,13 @@ public sealed class ContentStartUpTests
     {
         using var game = TestGame.Start();
         Assert.That(Sent.Named(EventNames.ContentStyleApplied), Has.Count.EqualTo(1));
+        game.Settle();
+        var downloads = game.CountRequests("cdn");
 
         game.Server.Refuses("cdn");
         game.Restart();
+        game.Settle();
+        Assert.That(game.CountRequests("cdn"), Is.EqualTo(downloads));
         Assert.That(Game.GameBalance.Characters.IsCharacterExist("mei"));
         Assert.That(Sent.Named(EventNames.ContentStyleApplied), Is.Empty);
         Assert.That(ContentStyleController.AppliedStyleIdStatic, Is.EqualTo("velvet"));

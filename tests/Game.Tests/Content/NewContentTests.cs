@@ -32,6 +32,33 @@ public sealed class NewContentTests
         Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
     }
 
+    [TestCase(true, typeof(ChatScreen))]
+    [TestCase(false, typeof(MainScreenVN))]
+    public void A_new_chapter_opens_its_chat_if_there_is_one(bool hasChat, Type screen)
+    {
+        using var game = TestGame.Start();
+        if (hasChat)
+            Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        game.UpdateContent(newCharacters: [], newChapters: ["mei"]);
+
+        game.Click("nav_profile");
+        game.Click("profile_news");
+        game.Click<NewContentCard>();
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.TypeOf(screen));
+        Assert.That(game.Sees(nameof(CharacterChooserTab)), Is.EqualTo(!hasChat));
+    }
+
+    [Test]
+    public void A_new_language_leads_to_the_languages()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        game.UpdateContent(newCharacters: [], newChapters: [], newLanguage: "de");
+
+        game.Click<NewContentCard>();
+        game.Expect("language_de");
+    }
+
     [Test]
     public void News_follow_the_players_preference()
     {

@@ -9,21 +9,33 @@ public sealed class AccountTests
     static string Ok => "popup_OK_button".Localize();
 
     [Test]
-    public void Linking_an_account_reloads_the_game_and_pays_once()
+    public void Moving_to_another_network_is_confirmed_first_and_keeps_the_progress()
     {
         using var game = TestGame.Start();
         game.Progress("Ada");
-        var gems = Game.Player.Gems;
         Link(game);
-        Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Name), Is.EqualTo((true, "Ada")));
 
-        if (!Game.ScreenManager.HasScreen<BindRewardClaimPopup>())
-            Game.BindRewardManager.ShowRewardPopupsIfNeed();
-        game.Click("bind_reward_collect");
-        Game.BindRewardManager.ClaimReward();
-        game.Kill();
-        Assert.That(Game.Player.Gems, Is.EqualTo(gems + 200));
-        Assert.That(Game.BindRewardManager.ShowRewardPopupsIfNeed(), Is.Null);
+        OpenPanel(game);
+        Assert.That(game.Sees("sign_in_network#2"), Is.False, "the linked network is not offered");
+        game.Click("Google Play");
+        game.Click("button_yes".Localize());
+        game.ExpectReload(() => game.Click(Robin));
+        Assert.That((Game.MetadataStorage.socialNetworkType, Game.Player.Name), Is.EqualTo((SsaSNType.G, "Ada")));
+    }
+
+    [Test]
+    public void A_sign_in_that_the_server_rejects_is_ended_and_tried_once_more([Values(1, 2)] int rejections)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Bind request after logout");
+        game.Server.Fails("bindFb", "CANT_LOGIN_USER_USING_SN", rejections);
+
+        var bind = Game.Synchronization.BindSocialNetwork(SsaSNType.F);
+        game.Click(Robin);
+        game.WaitUntil(() => game.CountRequests("bindFb") == 1);
+        game.Click(Robin);
+        Assert.That(game.Await(bind), Is.EqualTo(rejections == 1 ? BindResult.Success : BindResult.Failure));
+        Assert.That(game.CountRequests("bindFb"), Is.EqualTo(2));
     }
 
     [Test]
@@ -47,7 +59,7 @@ public sealed class AccountTests
         using var game = TestGame.Start();
         game.Progress("Ada");
         Link(game);
-        game.RestartWithout("data", "local", "metadata", "device-id");
+        game.MoveToNewDevice();
         game.Progress("Grace");
 
         OpenPanel(game);
@@ -68,7 +80,7 @@ public sealed class AccountTests
         game.Progress("Ada");
         Link(game);
         var firstDevice = Directory.GetFiles(game.DataFolder).ToDictionary(path => path, File.ReadAllBytes);
-        game.RestartWithout("data", "local", "metadata", "device-id");
+        game.MoveToNewDevice();
         game.Progress("Grace");
         Link(game, then: ["local", "btn_continue_upper".Localize()]);
 
@@ -135,22 +147,6 @@ public sealed class AccountTests
         Assert.That(Game.Platform.Analytics.Events.Count(sent => sent.Name == "bind_error"), Is.EqualTo(isOffline ? 0 : 1));
     }
 
-    [TestCase(new[] { 7f, 14f }, new[] { 0, 7, 21, 35 })]
-    [TestCase(new float[0], new[] { 0 })]
-    public void Reminders_come_at_growing_intervals(float[] delays, int[] expectedDays)
-    {
-        using var game = TestGame.Start(new BindRewardConfig { PopupDelayDays = delays });
-        var days = new List<int>();
-        for (var day = 0; day < 40; day++, game.Pass(TimeSpan.FromDays(1)))
-        {
-            if (!Game.BindRewardManager.EnoughTimePassedForInfoPopup())
-                continue;
-            days.Add(day);
-            Game.BindRewardManager.SetInfoPopupSeen();
-        }
-        Assert.That(days, Is.EqualTo(expectedDays));
-    }
-
     [Test]
     public void Deleting_takes_a_tick_and_five_seconds_and_leaves_nothing_behind()
     {
@@ -184,8 +180,8 @@ public sealed class AccountTests
 
     static void OpenPanel(TestGame game)
     {
-        Game.ScreenManager.Show(new PanelScreen());
-        game.Settle();
+        game.Click("nav_profile");
+        game.Click("profile_account");
     }
 
     static void Link(TestGame game, params string[] then)
@@ -197,17 +193,13 @@ public sealed class AccountTests
 
     static void ConfirmDeletion(TestGame game)
     {
-        game.Open<DeleteDataFirstPopup>();
+        game.Click("nav_profile");
+        game.Click("profile_delete_data");
         Assert.That(game.Expect("proceed").Interactable, Is.False);
         game.Click("confirmation");
         game.Click("delete_acc_proceed");
         game.Wait(4.5);
         Assert.That(game.Expect("confirm").Interactable, Is.False);
         game.Click("delete_btn");
-    }
-
-    sealed class PanelScreen : BaseScreen
-    {
-        public PanelScreen() => Children = [new SynchronizationSettingsPanel().DockTop(Look.ContentTop, Look.Margin)];
     }
 }

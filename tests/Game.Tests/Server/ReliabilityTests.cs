@@ -5,8 +5,8 @@ public sealed class ReliabilityTests
 {
     static readonly string[] Paths = ["sync/", "setPartialState", "setStateGzip", "getState", "resolve", "install", "conf"];
 
-    // "WRONG_TOKEN" comes from forgetting the device. Said of a profile that has moved on, it means: take the server's.
-    static readonly string[] Codes = ["STATE_CONFLICT", "WRONG_STATE_VERSION", "OLD_TOKEN", "UNKNOWN_USER", "INTERNAL_ERROR"];
+    static readonly string[] Codes =
+        ["STATE_CONFLICT", "WRONG_STATE_VERSION", "OLD_TOKEN", "UNKNOWN_USER", "INTERNAL_ERROR", "WRONG_TOKEN"];
 
     static IEnumerable<int> Seeds => int.TryParse(Environment.GetEnvironmentVariable("SYNC_SEEDS"), out var count)
         ? Enumerable.Range(1, count)

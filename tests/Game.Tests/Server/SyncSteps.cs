@@ -3,6 +3,8 @@ namespace Velvetine.Tests;
 /// <summary>Steps that the tests of synchronization and accounts share.</summary>
 static class SyncSteps
 {
+    static readonly string[] Saves = ["data", "local", "metadata"];
+
     extension(TestGame game)
     {
         public PlayerData PlayerOnServer => Json.Read<PlayerData>(
@@ -40,10 +42,20 @@ static class SyncSteps
             game.WaitForStart();
         }
 
-        public void RestartWithout(params string[] files) => game.Restart(TimeSpan.FromMinutes(1), () =>
+        public void RestartWithoutSaves() => game.Restart(TimeSpan.FromMinutes(1), () => Erase(game, Saves));
+
+        /// <summary>Starts on a device that the server has never seen, with a fresh profile.</summary>
+        public void MoveToNewDevice()
         {
-            foreach (var path in files.SelectMany(file => Directory.GetFiles(game.DataFolder, file + "*")))
-                File.Delete(path);
-        });
+            game.Restart(TimeSpan.FromMinutes(1), () => Erase(game, [.. Saves, "device-id"]), waitsForStart: false);
+            Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn;
+            game.WaitForStart();
+        }
+    }
+
+    static void Erase(TestGame game, string[] files)
+    {
+        foreach (var path in files.SelectMany(file => Directory.GetFiles(game.DataFolder, file + "*")))
+            File.Delete(path);
     }
 }

@@ -36,7 +36,7 @@ public sealed class SynchronizationTests
         var upload = game.Server.Requests.Last(request => request.Path.Contains("setPartialState"));
         Assert.That(Json.Members(upload.Fields["state"]).Keys, Does.Contain("BindRewardData").And.Not.Contain("Unchanged"));
 
-        game.RestartWithout("data", "local", "metadata");
+        game.RestartWithoutSaves();
         Assert.That(Game.Player.Name, Is.EqualTo("Ada"));
     }
 
@@ -70,16 +70,72 @@ public sealed class SynchronizationTests
     }
 
     [Test]
-    public void An_unreadable_state_on_the_server_leaves_the_save_whole()
+    public void An_unreadable_item_on_the_server_is_set_aside_and_the_devices_copy_serves()
     {
         using var game = TestGame.Start();
-        game.ExpectError("[Sync.");
+        game.ExpectError("can't be read, setting it aside");
+        Game.BindRewardManager.SetInfoPopupSeen();
         game.ProgressAndUpload("Ada");
-        game.Server.EditState(state => (state["Broken"], state[StateKeys.LastSaved]) = ("{", "2040-01-01T00:00:00Z"));
+        game.EditPlayerOnServer(player => player.Name = "Grace");
+        game.Server.EditState(state =>
+        {
+            state["BindRewardData"] = state["Unknown"] = "{torn";
+            state[StateKeys.LastSaved] = "2040-01-01T00:00:00Z";
+        });
+
+        game.Restart();
+        game.Wait(11);
+        Assert.That(Game.Player.Name, Is.EqualTo("Grace"));
+        Assert.That(game.Server.Profiles.Single().State["BindRewardData"], Does.Contain("\"SeenPopupTimes\":1"));
+        Assert.That(File.ReadAllLines(Game.Storage.UnreadablePath), Has.Exactly(2).Contains("{torn"));
+    }
+
+    [Test]
+    public void An_unreadable_player_on_the_server_leaves_the_choice_to_the_player([Values("local", "server")] string card)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("can't be read");
+        game.ProgressAndUpload("Ada");
+        game.Server.EditState(state => state[nameof(PlayerData)] = "{torn");
 
         game.Restart(waitsForStart: false);
-        game.Expect<UniversalPopUpView>();
-        Assert.That(new Storage(game.DataFolder).GetFullState().GetPlayerData()?.Name, Is.EqualTo("Ada"));
+        game.Click(card);
+        game.WaitForStart();
+        game.Wait(11);
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
+    }
+
+    [Test]
+    public void A_token_that_is_refused_after_a_lost_reply_costs_no_progress()
+    {
+        using var game = TestGame.Start();
+        game.ProgressAndUpload("Ada");
+        game.Server.Drops("setPartialState");
+        game.Server.Fails("setPartialState", "WRONG_TOKEN");
+        game.Progress("Ada II");
+        game.Wait(1);
+
+        game.ExpectReload(() => game.Progress("Ada III"));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada III", "Ada III")));
+    }
+
+    [Test]
+    public void Before_its_start_synchronization_takes_wishes_and_can_be_disposed()
+    {
+        using var game = TestGame.Start();
+        using var unstarted = new SynchronizationWrapper(Game.Client, Game.Storage, Game.MetadataStorage, Game.RemoteConfig);
+        Assert.That(() => unstarted.RequireSynchronization(important: true), Throws.Nothing);
+    }
+
+    [Test]
+    public void A_check_of_the_connection_shows_its_popup_only_when_it_fails()
+    {
+        using var game = TestGame.Start();
+        Assert.That(game.Await(Game.Connection.CheckInternetWithPopup()) && game.TopScreen is MainScreenVN);
+
+        game.Server.Refuses("ping");
+        Assert.That(game.Await(Game.Connection.CheckInternetWithPopup()), Is.False);
+        game.Expect("txt_connection_error".Localize());
     }
 
     [Test]

@@ -102,7 +102,8 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
         return digest;
     }
 
-    bool IsShown(string id) => _characters.GetCharInfoById(id) is { } character && !Game.SwipesManager.ShouldCharacterBeHidden(character);
+    bool IsShown(string id) =>
+        _characters.GetCharInfoById(id) is { } character && !Game.SwipesManager.ShouldCharacterBeHidden(character);
 
     bool HasAnythingToShow(NewContentData news) =>
         news.newLanguageCodes.Count > 0 || Playable([.. news.newCharacters, .. news.newChapters]).Count > 0;

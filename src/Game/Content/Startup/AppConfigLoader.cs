@@ -59,7 +59,8 @@ public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleControll
             var (styled, reason) = await styles.TryApplyStyle(gameSettings);
             held.Add(styled ?? throw new InvalidDataException(
                 "[AppConfigLoader] Error app config preparation, can't Load stylizedGameSettings error description:" + reason));
-            (CurrentCharactersManifest, AvailableLanguageCodes) = (ReadManifest(styled), GetLanguageCodes(styled));
+            CurrentCharactersManifest = ReadManifest(styled);
+            AvailableLanguageCodes = GetLanguageCodes(styled);
             return null;
         }
         catch (Exception e) when (e is not OperationCanceledException)

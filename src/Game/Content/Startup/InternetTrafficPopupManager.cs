@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velvetine;
 
 /// <summary>Asks, in the first session, whether the content may be downloaded, until the answer is yes.</summary>
@@ -16,7 +18,7 @@ public sealed class InternetTrafficPopupManager(Player player, GameBalance balan
     async Task<bool> AskForDownload()
     {
         var isApproved = false;
-        var size = _config.megabytesToDownload.ToString(Game.Platform.Device.SystemLanguage);
+        var size = _config.megabytesToDownload.ToString(CultureInfo.InvariantCulture);
         var popup = UniversalPopUpView.Create(UniversalPopUpView.InternetTrafficConfirmPopup);
         popup.ShowMessagePopupTwoButtons("update_ios_desc".Localize("size", size),
             "cancel_button".Localize(), null, "button_download".Localize(), () => isApproved = true);

@@ -103,7 +103,7 @@ public sealed partial class Game
         KORBController.InitOnStart();
 
         // Server
-        Add(new Client(MirevaleNetworkConfiguration.FromSettings()));
+        Add(new Client(await MirevaleNetworkConfiguration.FromSettings()));
         Add(new InternetConnectionCheckManager(Client));
 
         // Clock

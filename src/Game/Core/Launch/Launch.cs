@@ -1,5 +1,3 @@
-using Velvetine.Studio;
-
 namespace Velvetine;
 
 /// <summary>What the process holds around the game: data folder, log file, platform and, at need, a server.</summary>
@@ -17,14 +15,11 @@ public sealed class Launch : IDisposable
 
         if (options.Seed is { } seed)
             Rng.Seed(seed);
-        if (AppSettings.Instance.ConfigServerSettings.BaseConfigServerUrls is [])
-            Game.Platform.ServerUrl ??= StartOwnServer().Address;
+        if (options.ServerUrl == null && AppSettings.Instance.ConfigServerSettings.BaseConfigServerUrls is [])
+            Game.Platform.OwnServer = _held.Register(new OwnServer(Game.Platform.PathOf("studio")));
     }
 
     public static Window OpenWindow() => new("Velvetine", Resources.PathOf("icon.png"));
 
     public void Dispose() => _held.Dispose(reverseOrder: true);
-
-    StudioServer StartOwnServer() =>
-        _held.Register(StudioServer.Start(new() { DataFolder = Game.Platform.PathOf("studio"), Log = Log.Warning }));
 }

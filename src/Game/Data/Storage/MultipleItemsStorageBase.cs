@@ -34,6 +34,13 @@ public abstract class MultipleItemsStorageBase(string folder, string fileName) :
 
     public void RemoveSaveIfContains<T>(string suffix = "") => Items.Remove(typeof(T).Name + suffix);
 
+    public void SetAside(string key, string? json)
+    {
+        using var file = OpenPrivately(UnreadablePath, FileMode.Append);
+        file.Write(Encoding.UTF8.GetBytes($"{{{Json.Write(key)}:{json}}}\n"));
+        file.Flush(flushToDisk: true);
+    }
+
     public override void DeleteData()
     {
         base.DeleteData();
@@ -74,9 +81,7 @@ public abstract class MultipleItemsStorageBase(string folder, string fileName) :
         catch (Exception e)
         {
             Tessel.LogError($"StorageError: {e.Message}\n{key} is kept in {UnreadablePath} and starts afresh", LogChannel);
-            using var file = OpenPrivately(UnreadablePath, FileMode.Append);
-            file.Write(Encoding.UTF8.GetBytes($"{{{Json.Write(key)}:{text}}}\n"));
-            file.Flush(flushToDisk: true);
+            SetAside(key, text);
             return null;
         }
     }

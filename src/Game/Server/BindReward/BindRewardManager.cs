@@ -9,7 +9,9 @@ public sealed class BindRewardManager
 
     public BindRewardManager(Storage storage, SynchronizationWrapper synchronization, GameBalance gameBalance)
     {
-        (_storage, _synchronization, _config) = (storage, synchronization, gameBalance.BindRewardConfig);
+        _storage = storage;
+        _synchronization = synchronization;
+        _config = gameBalance.BindRewardConfig;
         synchronization.onBindRewardCanBeClaimed += SetBindRewardCanBeClaimed;
     }
 

@@ -36,7 +36,7 @@ public sealed class ConflictsResolution(Synchronization sync)
 
         var result = await Decide(conflict, bindConflict: false);
         if (result is Local or UpToDate)
-            return await Choose(conflict.clientStateId, KeepDeviceState);
+            return await Choose(conflict.clientStateId, sync.StateManagement.KeepDeviceState);
         if (result != Server)
             return false;
 
@@ -103,13 +103,5 @@ public sealed class ConflictsResolution(Synchronization sync)
             Tessel.LogError($"ResolveSendStateConflict-Error:\n{(e is NetworkException refusal ? refusal.code : e)}", LogChannel);
             return false;
         }
-    }
-
-    // Whatever the device has changed since follows as a partial upload against the accepted state.
-    void KeepDeviceState(SsaRestLongUserState accepted)
-    {
-        sync.StateManagement.localState = accepted.playerState;
-        sync.Metadata.ApplyMetadataFromState(accepted);
-        sync.StateManagement.RequireSynchronization(important: true);
     }
 }

@@ -1,10 +1,12 @@
 using System.Globalization;
+using Newtonsoft.Json;
 
 namespace Velvetine;
 
 /// <summary>Reads a state that is not the running game's.</summary>
 public static class SsaPublicPlayerStateExtensions
 {
+    const string LogChannel = nameof(SsaPublicPlayerStateExtensions);
     const string ZeroVersion = "0.0.0";
 
     extension(SsaPublicPlayerState state)
@@ -12,8 +14,10 @@ public static class SsaPublicPlayerStateExtensions
         /// <summary>No game has ever saved this state.</summary>
         public bool IsEmpty() => state.GetValueOrDefault(StateKeys.Version) is null or ZeroVersion;
 
-        /// <summary>Nothing was done that the player would miss.</summary>
-        public bool IsDefault() => state.GetPlayerData() is null or { FirstChatStarted: false, HasBoughtSomething: false };
+        /// <summary>Nothing was done that the player would miss. An unreadable player may have done anything.</summary>
+        public bool IsDefault() =>
+            !state.ContainsKey(nameof(PlayerData))
+            || state.GetPlayerData() is { FirstChatStarted: false, HasBoughtSomething: false };
 
         public Version GetVersion() => Version.FromString(state.GetValueOrDefault(StateKeys.Version)) ?? Version.Default;
 
@@ -27,11 +31,21 @@ public static class SsaPublicPlayerStateExtensions
 
         public PlayerData? GetPlayerData() => state.GetObject<PlayerData>();
 
+        /// <summary>Null when the item is absent or unreadable, so that a conflict over it can still be decided.</summary>
         public T? GetObject<T>(string suffix = "") where T : class
         {
-            var item = state.GetValueOrDefault(typeof(T).Name + suffix) is { } text ? Json.ReadOrNull<T>(text) : null;
-            (item as IStorageOnLoadCallback)?.OnLoad();
-            return item;
+            var key = typeof(T).Name + suffix;
+            try
+            {
+                var item = state.GetValueOrDefault(key) is { } text ? Json.ReadOrNull<T>(text) : null;
+                (item as IStorageOnLoadCallback)?.OnLoad();
+                return item;
+            }
+            catch (JsonException e)
+            {
+                Tessel.LogError($"{key} of a compared state can't be read ({e.Message}), going on without it", LogChannel);
+                return null;
+            }
         }
     }
 }

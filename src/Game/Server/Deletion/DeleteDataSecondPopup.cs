@@ -5,7 +5,7 @@ public sealed class DeleteDataSecondPopup : PopupScreen
 {
     const float CountdownSeconds = 5;
 
-    readonly ProgressBar _countdown;
+    readonly MinFillValueProgressBar _countdown;
     readonly PlateButton _confirm;
 
     public DeleteDataSecondPopup() => Children = [
@@ -14,7 +14,7 @@ public sealed class DeleteDataSecondPopup : PopupScreen
             Ui.PopupTitle("delete_acc_confirm_title"),
             Ui.PopupBody("delete_acc_confirm_body"),
             Ui.Space(4),
-            _countdown = new ProgressBar(),
+            _countdown = new MinFillValueProgressBar(),
             Ui.Buttons([
                 _confirm = Ui.QuietButton("", () => DeleteData().Forget()).Named("confirm"),
                 Ui.Button("delete_acc_keep", CloseScreenAndSendCancelled),
@@ -29,11 +29,11 @@ public sealed class DeleteDataSecondPopup : PopupScreen
         _confirm.Interactable = false;
         for (var start = Time.Now; Time.Now - start is var elapsed and < CountdownSeconds;)
         {
-            _countdown.Value = (float)elapsed / CountdownSeconds;
+            _countdown.SetValues((float)elapsed, CountdownSeconds);
             _confirm.Label.Localize("delete_acc_timer", "seconds", Math.Ceiling(CountdownSeconds - elapsed));
             yield return null;
         }
-        _countdown.Value = 1;
+        _countdown.SetValues(CountdownSeconds, CountdownSeconds);
         _confirm.Label.Localize("delete_btn");
         _confirm.Interactable = true;
     }

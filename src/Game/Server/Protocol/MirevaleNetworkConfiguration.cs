@@ -10,10 +10,11 @@ public sealed record MirevaleNetworkConfiguration(string project, IReadOnlyList<
     /// <summary>A server on this machine needs neither a network nor a proxy.</summary>
     public bool IsLocal => baseConfigServerUrls.All(url => new Uri(url).IsLoopback);
 
-    public static MirevaleNetworkConfiguration FromSettings()
+    public static async Task<MirevaleNetworkConfiguration> FromSettings()
     {
         var settings = AppSettings.Instance.ConfigServerSettings;
-        return new(settings.Project, Game.Platform.ServerUrl is { } url ? [url.TrimEnd('/')] : settings.BaseConfigServerUrls);
+        var url = Game.Platform.OwnServer is { } own ? await own.GetAddress() : Game.Platform.ServerUrl;
+        return new(settings.Project, url == null ? settings.BaseConfigServerUrls : [url.TrimEnd('/')]);
     }
 
     public string GetConfigUrl(string baseUrl) =>

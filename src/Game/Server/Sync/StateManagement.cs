@@ -61,10 +61,27 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
 
     public void ApplyState(SsaRestLongUserState state)
     {
+        var replaced = ReplaceUnreadableItems(state);
         storage.SaveStateToFileSystem(state);
         IsReloadDue |= sync.IsGameLoaded;
         ApplyMetadata(state);
+        localState = new(storage.GetFullState().ExceptBy(replaced, item => item.Key));
+        RequireSynchronization(important: false, replaced);
+    }
+
+    /// <summary>The server has accepted this state of the device. What changed since follows as a partial upload.</summary>
+    public void KeepDeviceState(SsaRestLongUserState accepted)
+    {
+        localState = accepted.playerState;
+        ApplyMetadata(accepted);
+        RequireSynchronization(important: true);
+    }
+
+    /// <summary>Makes the save as it is now the one that the next full upload or conflict speaks for.</summary>
+    public void PresentCurrentState()
+    {
         localState = storage.GetFullState();
+        Metadata.UpdateLastSavedDate();
     }
 
     /// <summary>Takes a profile over. Its items replace the device's only if they are news to the device.</summary>
@@ -102,6 +119,23 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
         }
     }
 
+    // Refusing the whole state for one item would keep the player out of the game for good.
+    List<string> ReplaceUnreadableItems(SsaRestLongUserState state)
+    {
+        var items = state.playerState;
+        var unreadable = items.Keys.Where(key => !StateKeys.IsMetadataKey(key) && !Json.IsValid(items[key])).ToList();
+        foreach (var key in unreadable)
+        {
+            Tessel.LogError($"The server's {key} can't be read, setting it aside in {storage.UnreadablePath}", LogChannel);
+            storage.SetAside(key, Json.Write(items[key]));
+            if (state.userId == Metadata.userId && storage.GetFullState().TryGetValue(key, out var own))
+                items[key] = own;
+            else
+                items.Remove(key);
+        }
+        return unreadable;
+    }
+
     void ApplyMetadata(SsaRestLongUserState state)
     {
         Metadata.userId = state.userId ?? Metadata.userId;
@@ -134,8 +168,10 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
     async Task<bool> SendPartialState()
     {
         using var block = sync.Blocker.BlockSynchronizationRequests();
-        var (isImportant, keys) = (_isImportant, _partialStateKeys.ToArray());
-        (_isImportant, _lastSynchronizationTime) = (false, Time.Real);
+        var isImportant = _isImportant;
+        var keys = _partialStateKeys.ToArray();
+        _isImportant = false;
+        _lastSynchronizationTime = Time.Real;
         _partialStateKeys.Clear();
         try
         {

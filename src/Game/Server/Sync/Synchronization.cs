@@ -46,7 +46,10 @@ public sealed class Synchronization : IDisposable
         INetworkClient client, Storage storage, MetadataStorage metadata, ISynchronizationHost host,
         SynchronizationSettings settings)
     {
-        (_client, Metadata, Host, Settings) = (client, metadata, host, settings);
+        _client = client;
+        Metadata = metadata;
+        Host = host;
+        Settings = settings;
         LaunchFlow = new(this);
         StateManagement = new(this, storage);
         TokenErrors = new(this);

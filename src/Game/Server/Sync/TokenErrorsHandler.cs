@@ -59,7 +59,10 @@ public sealed class TokenErrorsHandler(Synchronization sync)
         var install = await sync.LaunchFlow.RequestInstall();
         var installed = await sync.WithGameUnloaded(async () =>
         {
-            if (install.playerState.stateId != 0)
+            // The device's own profile may lack progress that was never sent: there the conflict rules decide.
+            if (install.playerState.userId == sync.Metadata.userId || install.playerState.stateId == 0)
+                sync.StateManagement.PresentCurrentState();
+            else
                 sync.StateManagement.AdoptProfile(install.playerState);
             if (!await sync.LaunchFlow.ProcessInstallResultAsync(install))
                 return false;
