@@ -16,6 +16,8 @@ public class PurchaseCutTests
         new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
         new("ticket pack", BuyTickets, _ => -GemsGained / 180f,
             () => Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets) / 40f),
+        new("photo in the gallery", GalleryTests.UnblurFirstPaidPhoto,
+            _ => GemsGained < 0 ? 1 : 0, () => Game.ChatsManager.GetAllOpenedPhotosCount()),
         new("card for gems", _ => Game.SwipesManager.PurchaseOneProfile(),
             _ => -GemsGained / (float)Game.GameBalance.GeneralSettings.PurchaseOneProfileCost,
             () => Game.SwipesManager.GetCommonCharactersInQueueCount()),

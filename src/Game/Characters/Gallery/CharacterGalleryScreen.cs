@@ -13,6 +13,7 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
 
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly CharacterInfo _character;
+    readonly PurchaseSourceInfo _source;
     readonly List<string> _photoIds;
     readonly Node _backdrop, _stage, _controls, _error, _zoomHint, _banner;
     readonly UnblurPanel _unblur;
@@ -24,13 +25,14 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
 
     CharacterGalleryScreen(CharacterInfo character, string? photoId, PurchaseSourceInfo source, Rect? from)
     {
-        (_character, _photoIds, _from) = (character, [CharacterInfo.AvatarId, .. character.PhotoIds], from);
+        (_character, _source, _from) = (character, source.Clone(), from);
+        _photoIds = [CharacterInfo.AvatarId, .. character.PhotoIds];
         var index = Math.Max(0, _photoIds.IndexOf(photoId ?? ""));
         Children = [
             _backdrop = new Shape(Look.Night),
             _stage = Ui.Stack([
                 Viewer = new HorizontalGalleryViewer(character, _photoIds, index),
-                _unblur = new UnblurPanel(character, source).Pin(Align.Center, y: -60).Sized(width: 680),
+                _unblur = new UnblurPanel(Unblur).Pin(Align.Center, y: -60).Sized(width: 800),
                 _error = new ContentErrorView(Retry),
                 _burst = new Particles(new()).Square(400).Pin(Align.Center),
             ]),
@@ -47,7 +49,8 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
                 Ui.QuietButton("gallery_to_chat", () => CloseAndOpenChat().Forget()).WithIcon(Icons.ChatCircle).Small()
                     .Pin(Align.BottomRight, Look.Margin, StripRoom),
                 _previews = new PreviewStrip(character, _photoIds, index, Viewer.MoveTo).DockBottom(Look.Margin),
-                _zoomHint = Ui.Tag("gallery_zoom_hint", Tone.Paper, Icons.MagnifyingGlass).Pin(Align.Bottom, y: StripRoom + 140).Hidden(),
+                _zoomHint = Ui.Tag("gallery_zoom_hint", Tone.Paper, Icons.MagnifyingGlass)
+                    .Pin(Align.Bottom, y: StripRoom + 140).Hidden(),
             ]),
         ];
         _position.Icon.Colored(Look.Ember);
@@ -58,7 +61,6 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
         Viewer.OnClick += () => ShowControls(!AreControlsShown);
         Viewer.OnZoomEntered += () => ShowControls(false);
         Viewer.OnZoomExited += () => ShowControls(true);
-        _unblur.OnUnblurred += Celebrate;
     }
 
     public HorizontalGalleryViewer Viewer { get; }
@@ -95,13 +97,17 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
     void Refresh()
     {
         var (photo, isAtRest) = (Viewer.Main, !Viewer.IsDragging && !Viewer.IsPaging);
-        _unblur.Show(CurrentId);
+        var media = Viewer.CurrentIndex == 0
+            ? new PaidMedia(_character, CurrentId, IsPhoto: true, IsHot: false, Gems: 0, Tickets: 0)
+            : PaidMedia.Photo(_character, CurrentId) with { IsInGallery = true };
+        _unblur.Show(media);
         _unblur.IsActive = isAtRest && photo is { IsBlurred: true, State: LoadingState.Ready };
         _error.IsActive = isAtRest && photo.State == LoadingState.Error;
-        _banner.IsActive = photo.IsBlurred && !_unblur.IsCovered;
-        _position.Showing($"{Viewer.CurrentIndex + 1}/{_photoIds.Count}").Icon.IsActive = _unblur.IsHot;
+        _banner.IsActive = photo.IsBlurred && !media.IsFree;
+        _position.Showing($"{Viewer.CurrentIndex + 1}/{_photoIds.Count}").Icon.IsActive = media.IsHot;
+        var isCovered = media.HasGoldenTicket || (photo.IsBlurred && media.IsFree);
         foreach (var counter in _counters)
-            counter.IsActive = !_unblur.IsCovered && (counter.Currency == CurrencyType.Gems || counter.Currency == _unblur.Tickets);
+            counter.IsActive = !isCovered && (counter.Currency == CurrencyType.Gems || counter.Currency == media.TicketsType);
 
         var data = Game.Storage.GetOrNew<CharacterPhotoGalleryData>();
         if (photo.IsBlurred)
@@ -125,12 +131,12 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
         _controls.Fade(areShown ? 1 : 0, FadeSeconds, Ease.Linear).OnComplete(() => _controls.BlocksTouches = areShown);
     }
 
-    void Celebrate(CurrencyType? paidWith)
+    void Unblur(PaidMedia photo, CurrencyType currency) => photo.Buy(currency, _source, this, onOpened: () =>
     {
         Refresh();
-        if (paidWith is not { } currency)
+        if (photo.IsFree)
             return;
         _burst.Style = new() { Sprites = [Art.Of(currency), Icons.Heart], Burst = 28, Size = (48, 96), Speed = (600, 1400) };
         _burst.Play();
-    }
+    });
 }

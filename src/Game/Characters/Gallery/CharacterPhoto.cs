@@ -21,7 +21,8 @@ public sealed class CharacterPhoto : Shape
         Children = [
             _picture = new BlurImage(BlurConfigIds.Photo, corner),
             _shade = new Shape(Look.Night.WithAlpha(LockedShade), corner).Hidden(),
-            _ring = new Shape(Color.Clear, corner) { StrokeColor = Look.Ember, StrokeWidth = markSize > 0 ? HotRing : 0 }.Hidden(),
+            _ring = new Shape(Color.Clear, corner) { StrokeColor = Look.Ember, StrokeWidth = markSize > 0 ? HotRing : 0 }
+                .Hidden(),
             _lock = Ui.Icon(Icons.LockKey, markSize).Hidden(),
             _error = Ui.Icon(Icons.WarningCircle, markSize).Soft().Hidden(),
             _spinner = new Spinner().Hidden(),

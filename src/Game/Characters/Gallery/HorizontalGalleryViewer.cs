@@ -71,11 +71,10 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
     void IDragHandler.OnDrag(PointerEvent pointer)
     {
         var wanted = _panAtPress + pointer.Travel;
-        var (inside, size) = (Inside(wanted), PhotoSize);
-        var beyond = wanted - inside;
+        var (beyond, size) = (wanted - Inside(wanted), PhotoSize);
         Reveal(CurrentIndex - Math.Sign(beyond.X));
-        SetPan(inside + new Vector2(
-            beyond.X - Easing.RubberBand(beyond.X, size.X), size.Y < Height ? 0 : Easing.RubberBand(beyond.Y, size.Y)));
+        var held = wanted - new Vector2(Easing.RubberBand(beyond.X, size.X), Easing.RubberBand(beyond.Y, size.Y));
+        SetPan(size.Y < Height ? held with { Y = 0 } : held);
     }
 
     void IDragHandler.OnEndDrag(PointerEvent pointer)
@@ -83,7 +82,8 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
         (IsDragging, _isReturning) = (false, true);
         var beyond = (Pan - Inside(Pan)).X;
         var isFlung = !IsZoomed && Math.Abs(_velocity.X) > SpeedForSwipe * Math.Min(Width, Height);
-        var target = CurrentIndex - Math.Sign(Math.Abs(beyond) >= Width * PercentageForSwipe ? beyond : isFlung ? _velocity.X : 0);
+        var way = Math.Abs(beyond) >= Width * PercentageForSwipe ? beyond : isFlung ? _velocity.X : 0;
+        var target = CurrentIndex - Math.Sign(way);
         if (Has(target))
             MoveTo(target);
         OnChanged?.Invoke();

@@ -9,7 +9,8 @@ public sealed class ProfileCutsceneReminder : Plate
     {
         (IsActive, Shadow, PreferredHeight) = (false, Look.Lift, 152);
         this.DockTop(Look.Margin, Look.Margin).Children = [
-            Ui.Row(28, [Ui.Icon(Icons.ChatCircleDots, 72).Colored(Look.Cherry), Ui.Strong("date_reminder").Grow()]).Fill((Look.Margin, 0)),
+            Ui.Row(28, [Ui.Icon(Icons.ChatCircleDots, 72).Colored(Look.Cherry), Ui.Strong("date_reminder").Grow()])
+                .Fill((Look.Margin, 0)),
         ];
     }
 

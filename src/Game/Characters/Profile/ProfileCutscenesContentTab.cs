@@ -41,7 +41,8 @@ public sealed class ProfileCutsceneItem : Plate
         (_character, _date, Alpha) = (character, date, 0);
         Children = [
             Ui.Row(28, [
-                _preview = new CutsceneBackgroundPreview(Look.TabCorner).Sized(260, 184).Holding(_lock = Ui.Icon(Icons.LockKey, 72).Soft()),
+                _preview = new CutsceneBackgroundPreview(Look.TabCorner).Sized(260, 184)
+                    .Holding(_lock = Ui.Icon(Icons.LockKey, 72).Soft()),
                 Ui.Column(4, [
                     _name = Ui.Heading().Showing("dates_date".Localize("index", number)),
                     _lockedWords = Ui.Small("date_locked").Soft(),

@@ -32,8 +32,11 @@ public sealed class ProfilePhoto : TapButton
 {
     const float Side = 344;
 
-    public ProfilePhoto(CharacterInfo character, string photoId, Action open) : base(open) =>
-        (PhotoId, PreferredHeight, Children) = (photoId, Side, [Photo = new CharacterPhoto(character, Look.Corner, markSize: 88)]);
+    public ProfilePhoto(CharacterInfo character, string photoId, Action open) : base(open)
+    {
+        (PhotoId, PreferredHeight) = (photoId, Side);
+        Children = [Photo = new CharacterPhoto(character, Look.Corner, markSize: 88)];
+    }
 
     public string PhotoId { get; }
 

@@ -6,7 +6,8 @@ namespace Velvetine;
 /// <summary>A matched character in full: who they are, how the relationship stands, and what the player has collected.</summary>
 public sealed class ProfileScreen : BaseScreen
 {
-    const float PictureHeight = 800, CardTop = 660, ThemeHintSeconds = 3, ShareHintSeconds = 2.1f;
+    const float PictureHeight = 800, FigureHeight = 900, CardTop = 660, GhostPadding = 28;
+    const float ThemeHintSeconds = 3, ShareHintSeconds = 2.1f;
 
     readonly CharacterProfilesSharingConfig _sharing = Game.GameBalance.GetConfig<CharacterProfilesSharingConfig>();
     readonly ChatThemeLocalManager _theme;
@@ -42,28 +43,32 @@ public sealed class ProfileScreen : BaseScreen
                 ]).Grow(),
                 _themeButton = Ui.IconButton(Icons.PaintBrush, SelectTheme).Named("change_theme")
                     .Holding(Badge.Dot().With(dot => dot.IsActive = _theme.CheckIfHasNewTheme())),
-                _shareButton = Ui.IconButton(Icons.Export, Share).Named("share").With(button => button.IsActive = _sharing.isEnabled),
+                _shareButton = Ui.IconButton(Icons.Export, Share).Named("share")
+                    .With(button => button.IsActive = _sharing.isEnabled),
             ]).Aligned(Align.TopLeft),
             new CharacterProgressChatView(character, barWidth: 680),
             _description = new ProfileDescription(character),
             Ui.Row(0, [
-                _expandButton = Ui.GhostButton("character_read_on", ToggleDescription).WithIcon(Icons.CaretDown).With(it => it.X = -28),
+                _expandButton = Ui.GhostButton("character_read_on", ToggleDescription).WithIcon(Icons.CaretDown)
+                    .With(button => button.X = -GhostPadding),
                 Ui.Spring(),
-                _resetButton = Ui.GhostButton("character_start_over", AskToReset).WithIcon(Icons.ArrowCounterClockwise).With(it => it.X = 28),
+                _resetButton = Ui.GhostButton("character_start_over", AskToReset).WithIcon(Icons.ArrowCounterClockwise)
+                    .With(button => button.X = GhostPadding),
             ]),
         ]), (Look.Margin, 32, Look.Margin, Look.Gap), Look.CardCorner);
 
         Children = [
             new ScrollView(Ui.Column(Look.Gap, [
                 new Curtain().Floating().DockTop().Sized(height: PictureHeight),
-                new LoadablePreview().SetupIcon(character).Floating().DockTop(Look.Gap).Sized(height: PictureHeight - Look.Gap),
+                new LoadablePreview().SetupIcon(character).Floating().DockTop().Sized(height: FigureHeight),
                 card,
                 new GoldenTicketBanner().With(banner => banner.SetCharacterInfo(character)),
                 tabs,
                 .. pages,
             ]).Padded((Look.Margin, CardTop, Look.Margin, Look.Margin))),
-            Ui.Back(CloseScreen).Pin(Align.TopLeft, Look.Margin, Look.Margin),
-            new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin),
+            Ui.Back(CloseScreen).Toned(_ => Tone.Night).Pin(Align.TopLeft, Look.Margin, Look.Margin),
+            new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true, Tone = Tone.Night }
+                .Pin(Align.TopRight, Look.Margin, Look.Margin),
             reminder,
         ];
 
@@ -89,7 +94,8 @@ public sealed class ProfileScreen : BaseScreen
             return;
         }
         _theme.MarkTutorialAsViewed();
-        Add(new ProfileHint(_themeButton, Icons.PaintBrush, SelectTheme, "character_theme_hint", ThemeHintSeconds, TryShowShareHint));
+        Add(new ProfileHint(
+            _themeButton, Icons.PaintBrush, SelectTheme, "character_theme_hint", ThemeHintSeconds, TryShowShareHint));
     }
 
     TabToggle Tab(string key, Sprite icon, DataType content, Node page) =>

@@ -85,15 +85,10 @@ public sealed class ChatsList : Node
             ChatScreen.LoadAndOpen(character, nameof(OpenChatButton)).Forget();
     }
 
-    static void OpenProfile(CharacterInfo character)
-    {
-        // PENDING(ProfileScreen): ProfileScreen.Show(character, new PurchaseSourceInfo("chat list"));
-    }
+    static void OpenProfile(CharacterInfo character) => ProfileScreen.Show(character);
 
-    static void AskToUnmatch(CharacterInfo character)
-    {
-        // PENDING(UnmatchConfirmPopup): Game.ScreenManager.Show(new UnmatchConfirmPopup(character)).OnConfirm += Chats.Unmatch;
-    }
+    static void AskToUnmatch(CharacterInfo character) =>
+        Game.ScreenManager.Show(new UnmatchConfirmPopup(character)).OnConfirm += Chats.Unmatch;
 
     OpenChatButton RowAt(int index) => _scroll.Reuse(NewRow).SetupChatButton(_characters[index]);
 

@@ -7,10 +7,14 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
         ? IsHot ? CurrencyType.HotPhotoTickets : CurrencyType.PhotoTickets
         : IsHot ? CurrencyType.HotVoiceTickets : CurrencyType.VoiceTickets;
 
+    /// <summary>Analytics tells a purchase in the gallery from one in the chat.</summary>
+    public bool IsInGallery { get; init; }
+
     public bool HasGoldenTicket => Game.ChatsManager.IsGoldenTicketPurchased(Character);
     public bool IsFree => HasGoldenTicket || (IsPhoto && Gems == 0 && Tickets == 0);
     public bool IsAffordable => Game.Player.Gems >= Gems || Game.CurrenciesManager.GetAmount(TicketsType) >= Tickets;
 
+    int Session => Game.ChatsManager.GetCurrentSessionNumber(Character);
     EventParameter IdParameter => (IsPhoto ? ParameterNames.PhotoId : ParameterNames.VoiceMessageId, Id);
     EventParameter HotParameter => (ParameterNames.IsHot, IsHot ? 1 : 0);
 
@@ -43,8 +47,13 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
 
     bool TryPay(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen)
     {
-        source.Type = IsPhoto ? "unlock_photo_chat" : "voice_message";
+        source.Type = IsInGallery ? "unlock_photo_gallery" : IsPhoto ? "unlock_photo_chat" : "voice_message";
         source.CopyCharacterInfo(Character);
+        if (currency == CurrencyType.Gems && IsInGallery)
+        {
+            return Game.Player.TryPurchaseWithGems(Gems, GemsSpentReason.GalleryPurchase, source, screen,
+                [(ParameterNames.SessionNumber, Session), IdParameter, HotParameter]);
+        }
         if (currency == CurrencyType.Gems)
         {
             var reason = IsPhoto ? GemsSpentReason.ChatPhotoUnblur : GemsSpentReason.ChatAudioReveal;
@@ -54,7 +63,7 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
         var parameters = AnalyticsController.CreateCharacterEventParameters(Character,
             (ParameterNames.Type, IsHot ? "hot" : "base"),
             (ParameterNames.Price, Tickets),
-            (ParameterNames.PurchasedSessionNumber, Game.ChatsManager.GetCurrentSessionNumber(Character)),
+            (ParameterNames.PurchasedSessionNumber, Session),
             IdParameter);
         return Game.CurrenciesManager.TrySpend(TicketsType, Tickets, source.Source, parameters, animateSpend: true, source);
     }
