@@ -17,7 +17,7 @@ public sealed class DealerTests
     public void The_first_match_of_every_start_deck_is_Mei_or_Noah([Values] Gender preferred)
     {
         using var game = TestGame.Start();
-        var start = Game.GameBalance.GetConfig<StartCharactersDeck>().GetStartList(preferred)!.Select(Character).ToList();
+        var start = Game.GameBalance.StartCharactersDeck.GetStartList(preferred)!.Select(Character).ToList();
 
         Assert.That(start, Has.None.Null);
         Assert.That(start.First(Deck.IsCharCanBeMatched).Id, Is.EqualTo(preferred == Gender.Male ? "noah" : "mei"));

@@ -79,7 +79,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         data.dailyCharReceivingDate = Game.TimeManager.Now;
         data.lastBlindDateTime = Game.TimeManager.Now.AddDays(-1);
 
-        var start = balance.GetConfig<StartCharactersDeck>();
+        var start = balance.StartCharactersDeck;
         var ids = start.GetStartList(PreferredGender);
         foreach (var character in (ids ?? []).Select(balance.Characters.GetCharInfoById).OfType<CharacterInfo>())
         {

@@ -80,7 +80,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public bool IsValid(CharacterInfo character) => character.IsEpic || character.IsUltimate;
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
-        Game.GameBalance.GetConfig<StoreEpicCharactersConfig>().Items.Select(item => item.ToStoreItem());
+        Game.GameBalance.StoreEpicCharactersConfig.Items.Select(item => item.ToStoreItem());
 
     EpicCharacterPayload? PayloadOf(PurchaseData data) =>
         (Config.IsEpicSku(data.ProductID) || Config.IsUltimateSku(data.ProductID))

@@ -35,7 +35,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     public int GetPremiumCharacterUnlockPrice(CharacterInfo character, PremiumCharacterMatchSource source) =>
         source == PremiumCharacterMatchSource.CHAT_SCREEN
-            ? Game.GameBalance.GetConfig<PremiumCharactersAccessConfig>().GetPrice(character)
+            ? Game.GameBalance.PremiumCharactersAccessConfig.GetPrice(character)
             : Game.GameBalance.SwipesConfig.OneTimeVipCharacterPassPrice;
 
     /// <summary>Price, pass and match are saved in one write.</summary>

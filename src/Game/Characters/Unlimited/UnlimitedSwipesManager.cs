@@ -22,7 +22,7 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
 
     public event Action? OnUnlimitedSwipesPurchased;
 
-    public UnlimitedSwipesConfig Config => field ??= balance.GetConfig<UnlimitedSwipesConfig>();
+    public UnlimitedSwipesConfig Config => field ??= balance.UnlimitedSwipesConfig;
 
     public bool HasUnlimitedSwipesBeenPaid => _data.HasUnlimitedSwipesPaid;
 

@@ -16,7 +16,7 @@ public sealed class PhotoManager(CharacterInfo character)
 
     public PhotoPrice GetPhotoPrice(string photoId)
     {
-        var prices = IsHot(photoId) ? Game.GameBalance.SuperHotPhotoPricesConfig : Game.GameBalance.PhotoPricesConfig;
+        var prices = IsHot(photoId) ? Game.GameBalance.SuperHotPhotoPrices : Game.GameBalance.PhotoPricesConfig;
         return character.FreePhotos.Contains(photoId) ? default : prices.GetPrice(photoId, character.Id, GetPhotoIndex(photoId));
     }
 }

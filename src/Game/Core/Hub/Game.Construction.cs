@@ -7,13 +7,13 @@ public sealed partial class Game
     {
         // Texts
         var content = Get<AppConfigLoader>();
-        LocalizationManager.Init(
-            content.AvailableLanguageCodes, GameBalance.GetConfig<LocalizationOverridesConfig>(), StyleController.AppliedLangCode);
+        var overrides = GameBalance.GetConfig<LocalizationOverridesConfig>();
+        LocalizationManager.Init(content.AvailableLanguageCodes, overrides, StyleController.AppliedLangCode);
         LocalizationManager.MergeDownloadedTexts(BundlesManager).Forget();
 
         // Rewards and their queue
-        Add(new RewardController());
         Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
+        Add(new RewardController());
 
         // Characters and their content
         Add(new ChatContentLoader());
@@ -41,26 +41,24 @@ public sealed partial class Game
         // Deck
         Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: []));
         Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
-        Add(new SwipesCurrencyManager(Storage));
-        Add(new EpicCharactersManager(Storage, BankController, GameBalance.GetConfig<EpicCharactersConfig>(), SwipesManager))
-            .InitOnStart();
+        Add(new EpicCharactersManager(Storage, BankController, GameBalance.EpicCharactersConfig, SwipesManager)).InitOnStart();
 
-        // Chats
+        // Chats, which read their cutscenes and histories as they start
         Add(new CutsceneManager(Storage));
         Add(new ChatsHistoryManagersCache(Storage, GameBalance.ChatSettings));
         Add(new ChatsManager(GameBalance, Storage)).InitOnStart();
 
         // News: only characters that the deck would show
         Add(new NewContentNotificationManager(Storage, GameBalance)).Init(content);
-        content.CleanCachedValues();
 
         // Wallet and top-ups
+        Add(new SwipesCurrencyManager(Storage));
         Add(new CurrenciesManager(Storage, Player, BoosterManager, SwipesCurrencyManager));
         CountersManager.InitCounters();
-        Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
         var topUps = Add(new TopUpsManager(Storage, GameBalance, Synchronization)).GetTopUps();
         Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager))
             .Init(BankController);
+        Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
 
         // Adverts
         Add(new AdManager(Storage, GameBalance, Platform.Adverts.Mode == AdvertMode.Emulator
@@ -75,24 +73,23 @@ public sealed partial class Game
         // The store starts once the top-ups have arrived
         await topUps;
         await BankController.InitOnStart(EpicCharactersManager);
+        CountersManager.UpdateDisplayValues();
+        Player.SetBenefitsManager(BenefitsManager);
 
         // Store tags and chat themes
-        // Store tags, cutscenes and chat themes
-        Add(new StoreTagManager(GameBalance.GetConfig<StoreTagsConfig>()));
+        Add(new StoreTagManager(GameBalance.StoreTagsConfig));
         Add(new ChatThemeManager(Storage, GameBalance));
 
         // Watchers of the player
-        Player.SetBenefitsManager(BenefitsManager);
-        var hasPaidBenefit = BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass)
-            || BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
-        var matches = SwipesManager.GetMatchesData().Select(match => (match.groupId,
-            match.characterType == CharacterType.Epic && !EpicCharactersManager.ContainsInPurchasedCharacters(match.id)));
-        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController)).Update(hasPaidBenefit, [.. matches]);
         Add(new InactivityTracker(GameBalance, TimeManager, () => BankController.IsAnyPurchaseInProcessing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
+        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController))
+            .Update(BenefitsManager, SwipesManager, EpicCharactersManager);
 
         // Photos and voices
         Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));
         Add(new AssetAsyncLoaderCache<AudioClip>(character => new AudioAsyncLoader(character)));
+
+        content.CleanCachedValues();
     }
 }

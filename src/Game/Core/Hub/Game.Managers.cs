@@ -66,6 +66,7 @@ public sealed partial class Game
     public static BoosterManager BoosterManager => Get<BoosterManager>();
     public static GoldenTicketsManager GoldenTicketsManager => Get<GoldenTicketsManager>();
     public static RewardController RewardController => Get<RewardController>();
+    public static SpecialBonusConfig SpecialBonusConfig => GameBalance.SpecialBonusConfig;
     public static WaitForLaunchManager WaitForLaunchManager => Get<WaitForLaunchManager>();
 
     // Characters
@@ -86,6 +87,7 @@ public sealed partial class Game
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
     public static AdManager AdManager => Get<AdManager>();
     public static BankController BankController => Get<BankController>();
+    public static StoreItemsConfig StoreConfig => GameBalance.StoreConfig;
     public static StoreManager StoreManager => Get<StoreManager>();
     public static StoreTagManager StoreTagManager => Get<StoreTagManager>();
     public static TopUpsManager TopUpsManager => Get<TopUpsManager>();

@@ -9,7 +9,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
     public const string PopupResultClosed = "closed";
 
     readonly RateUsData _data = storage.GetOrNew<RateUsData>("");
-    readonly Config _config = balance.GetConfig<Config>();
+    readonly Config _config = balance.RateUsConfig;
 
     public bool ShouldShowReviewRequest() =>
         _config.isEnabled && !_data.isAppRated && _data.seenTimes < 2 && HasEarnedTheQuestion() && !IsTooSoonToRepeat();

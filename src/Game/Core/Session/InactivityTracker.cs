@@ -19,7 +19,7 @@ public sealed class InactivityTracker
     {
         _clock = clock;
         _isPurchasing = isPurchasing;
-        _thresholdMinutes = balance.GetConfig<InactivityTrackerConfig>().inactivityTimeMinutes;
+        _thresholdMinutes = balance.InactivityTrackerConfig.inactivityTimeMinutes;
         Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
     }
 

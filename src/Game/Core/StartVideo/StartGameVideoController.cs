@@ -27,7 +27,7 @@ public sealed class StartGameVideoController : Node
 
     public static bool IsNeedPlayVideo()
     {
-        var config = Game.GameBalance.GetConfig<StartGameVideoConfig>();
+        var config = Game.GameBalance.StartGameVideoConfig;
         return (config.IsInfinite() || StartGameVideoPlayedCount < config.targetPlayCount)
             && (config.isNeedPlayWhenOnboardingCompleted || !Game.Player.OnboardingCompleted);
     }

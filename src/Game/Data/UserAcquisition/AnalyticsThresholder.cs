@@ -40,14 +40,19 @@ public sealed class AnalyticsThresholder(Storage storage, Player player, Analyti
 
     public int ThresholdCount => (int)_data.thresholdAchievedCount;
 
-    public void Update(bool hasPaidBenefit, IReadOnlyList<(string? GroupId, bool IsUnboughtEpic)> matches)
+    public void Update(BenefitsManager benefits, SwipesManager swipes, EpicCharactersManager epics)
     {
+        var matches = swipes.GetMatchesData();
         var neverPaid = !player.HasBoughtSomething;
+        var hasPaidBenefit =
+            benefits.HasBenefits(SubscriptionBenefits.VipPass) || benefits.HasBenefits(SubscriptionBenefits.DailyCalendar);
+        var hasUnboughtEpic =
+            matches.Any(match => match.characterType == CharacterType.Epic && !epics.ContainsInPurchasedCharacters(match.id));
         var flags = FlagIf(AnalyticsThresholdType.Ge, player.Gems > GThreshol)
             | FlagIf(AnalyticsThresholdType.Be, neverPaid && hasPaidBenefit)
-            | FlagIf(AnalyticsThresholdType.Ep, neverPaid && matches.Any(match => match.IsUnboughtEpic))
-            | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => string.IsNullOrEmpty(match.GroupId)))
-            | FlagIf(AnalyticsThresholdType.Dup, matches.DistinctBy(match => match.GroupId ?? "").Count() < matches.Count);
+            | FlagIf(AnalyticsThresholdType.Ep, neverPaid && hasUnboughtEpic)
+            | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => string.IsNullOrEmpty(match.groupId)))
+            | FlagIf(AnalyticsThresholdType.Dup, matches.DistinctBy(match => match.groupId ?? "").Count() < matches.Count);
 
         Game.CrashReporting.SetCustomKey(CrashKey, $"{flags:D}");
         if (flags != AnalyticsThresholdType.No && ThresholdCount == 0)

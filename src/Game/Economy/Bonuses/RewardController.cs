@@ -44,7 +44,7 @@ public sealed class RewardController
         IsNightyRewardReady = IsRewardReadyCheck(BonusType.Night);
     }
 
-    static DailyBonusConfig.Config? ConfigOf(BonusType type) => Game.GameBalance.DailyBonusConfig.GetCurrentConfig(type);
+    static DailyBonusConfig.Config? ConfigOf(BonusType type) => Game.GameBalance.DailyBonus.GetCurrentConfig(type);
 
     static void Note(ref bool status, bool value, Action? changed)
     {

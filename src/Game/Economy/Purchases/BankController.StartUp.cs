@@ -37,7 +37,7 @@ public sealed partial class BankController
         try
         {
             var known = new KnownProducts();
-            while (!await TryOneCycle(known, Game.GameBalance.GetConfig<BankControllerConfig>()))
+            while (!await TryOneCycle(known, Game.GameBalance.BankControllerConfig))
                 await ExplainMissingStore(known);
             return true;
         }

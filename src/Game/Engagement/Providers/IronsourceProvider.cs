@@ -8,7 +8,7 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
     const float EmergencyCloseSeconds = 3;
 
     readonly IronSourceData _data = storage.GetOrNew<IronSourceData>();
-    readonly UsersWaterfallConfig _waterfall = balance.GetConfig<UsersWaterfallConfig>();
+    readonly UsersWaterfallConfig _waterfall = balance.UsersWaterfallConfig;
     readonly bool _mayReplaceVideo = balance.Features.IsEnabled(Feature.InterstitialInsteadOfVideoFeature);
     readonly AdTypeSelector _selector = new();
     Action<AdvertisementResult>? _callback;

@@ -6,7 +6,7 @@ public sealed class BenefitsWidget : Node
     const float Spacing = 24, DotsHeight = 44;
 
     readonly Carousel _carousel = Ui.Carousel();
-    readonly string[] _keys = Game.GameBalance.GetConfig<SubscriptionBenefitsConfig>().Benefits;
+    readonly string[] _keys = Game.GameBalance.SubscriptionBenefitsConfig.Benefits;
     Vector2 _pagedSize;
 
     public BenefitsWidget() => Children = [

@@ -8,7 +8,7 @@ public static class Store
     const string LogChannel = "StoreHelper";
 
     public static StoreData? FindStoreDataByProductId(string productID) =>
-        Game.GameBalance.StoreConfig.Items.Concat(Game.GameBalance.GetConfig<StoreEpicCharactersConfig>().Items)
+        Game.GameBalance.StoreConfig.Items.Concat(Game.GameBalance.StoreEpicCharactersConfig.Items)
             .FirstOrDefault(item => item.Sku == productID);
 
     public static bool TryGetStoreItemNameByProductId(string? productID, [NotNullWhen(true)] out string? storeItemName)

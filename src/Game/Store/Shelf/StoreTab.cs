@@ -9,7 +9,7 @@ public sealed class StoreTab : BaseFactoryTab
 
     public StoreTab(StoreTabId id, PurchaseSourceInfo source)
     {
-        var config = Game.GameBalance.GetConfig<StoreTabsConfig>().Find(id);
+        var config = Game.GameBalance.StoreTabsConfig.Find(id);
         if (config is null)
             Tessel.LogError($"Unable to find tab config, storeTabId = {id}", nameof(StoreTab));
         _names = config?.items ?? [];

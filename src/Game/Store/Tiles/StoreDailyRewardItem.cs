@@ -18,7 +18,7 @@ public sealed class StoreDailyRewardItem : StoreItem
     static RewardController Rewards => Game.RewardController;
     static bool IsVip => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
 
-    int Amount => (Game.GameBalance.DailyBonusConfig.GetCurrentConfig(_type)?.DailyBonusGems ?? 0)
+    int Amount => (Game.GameBalance.DailyBonus.GetCurrentConfig(_type)?.DailyBonusGems ?? 0)
         * (IsVip ? Game.GameBalance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);
 
     protected override void OnUpdate()

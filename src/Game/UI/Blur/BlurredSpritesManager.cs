@@ -7,7 +7,7 @@ public sealed class BlurredSpritesManager : IDisposable
 
     public Sprite GetBlurredSprite(Sprite source, object link, string blurConfigId)
     {
-        var placement = Game.GameBalance.GetConfig<BlurConfig>().GetConfig(blurConfigId);
+        var placement = Game.GameBalance.BlurConfig.GetConfig(blurConfigId);
         return GetBlurredSprite(source, link, placement.sizeDivisor, placement.samples);
     }
 

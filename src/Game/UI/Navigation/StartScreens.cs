@@ -8,7 +8,7 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
     static Player Player => Game.Player;
 
     bool IsDailyBonusDue =>
-        balance.DailyBonusConfig.shouldBeShownPopupAtStartup && !_wasWelcomeBonusShown
+        balance.DailyBonus.shouldBeShownPopupAtStartup && !_wasWelcomeBonusShown
         && (Game.RewardController.IsDailyRewardReady || Game.RewardController.IsNightyRewardReady);
 
     public IEnumerable<BaseScreen?> Welcome()
