@@ -70,8 +70,7 @@ public sealed class CardBadge : Node
         }
         else if (card is CharacterInfo { IsSpecial: true })
         {
-            var kind = card.IsPremium ? "card_premium" : card.IsEpic ? "card_epic" : "card_ultimate";
-            Add(new Shine().Holding(Ui.Tag(kind, card.TypeTone, card.TypeIcon).Sized(height: BadgeHeight)).Repeating());
+            Add(new Shine().Holding(Ui.Tag(card.TypeKey, card.TypeTone, card.TypeIcon).Sized(height: BadgeHeight)).Repeating());
         }
     }
 }

@@ -5,7 +5,7 @@ public sealed class CardFooter : Node, IToned
 {
     const float FadeSeconds = 0.3f;
 
-    readonly Node _swipeBack;
+    readonly SwipeBackButton _swipeBack;
 
     public CardFooter(Tone tone, int price, Action<CardChoose> choose)
     {
@@ -17,8 +17,7 @@ public sealed class CardFooter : Node, IToned
         var dislike = Ui.Button("", () => choose(CardChoose.Decline), dislikeTone);
         Children = [
             Ui.Row(Look.Gap, [
-                // PENDING(SwipeBackButton): _swipeBack = the swipe-back button, 144 square, in place of the next line
-                _swipeBack = new Node().Hidden(),
+                _swipeBack = new SwipeBackButton(),
                 dislike.WithIcon(Icons.X).AsIcon(144, Look.Corner).Sized(width: 220).Named("card_dislike"),
                 (price > 0 ? like.Costing(price) : like).Grow(),
             ]),
@@ -34,6 +33,5 @@ public sealed class CardFooter : Node, IToned
         this.Fade(isShown ? 1 : 0, FadeSeconds);
     }
 
-    // PENDING(SwipeBackButton): _swipeBack.UpdateSwipeBackButton(isShown), in place of the body
-    public void ShowSwipeBack(bool isShown) => _swipeBack.IsActive = isShown && _swipeBack.Children.Count > 0;
+    public void ShowSwipeBack(bool isShown) => _swipeBack.UpdateSwipeBackButton(isShown);
 }

@@ -20,7 +20,7 @@ public sealed partial class CardSwiper
         if (choose == CardChoose.Decline)
             Conclude(choose, FlyOff(choose));
         else if (Info is CharacterInfo { IsSpecial: true } special)
-            StayFor(OpenOffer(special)).Forget();
+            StayFor(Game.ScreenManager.Show(SpecialMatchScreen.For(special, PremiumCharacterMatchSource.DECK))).Forget();
         else if (Info.IsNotCharacter && OpenFeature())
             StayFor(null).Forget();
         else if (Price > Game.Player.Gems && !TryPay())
@@ -28,13 +28,6 @@ public sealed partial class CardSwiper
         else
             Approve().Forget();
     }
-
-    static BaseScreen? OpenOffer(CharacterInfo character) => character switch
-    {
-        // PENDING(PremiumMatchScreen): { IsPremium: true } => Game.ScreenManager.Show(new PremiumMatchScreen(character, PremiumCharacterMatchSource.DECK)),
-        // PENDING(EpicCharacterOfferScreen): epic and ultimate: Game.ScreenManager.Show(their offer screen); then drop the null
-        _ => null,
-    };
 
     /// <summary>True when the feature wants its card to stay.</summary>
     bool OpenFeature() =>

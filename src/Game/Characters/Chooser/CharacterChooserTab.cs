@@ -53,6 +53,7 @@ public sealed class CharacterChooserTab : BaseTab
         Deck.OnCharacterQueueChanged += UpdateCards;
         Game.GameBalance.Characters.OnCharactersListChanged += UpdateCards;
         Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased += UpdateCards;
+        Game.EpicCharactersManager.OnEpicCharacterStatusChanged += CloseOfferIfPending;
         UpdateCards();
     }
 
@@ -62,11 +63,18 @@ public sealed class CharacterChooserTab : BaseTab
         Deck.OnCharacterQueueChanged -= UpdateCards;
         Game.GameBalance.Characters.OnCharactersListChanged -= UpdateCards;
         Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased -= UpdateCards;
+        Game.EpicCharactersManager.OnEpicCharacterStatusChanged -= CloseOfferIfPending;
     }
 
     /// <summary>The rim of a card further down, which shows how thick the deck is.</summary>
     static Shape Edge(int depth, float alpha) => new Shape(Look.Paper.WithAlpha(alpha), Look.CardCorner)
         .DockBottom(CardMargins.Bottom - 16 * depth, Look.Margin + 32 * depth).Sized(height: 2 * Look.CardCorner);
+
+    void CloseOfferIfPending(EpicCharacterStatusChangedData change)
+    {
+        if (change.IsPending)
+            Game.ScreenManager.CloseScreenIfExists<EpicCharacterOfferScreen>();
+    }
 
     void UpdateCards()
     {

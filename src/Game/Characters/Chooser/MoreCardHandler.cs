@@ -8,6 +8,8 @@ public sealed class MoreCardHandler : Plate
     readonly TextLocalizer _timer, _description;
     readonly Node _boosterMark;
     readonly PlateButton _watchAds, _buyOne, _buyMany, _buyForSwipes;
+    readonly PlateButton _buyUnlimited;
+    readonly SwipeBackButton _swipeBack;
 
     public MoreCardHandler() : base(Tone.Seat, Look.CardCorner) => Children = [
         Ui.Column(Look.Gap, [
@@ -19,7 +21,7 @@ public sealed class MoreCardHandler : Plate
                 _timer = Ui.Display(),
                 _boosterMark = Ui.Tag("out_of_profiles_boosted", Tone.Butter, Icons.Lightning),
             ]).Grow(),
-            // PENDING(UnlimitedSwipesManager): the offer of unlimited swipes (source "out_of_profiles"), while it can be bought and has a SKU
+            _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
             _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
             _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo).Named("cards_for_video"),
             _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
@@ -27,7 +29,7 @@ public sealed class MoreCardHandler : Plate
             _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
                 .With(button => button.Label.Localize("out_of_profiles_many", "profiles_count", Prices.ProfilesForPurchase)),
         ]).Fill(Look.Margin),
-        // PENDING(SwipeBackButton): one pinned top left at (32, 32), shown in Refresh while Deck.SwipeBackInfo is set
+        _swipeBack = new SwipeBackButton(side: 120).Pin(Align.TopLeft, 32, 32),
     ];
 
     static SwipesManager Deck => Game.SwipesManager;
@@ -41,8 +43,18 @@ public sealed class MoreCardHandler : Plate
         Every(RefreshSeconds, Refresh);
     }
 
+    static void BuyUnlimited()
+    {
+        if (Game.UnlimitedSwipesManager.FindOffer() is { } offer)
+            Game.BankController.PurchaseProduct(offer.Sku, new PurchaseSourceInfo(SwipesManager.OutOfProfilesSource));
+    }
+
     void Refresh()
     {
+        _swipeBack.UpdateSwipeBackButton();
+        var unlimited = Game.UnlimitedSwipesManager.FindOffer() is { } offer ? Game.BankController.GetProduct(offer.Sku) : null;
+        _buyUnlimited.WithStub(null, unlimited?.Price ?? "").IsActive = unlimited != null;
+
         var restore = Deck.RestoreTimer;
         var isBoosted = Game.BoosterManager.HasBooster() && !restore.IsSwipeRestoreLimit;
         _boosterMark.IsActive = isBoosted;

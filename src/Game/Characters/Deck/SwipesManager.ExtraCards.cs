@@ -3,7 +3,7 @@ namespace Velvetine;
 // Cards beyond the free ones. Nothing is charged unless a card can be dealt, and price and cards are saved in one write.
 public sealed partial class SwipesManager
 {
-    const string OutOfProfilesSource = "out_of_profiles";
+    public const string OutOfProfilesSource = "out_of_profiles";
 
     BalanceGeneralVars Prices => _balance.GeneralSettings;
 

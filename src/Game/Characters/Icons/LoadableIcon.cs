@@ -50,7 +50,7 @@ public sealed class LoadableIcon : Shape
             info.OnIconsUpdated += UpdateIcon;
             UpdateIcon();
         }
-        info.Load(this).Forget();
+        info.Load(this, withAvatar: _type == IconType.Avatar).Forget();
         return this;
     }
 

@@ -19,7 +19,7 @@ public sealed class SwipeableMechanicObject(MechanicInfo info) : ISwipeableObjec
     public Sprite? Icon => info.swipeBackIcon is { } path ? Art.Named(path) : null;
     public Sprite? Avatar => Icon;
 
-    public Task<bool> Load(object usageLink) => Task.FromResult(true);
+    public Task<bool> Load(object usageLink, bool withAvatar = true) => Task.FromResult(true);
 
     public void Unload(object usageLink) { }
 }

@@ -12,6 +12,7 @@ public sealed partial class CharacterInfo
     string? _textsBundleId;
     CharacterPictures? _pictures;
     Task _picturesLoad = Task.CompletedTask;
+    bool _isAvatarWanted;
     Alarm? _release;
 
     public event Action? OnUpdated;
@@ -33,25 +34,28 @@ public sealed partial class CharacterInfo
     public Vector2 AvatarPivot => _pictures?.AvatarPivot ?? DefaultAvatarPivot;
 
     public bool IsLocalizedInfoLoaded => _textsBundleId is not null;
-    public bool IsLoaded => IsLocalizedInfoLoaded && _pictures is not null;
+    public bool IsLoaded => IsLocalizedInfoLoaded && _pictures is { IsAvatarLoaded: true };
     public bool IsInUse => _usages.Count > 0;
     public bool IsPendingUnload => _release is not null;
 
-    public async Task<bool> Load(object usageLink) =>
-        await Task.WhenAll(LoadLocalization(), LoadIcons(usageLink)) is [true, true];
+    bool HasWantedPictures => _pictures is not null && (_pictures.IsAvatarLoaded || !_isAvatarWanted);
+
+    public async Task<bool> Load(object usageLink, bool withAvatar = true) =>
+        await Task.WhenAll(LoadLocalization(), LoadIcons(usageLink, withAvatar: withAvatar)) is [true, true];
 
     /// <summary>The link counts also when the load fails.</summary>
-    public async Task<bool> LoadIcons(object usageLink, bool throwException = false)
+    public async Task<bool> LoadIcons(object usageLink, bool throwException = false, bool withAvatar = true)
     {
         _usages.Add(usageLink);
+        _isAvatarWanted |= withAvatar;
         CancelRelease();
-        if (_pictures is not null)
+        if (HasWantedPictures)
             return true;
 
         try
         {
             await (_picturesLoad = _picturesLoad.IsCompleted ? LoadPictures() : _picturesLoad);
-            return _pictures is not null;
+            return HasWantedPictures;
         }
         catch (Exception) when (!throwException)
         {
@@ -97,14 +101,16 @@ public sealed partial class CharacterInfo
         CancelRelease();
         _usages.Clear();
         _pictures?.Dispose();
-        _pictures = null;
+        (_pictures, _isAvatarWanted) = (null, false);
     }
 
     async Task LoadPictures()
     {
         try
         {
-            _pictures = await CharacterPictures.Load(Id);
+            _pictures ??= await CharacterPictures.Load(Id);
+            if (_isAvatarWanted)
+                await _pictures.LoadAvatar();
         }
         catch (Exception)
         {

@@ -1,8 +1,17 @@
 namespace Velvetine;
 
 /// <summary>A character's icon and avatar, and the hold on the bundle that they came from.</summary>
-sealed record CharacterPictures(LoadedBundle Bundle, Sprite? Icon, Sprite? Avatar, Vector2 AvatarPivot) : IDisposable
+sealed class CharacterPictures(LoadedBundle bundle, CharacterIconsAsset asset, Sprite? icon) : IDisposable
 {
+    public Sprite? Icon => icon;
+
+    /// <summary>Ten times the size of the icon, and so decoded only on request.</summary>
+    public Sprite? Avatar { get; private set; }
+
+    public bool IsAvatarLoaded { get; private set; }
+
+    public Vector2 AvatarPivot => asset.customAvatarPivot;
+
     public static async Task<CharacterPictures> Load(string characterId)
     {
         var bundles = Game.BundlesManager;
@@ -12,9 +21,7 @@ sealed record CharacterPictures(LoadedBundle Bundle, Sprite? Icon, Sprite? Avata
         try
         {
             var asset = Json.Read<CharacterIconsAsset>(bundle.ReadText(BundlePathConstructor.CharacterIconsAssetName));
-            var sprites = await Task.WhenAll(
-                bundle.LoadAssetAsync<Sprite>(asset.icon), bundle.LoadAssetAsync<Sprite>(asset.avatar));
-            return new CharacterPictures(bundle, sprites[0], sprites[1], asset.customAvatarPivot);
+            return new CharacterPictures(bundle, asset, await bundle.LoadAssetAsync<Sprite>(asset.icon));
         }
         catch (Exception)
         {
@@ -23,5 +30,7 @@ sealed record CharacterPictures(LoadedBundle Bundle, Sprite? Icon, Sprite? Avata
         }
     }
 
-    public void Dispose() => Game.BundlesManager.UnloadBundle(Bundle);
+    public async Task LoadAvatar() => (Avatar, IsAvatarLoaded) = (await bundle.LoadAssetAsync<Sprite>(asset.avatar), true);
+
+    public void Dispose() => Game.BundlesManager.UnloadBundle(bundle);
 }

@@ -26,7 +26,7 @@ public interface ISwipeableObject
     Sprite? Avatar { get; }
 
     /// <summary>Loads texts and pictures and keeps them until the same link is given to <see cref="Unload"/>.</summary>
-    Task<bool> Load(object usageLink);
+    Task<bool> Load(object usageLink, bool withAvatar = true);
 
     void Unload(object usageLink);
 }

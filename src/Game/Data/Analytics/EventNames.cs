@@ -89,6 +89,7 @@ public static class EventNames
     public const string StartGameVideoPlayStarted = "start_game_video_play_started";
     public const string SubscriptionCheck = "subscription_check";
     public const string SubscriptionMonetization = "subscription_monetization";
+    public const string SwipeBack = "swipe_back";
     public const string SwipeAfterAdv = "Swipe_after_adv";
     public const string TabFocusEnter = "tab_focus_enter";
     public const string TotalMonetization = "total_monetization";

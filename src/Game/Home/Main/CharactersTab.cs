@@ -12,7 +12,7 @@ public sealed class CharactersTabData
 /// <summary>Hosts the deck and the two walls. Each is made when first chosen, and then kept.</summary>
 public sealed class CharactersTab : BaseTab
 {
-    readonly Dictionary<CharactersTabId, BaseTab?> _tabs = [];
+    readonly Dictionary<CharactersTabId, BaseTab> _tabs = [];
     readonly Node _tabContainer = new();
     readonly TabBarController _toggles;
 
@@ -65,12 +65,7 @@ public sealed class CharactersTab : BaseTab
 
     protected override void OnEnable() => SelectTab(SelectedTabId);
 
-    static BaseTab? CreateTab(CharactersTabId id) => id switch
-    {
-        CharactersTabId.Swipes => new CharacterChooserTab(),
-        // PENDING(WallTab): CharactersTabId.Premium => the premium wall, CharactersTabId.Epic => the epic wall; then drop the null
-        _ => null,
-    };
+    static BaseTab CreateTab(CharactersTabId id) => id == CharactersTabId.Swipes ? new CharacterChooserTab() : new WallTab(id);
 
     TabToggle ToggleOf(CharactersTabId id) => _toggles.TabInstances[(int)id];
 
@@ -81,11 +76,10 @@ public sealed class CharactersTab : BaseTab
     {
         SelectedTabId = id;
         CountVisit(id);
-        foreach (var other in _tabs.Values.OfType<BaseTab>().Where(tab => tab.IsActive))
+        foreach (var other in _tabs.Values.Where(tab => tab.IsActive))
             other.Hidden().SetFocus(false);
 
-        if ((_tabs[id] = SelectedTab ?? CreateTab(id)) is not { } tab)
-            return;
+        var tab = _tabs[id] = SelectedTab ?? CreateTab(id);
         _tabContainer.Add(tab).IsActive = true;
         tab.SetFocus(true);
     }

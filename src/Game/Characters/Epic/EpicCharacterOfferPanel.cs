@@ -1,0 +1,63 @@
+namespace Velvetine;
+
+/// <summary>Lets the player choose between a character alone and with gems, and buys the one chosen.</summary>
+public sealed class EpicCharacterOfferPanel : Column
+{
+    const float RowHeight = 132, UnchosenAlpha = 0.5f;
+
+    readonly CharacterInfo _character;
+    readonly EpicPriceLabel _onlyCharacterPrice, _fullPrice;
+    readonly Switch _toggle;
+    readonly Node _diamonds;
+    readonly Text _diamondsCount;
+    readonly PlateButton _buy;
+
+    public EpicCharacterOfferPanel(CharacterInfo character)
+    {
+        (_character, Spacing) = (character, Look.Gap);
+        Children = [
+            Ui.Title("epic_offer_title").OneLine().Centered(),
+            Ui.Space(0),
+            Ui.Plate(Tone.Paper, Ui.Column(0, [
+                Ui.Row(Look.Gap, [
+                    Ui.Icon(Icons.ChatsCircle, 72),
+                    Ui.Strong("epic_offer_story").OneLine().Grow(),
+                    _onlyCharacterPrice = new EpicPriceLabel(),
+                ]).Sized(height: RowHeight),
+                Ui.Line(),
+                Ui.Row(Look.Gap, [
+                    _diamonds = Ui.Row(Look.Gap, [Ui.Icon(Art.Gem, 72), _diamondsCount = Ui.Strong().OneLine().Grow()]).Grow(),
+                    _toggle = new Switch(_ => Refresh()).Named("epic_offer_gems"),
+                    _fullPrice = new EpicPriceLabel(),
+                ]).Sized(height: RowHeight),
+            ]), (Look.Margin, 8)),
+            _buy = Ui.Button("epic_offer_buy", () => Epic.PurchaseCharacter(character, WithDiamonds)).Sized(height: 160),
+        ];
+        _toggle.SetWithoutNotify(Epic.Config.isDefaultDiscountSkuWithDiamonds);
+    }
+
+    public bool WithDiamonds => _toggle.IsOn;
+
+    static EpicCharactersManager Epic => Game.EpicCharactersManager;
+
+    protected override void OnEnable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
+
+    void Refresh()
+    {
+        var goods = Game.BankController.GetStoreItem(Epic.SelectSku(_character, withDiamonds: true)).Rewards;
+        goods.TryGetRewardAmount(CurrencyType.Gems, out var gems);
+        _diamondsCount.Showing("epic_offer_with_gems".Localize("amount", $"{gems:N0}"));
+        _diamonds.Alpha = WithDiamonds ? 1 : UnchosenAlpha;
+        _onlyCharacterPrice.Show(PriceOf(withDiamonds: false), hasLine: WithDiamonds);
+        _fullPrice.Show(PriceOf(withDiamonds: true), hasLine: !WithDiamonds);
+        _buy.WithStub(null, PriceOf(WithDiamonds), width: 290);
+    }
+
+    string PriceOf(bool withDiamonds) => Game.BankController.GetProduct(Epic.SelectSku(_character, withDiamonds))?.Price ?? "";
+}

@@ -1,0 +1,44 @@
+namespace Velvetine;
+
+/// <summary>One ceremony for several characters who were bought together: the player pages through them and picks a chat.</summary>
+public sealed class MultipleMatchScreen : BaseMatchScreen
+{
+    const float PanelHeight = 620;
+
+    readonly IReadOnlyList<CharacterInfo> _characters;
+
+    /// <param name="characters">At least one.</param>
+    public MultipleMatchScreen(IReadOnlyList<CharacterInfo> characters) : base(characters[0])
+    {
+        _characters = [.. characters];
+        var carousel = Ui.Carousel();
+        foreach (var character in characters)
+            carousel.AddPanel(Ui.Stack([new CharacterPoster(character).Above(PanelHeight)]));
+        carousel.OnItemSelected += page => Character = _characters[page];
+
+        Content.Children = [carousel, SpecialMatchScreen.CreateMatchPanel(StartConversation)];
+        if (characters.Count > 1)
+        {
+            Content.Holding(
+                Ui.IconButton(Icons.CaretLeft, carousel.ShowPreviousPanel).Named("previous").Pin(Align.Left, 16, -300),
+                Ui.IconButton(Icons.CaretRight, carousel.ShowNextPanel).Named("next").Pin(Align.Right, 16, -300));
+        }
+        ShowGemCounter();
+        this.LimitCounters(CounterInteractivity.BlockScreenChanges);
+    }
+
+    protected override bool IsCloseButtonActive => true;
+
+    protected override float WipeSeconds => 1.75f;
+
+    protected override void OnStart()
+    {
+        foreach (var character in _characters)
+        {
+            if (!Game.SwipesManager.IsMatchCompleted(character))
+                Game.EpicCharactersManager.CheckIfPurchasedAndRestore(character.Id);
+            Game.SwipesManager.SendLikeCharacterEvent(character);
+            Game.EpicCharactersManager.ViewedCharactersManager.MarkAsViewed(character);
+        }
+    }
+}

@@ -1,0 +1,41 @@
+namespace Velvetine;
+
+/// <summary>A special character's portrait on a ticket in the colour of their kind.</summary>
+public sealed class CharacterPoster : Ticket
+{
+    const float Frame = 28;
+
+    public CharacterPoster(CharacterInfo character)
+        : base(character.TypeTone, Look.CardCorner, stubSize: 200, StubSide.Bottom, notch: 30)
+    {
+        (Shadow, StubTone, IsCached) = (Look.Lift, Tone, true);
+        Body.Children = [
+            new LoadableIcon(LoadableIcon.IconType.Avatar, Frame).SetupIcon(character).Fill(Frame)
+                .With(photo => photo.Picture.Focus = new Vector2(0.5f, 0.74f)),
+            Ui.Row(12, [
+                Ui.Tag(character.TypeKey, character.TypeTone, character.TypeIcon),
+                Ui.Tag("card_lgbt", Tone.Night).With(tag => tag.IsActive = character.IsLgbt),
+            ]).Pin(Align.TopLeft, 2 * Frame, 2 * Frame),
+        ];
+        Stub.Children = [
+            Ui.Row(Look.Gap, [
+                Ui.Column(0, [
+                    Ui.Title().Clipped().Showing(() => character.CharName),
+                    Ui.Body().Soft().Clipped().Showing(() => character.DescShort),
+                ]).Grow(),
+                PreviewButton = Ui.IconButton(Icons.Eye, () => ShowPreview(character)).Named("profile_preview"),
+            ]).Fill((44, 0)),
+        ];
+    }
+
+    public Node PreviewButton { get; }
+
+    /// <summary>Fills the stage between the top bar and a panel of that height at the bottom.</summary>
+    public CharacterPoster Above(float panelHeight) => this.Fill((Look.Margin, Look.TabsTop, Look.Margin, panelHeight));
+
+    static void ShowPreview(CharacterInfo character)
+    {
+        if (character.Avatar != null)
+            Game.ScreenManager.Show(new CharacterPreviewPopup(character));
+    }
+}

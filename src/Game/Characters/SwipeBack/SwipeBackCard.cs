@@ -1,0 +1,26 @@
+namespace Velvetine;
+
+/// <summary>A card of the deck in small. A blind date stays hidden, and an empty deck is a question mark.</summary>
+public sealed class SwipeBackCard : Plate
+{
+    const float Frame = 24, PhotoCorner = Look.CardCorner - Frame;
+
+    public SwipeBackCard(ISwipeableObject? card) : base(Tone.Seat2, Look.CardCorner)
+    {
+        (Shadow, IsCached) = (Look.Lift, true);
+        this.Sized(680, 960);
+        if (card is null || Game.SwipesManager.IsBlindDateByCharId(card.Id))
+        {
+            Children = [Ui.Icon(card is null ? Icons.Question : Icons.EyeSlash, 260).Soft()];
+            return;
+        }
+
+        Tone = card.TypeTone;
+        (StrokeWidth, StrokeColor) = (card.IsHot ? 8 : 0, Look.Ember);
+        Children = [
+            new LoadableIcon(LoadableIcon.IconType.Avatar, PhotoCorner).SetupIcon(card).Fill((Frame, Frame, Frame, 140)),
+            new CharacterTypeIcon(64).Show(card).Pin(Align.TopLeft, 2 * Frame, 2 * Frame),
+            Ui.Heading().Clipped().Showing(() => card.CharName).DockBottom(40, Look.Margin),
+        ];
+    }
+}

@@ -1,0 +1,61 @@
+namespace Velvetine;
+
+public enum WallItemModelType { CharacterRow, SubscriptionWidget, SubscriptionDiscount, PremiumCharacterAccess }
+
+/// <summary>One row of a wall. Only a character row has characters.</summary>
+public sealed record WallItemModel(WallItemModelType Type, params CharacterInfo[] Characters);
+
+/// <summary>Decides which rows a wall has, and says when that may have changed.</summary>
+public sealed class WallItemModelProvider(CharactersTabId wall) : Component
+{
+    readonly HashSet<string> _beingPaidFor = [];
+
+    public event Action? OnChanged;
+
+    static EpicCharactersManager Epic => Game.EpicCharactersManager;
+
+    public List<WallItemModel> Get(int rowSize) => [
+        .. (wall == CharactersTabId.Premium ? PremiumBanners() : EpicBanners()).Select(type => new WallItemModel(type)),
+        .. Characters().Chunk(rowSize).Select(row => new WallItemModel(WallItemModelType.CharacterRow, row)),
+    ];
+
+    protected override void OnEnable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged += Announce;
+        Game.GameBalance.Characters.OnCharactersListChanged += Announce;
+        Game.Player.OnPreferredGenderChanged += AnnounceFor;
+        Game.ChatsManager.OnChatStarted += Announce;
+        Epic.OnEpicCharacterStatusChanged += FollowPurchase;
+    }
+
+    protected override void OnDisable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged -= Announce;
+        Game.GameBalance.Characters.OnCharactersListChanged -= Announce;
+        Game.Player.OnPreferredGenderChanged -= AnnounceFor;
+        Game.ChatsManager.OnChatStarted -= Announce;
+        Epic.OnEpicCharacterStatusChanged -= FollowPurchase;
+    }
+
+    static WallItemModelType[] PremiumBanners() => PremiumCharactersManager.HasVipAccess
+        ? [WallItemModelType.SubscriptionWidget, WallItemModelType.PremiumCharacterAccess]
+        : [WallItemModelType.SubscriptionWidget];
+
+    static WallItemModelType[] EpicBanners() =>
+        EpicCharactersManager.HasVipDiscount && Epic.GetCharactersForSale().Any() ? [WallItemModelType.SubscriptionDiscount] : [];
+
+    IEnumerable<CharacterInfo> Characters() => wall == CharactersTabId.Premium
+        ? Game.PremiumCharactersManager.GetCharacters()
+        : Epic.GetCharacters().Where(character => !_beingPaidFor.Contains(character.Id));
+
+    void FollowPurchase(EpicCharacterStatusChangedData change)
+    {
+        if (change.IsPending)
+            _beingPaidFor.Add(change.CharacterId);
+        Announce();
+    }
+
+    void AnnounceFor<T>(T _) => Announce();
+
+    void Announce() => OnChanged?.Invoke();
+}

@@ -1,0 +1,54 @@
+namespace Velvetine;
+
+/// <summary>The scrolling page of the premium or of the epic characters who can still be matched.</summary>
+public sealed class WallTab : BaseTab
+{
+    readonly WallItemModelProvider _provider;
+    readonly RecyclingList _list;
+    readonly Node _outOfCharacters;
+    List<WallItemModel> _rows = [];
+
+    public WallTab(CharactersTabId wall)
+    {
+        _provider = Attach(new WallItemModelProvider(wall));
+        _provider.OnChanged += Reload;
+        _list = new RecyclingList(() => _rows.Count, HeightOf, ViewOf)
+        {
+            Spacing = Look.Gap,
+            Padding = (Look.Margin, 0, Look.Margin, Look.Margin),
+        };
+        Children = [
+            _list.Fill(new Insets(Top: Look.ContentTop)),
+            Ui.ListFade(),
+            _outOfCharacters = Ui.EmptyState(Ui.Icon(Icons.Wine, 200).Soft(), "wall_empty_title", "wall_empty_text").Hidden(),
+        ];
+    }
+
+    public static int CharacterRowSize(float width) => width > 3 * WallCharacterCard.CardWidth + 5 * Look.Gap ? 3 : 2;
+
+    protected override void OnEnable() => Reload();
+
+    void Reload()
+    {
+        var rows = _provider.Get(CharacterRowSize(Width));
+        _list.CanScroll = rows.Exists(row => row.Type == WallItemModelType.CharacterRow);
+        _outOfCharacters.IsActive = !_list.CanScroll;
+        _rows = rows;
+        _list.Reload();
+    }
+
+    float HeightOf(int index) => _rows[index].Type switch
+    {
+        WallItemModelType.CharacterRow => WallCharacterCard.CardHeight,
+        WallItemModelType.SubscriptionWidget => 204,
+        _ => 120,
+    };
+
+    Node ViewOf(int index) => _rows[index].Type switch
+    {
+        WallItemModelType.CharacterRow => _list.Reuse(() => new WallCharacterRowView()).SetCharacters(_rows[index].Characters),
+        WallItemModelType.SubscriptionWidget => _list.Reuse(() => new WallSubscriptionWidget()),
+        WallItemModelType.SubscriptionDiscount => _list.Reuse(() => new WallNote()).ShowSubscriptionDiscount(),
+        _ => _list.Reuse(() => new WallNote()).ShowPremiumAccess(),
+    };
+}

@@ -1,0 +1,50 @@
+using static Velvetine.Tests.DeckSteps;
+using static Velvetine.Tests.Shopping;
+
+namespace Velvetine.Tests;
+
+public class WallTests
+{
+    static IEnumerable<string> Shown(TestGame game) => game.All<WallCharacterCard>().Select(card => card.Name);
+
+    [Test]
+    public void A_card_opens_its_offer_loses_its_mark_and_leaves_once_matched()
+    {
+        using var game = TestGame.Start();
+        Game.Player.Gems = 350;
+        Game.Storage.GetOrNew<PremiumCharactersManager.PremiumCharactersData>().ViewedCharacters!.Remove("leo");
+
+        game.Click("characters_tab_premium");
+        game.Expect("wall_new");
+        game.Click("leo");
+        game.Click("close");
+        game.ExpectGone("wall_new");
+
+        game.Click("leo");
+        game.Click("premium_unlock");
+        game.Click("close");
+        Assert.That(Shown(game), Is.EquivalentTo(["amara", "arjun", "priya"]));
+
+        Game.Player.PreferredGender = Gender.Female;
+        Assert.That(Shown(game), Is.EquivalentTo(["amara", "priya"]));
+
+        Deck.CompleteMatch(Character("amara"));
+        Deck.CompleteMatch(Character("priya"));
+        game.Expect("wall_empty_title");
+    }
+
+    [Test]
+    public void The_epic_wall_decodes_no_avatars_and_shows_a_vip_the_discount()
+    {
+        using var game = TestGame.Start();
+        game.Click("characters_tab_epic");
+        game.WaitUntil(() => game.All<WallCharacterCard>().All(card => card.Character!.Icon != null));
+        Assert.That(Shown(game).Except(Queue).Select(id => Character(id).Avatar), Is.Not.Empty.And.All.Null);
+        Assert.That(game.Sees("-20%"), Is.False);
+
+        game.Buy(VipDay);
+        game.CloseTopScreen();
+        game.Expect("wall_discount_both");
+        game.Expect("-20%");
+    }
+}
