@@ -17,7 +17,7 @@ public class EpicTests
         game.Click("card_like");
         if (!withGems)
             game.Click("epic_offer_gems");
-        game.Expect<EpicCharacterOfferScreen>();
+        game.Expect<EpicPriceLabel>();
         Assert.That(game.All<EpicPriceLabel>().Select(price => price.HasLine), Is.EqualTo([withGems, !withGems]));
         game.Click("epic_offer_buy");
         game.Click("store_dialog_pay");

@@ -48,7 +48,8 @@ public class SecondChanceTests
         game.Click("store_dialog_pay");
         game.ClickOk();
         Assert.That(Queue, Has.Count.EqualTo(5));
-        game.Expect("∞");
+        Assert.That(game.All<CurrencyCounter>().SelectMany(counter => counter.GetAll<Image>()).Where(icon => icon.IsActive)
+            .Select(icon => icon.Sprite), Does.Contain(Icons.Infinity));
 
         game.Kill();
         Assert.That(Game.StoreManager.IsProductAvailableForPurchase(UnlimitedSwipesManager.UnlimitedSwipesSku), Is.False);

@@ -13,6 +13,12 @@ public class PurchaseCutTests
             _ => StoreOrders, () => IsVip ? GemsGained / 100f : -GemsGained),
         new("perpetual pass with its gift", _ => BuyInStore(PerpetualSubscriptionManager.SubscriptionSku),
             _ => StoreOrders, () => IsVip ? GemsGained / 1000f : -GemsGained),
+        new("unlimited swipes", _ => BuyInStore(UnlimitedSwipesManager.UnlimitedSwipesSku),
+            _ => StoreOrders, () => Game.UnlimitedSwipesManager.HasUnlimitedSwipesBeenPaid ? 1 : 0),
+        new("epic character", _ => BuyCharacter("chloe"), _ => StoreOrders, () => Game.ChatsManager.ChatsCount()),
+        new("premium pass",
+            _ => Game.PremiumCharactersManager.PurchaseOneTimePass(DeckSteps.Character("leo"), PremiumCharacterMatchSource.DECK),
+            _ => -GemsGained / 350f, () => Game.ChatsManager.ChatsCount()),
         new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
         new("ticket pack", BuyTickets, _ => -GemsGained / 180f,
             () => Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets) / 40f),
@@ -62,6 +68,10 @@ public class PurchaseCutTests
     {
         StoreScreen.OpenStore(StoreTabId.Tickets);
         game.Click("PhotoSmallPack");
+    static void BuyCharacter(string id)
+    {
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.EpicCharactersManager.PurchaseCharacter(DeckSteps.Character(id), withDiamonds: false);
     }
 
     static void PayOnTheWeb(TestGame game)

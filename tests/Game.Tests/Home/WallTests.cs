@@ -23,13 +23,12 @@ public class WallTests
         game.Click("leo");
         game.Click("premium_unlock");
         game.Click("close");
-        Assert.That(Shown(game), Is.EquivalentTo(["amara", "arjun", "priya"]));
+        Assert.That(Shown(game), Is.EquivalentTo(["amara", "arjun", "priya", "nadia", "marcus"]));
 
         Game.Player.PreferredGender = Gender.Female;
-        Assert.That(Shown(game), Is.EquivalentTo(["amara", "priya"]));
+        Assert.That(Shown(game), Is.EquivalentTo(["amara", "priya", "nadia"]));
 
-        Deck.CompleteMatch(Character("amara"));
-        Deck.CompleteMatch(Character("priya"));
+        Game.PremiumCharactersManager.GetCharacters().ToList().ForEach(Deck.CompleteMatch);
         game.Expect("wall_empty_title");
     }
 

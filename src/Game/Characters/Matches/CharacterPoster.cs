@@ -6,7 +6,7 @@ public sealed class CharacterPoster : Ticket
     const float Frame = 28;
 
     public CharacterPoster(CharacterInfo character)
-        : base(character.TypeTone, Look.CardCorner, stubSize: 200, StubSide.Bottom, notch: 30)
+        : base(character.TypeTone, Look.CardCorner, stubSize: 236, StubSide.Bottom, notch: 30)
     {
         (Shadow, StubTone, IsCached) = (Look.Lift, Tone, true);
         Body.Children = [
@@ -21,7 +21,7 @@ public sealed class CharacterPoster : Ticket
             Ui.Row(Look.Gap, [
                 Ui.Column(0, [
                     Ui.Title().Clipped().Showing(() => character.CharName),
-                    Ui.Body().Soft().Clipped().Showing(() => character.DescShort),
+                    Ui.Small().Soft().Clipped(lines: 2).Showing(() => character.DescShort),
                 ]).Grow(),
                 PreviewButton = Ui.IconButton(Icons.Eye, () => ShowPreview(character)).Named("profile_preview"),
             ]).Fill((44, 0)),

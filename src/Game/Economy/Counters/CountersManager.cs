@@ -33,6 +33,7 @@ public sealed class CountersManager
     /// <summary>Once the wallet exists: shows the balances and starts the booster's clock.</summary>
     public void InitCounters()
     {
+        Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased += () => UpdateDisplayValue(CurrencyType.Swipes);
         UpdateDisplayValues();
         Game.Instance.Every(1, () => UpdateDisplayValue(CurrencyType.Booster));
     }
