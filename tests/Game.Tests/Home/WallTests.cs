@@ -25,7 +25,7 @@ public class WallTests
         game.Click("close");
         Assert.That(Shown(game), Is.EquivalentTo(["amara", "arjun", "priya", "nadia", "marcus"]));
 
-        Game.Player.PreferredGender = Gender.Female;
+        Game.Player.SetPreferredGender(Gender.Female);
         Assert.That(Shown(game), Is.EquivalentTo(["amara", "priya", "nadia"]));
 
         Game.PremiumCharactersManager.GetCharacters().ToList().ForEach(Deck.CompleteMatch);

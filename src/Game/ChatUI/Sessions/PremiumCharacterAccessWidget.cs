@@ -28,10 +28,8 @@ public sealed class PremiumCharacterAccessWidget : TrayPanel
         _premium.OnPremiumCharacterStatusChanged -= FollowStatus;
     }
 
-    void OpenOffer()
-    {
-        // PENDING(PremiumCharacterAccessScreen): show it for _character with PremiumCharacterMatchSource.CHAT_SCREEN
-    }
+    void OpenOffer() =>
+        Game.ScreenManager.Show(new PremiumCharacterAccessScreen(_character, PremiumCharacterMatchSource.CHAT_SCREEN));
 
     void FollowStatus(string characterId, PremiumCharacterMatchSource source)
     {
