@@ -4,7 +4,8 @@ public static partial class ScreenSamples
 {
     static PremiumMatchScreen PremiumMatch(TestGame _) => new(Special("amara"), PremiumCharacterMatchSource.DECK);
 
-    static PremiumCharacterAccessScreen PremiumAccess(TestGame _) => new(Special("marcus"), PremiumCharacterMatchSource.CHAT_SCREEN);
+    static PremiumCharacterAccessScreen PremiumAccess(TestGame _) =>
+        new(Special("marcus"), PremiumCharacterMatchSource.CHAT_SCREEN);
 
     static EpicCharacterOfferScreen EpicOffer(TestGame _) => new(Special("chloe"));
 

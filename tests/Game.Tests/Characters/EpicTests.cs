@@ -81,11 +81,13 @@ public class EpicTests
     [TestCase("price_9", true, false, true, "ultimate_character_for_sale", 30)]
     [TestCase("price_2", true, true, false, "second_for_vip", 20)]
     [TestCase("price_1", false, false, true, "exclusive_character", 0)]
-    public void The_product_follows_tier_sale_and_vip(string? tier, bool hasTiers, bool isVip, bool isSale, string sku, int discount)
+    public void The_product_follows_tier_sale_and_vip(
+        string? tier, bool hasTiers, bool isVip, bool isSale, string sku, int discount)
     {
         var character = new CharacterInfo(new() { id = "x", characterType = CharacterType.Epic, epicPriceTier = tier }, "x");
         var config = new EpicCharactersConfig();
-        UltimateCharacterPriceTier second = new() { tier = "price_2", characterForVipSku = Shop + "second_for_vip", discountForVip = 15 };
+        UltimateCharacterPriceTier second =
+            new() { tier = "price_2", characterForVipSku = Shop + "second_for_vip", discountForVip = 15 };
         config.ultimateCharacterPriceTiers = hasTiers ? [second, .. config.ultimateCharacterPriceTiers!] : [];
 
         Assert.That(config.SelectSku(character, withDiamonds: false, isVip, isSale), Is.EqualTo(Shop + sku));

@@ -59,6 +59,19 @@ public class PremiumTests
     }
 
     [Test]
+    public void A_stopped_premium_story_goes_on_with_a_pass()
+    {
+        using var chat = TestChat.Open("amara", gems: 250);
+        chat.PlayUntil();
+
+        chat.Device.Click("premium_chat_continue");
+        chat.Device.Click("premium_unlock");
+
+        Assert.That(chat.Listen().Answers, Is.Not.Empty);
+        Assert.That(IsLocked("amara"), Is.False);
+    }
+
+    [Test]
     public void Waiting_premium_chats_come_online_when_vip_starts_and_only_then()
     {
         using var game = TestGame.Start();

@@ -68,6 +68,8 @@ public class PurchaseCutTests
     {
         StoreScreen.OpenStore(StoreTabId.Tickets);
         game.Click("PhotoSmallPack");
+    }
+
     static void BuyCharacter(string id)
     {
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;

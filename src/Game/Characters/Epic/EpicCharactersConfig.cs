@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Velvetine;
 
-/// <summary>The six products that sell a character: alone or with gems, each at the regular, the VIP and the sale price.</summary>
+/// <summary>The six products that sell a character: alone or with gems, at the regular, VIP and sale price.</summary>
 public sealed class UltimateCharacterPriceTier
 {
     public string tier = "";
@@ -26,7 +26,7 @@ public sealed class UltimateCharacterPriceTier
         sku == characterAndDiamondsSku || sku == characterAndDiamondsForVipSku || sku == characterAndDiamondsForSaleSku;
 }
 
-/// <summary>The products of epic characters, which share one family, and of ultimate ones, which have one for each tier.</summary>
+/// <summary>Epic characters share one family of products; ultimate ones have a family for each tier.</summary>
 [BalanceConfig(FirebaseNames.EpicCharactersConfig)]
 public sealed class EpicCharactersConfig : ConfigBase
 {

@@ -43,7 +43,8 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     }
 
     /// <summary>The product that would be bought now.</summary>
-    public string SelectSku(CharacterInfo character, bool withDiamonds) => Config.SelectSku(character, withDiamonds, HasVipDiscount);
+    public string SelectSku(CharacterInfo character, bool withDiamonds) =>
+        Config.SelectSku(character, withDiamonds, HasVipDiscount);
 
     /// <summary>In percent; 0 at the regular price.</summary>
     public int SelectDiscount(CharacterInfo character) => Config.SelectDiscount(character, HasVipDiscount);

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>One ceremony for several characters who were bought together: the player pages through them and picks a chat.</summary>
+/// <summary>One ceremony for several characters bought together: the player pages through them and picks a chat.</summary>
 public sealed class MultipleMatchScreen : BaseMatchScreen
 {
     const float PanelHeight = 620;

@@ -63,7 +63,8 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     public bool RemovePurchasedCharacter(string characterId) => Purchased.RemoveAll(pass => pass.id == characterId) > 0;
 
-    public bool IsPremiumCharacterLocked(CharacterInfo character) => character.IsPremium && !IsPurchased(character) && !HasVipAccess;
+    public bool IsPremiumCharacterLocked(CharacterInfo character) =>
+        character.IsPremium && !IsPurchased(character) && !HasVipAccess;
 
     /// <summary>Those whom the player could still match and would like to meet, the most wanted first.</summary>
     public IEnumerable<CharacterInfo> GetCharacters() => Game.SwipesManager.GetCharactersOnOffer().Where(IsValid);
