@@ -127,7 +127,8 @@ public class SessionEndTests
         Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.PremiumCharacterAccess));
 
         Game.Player.Gems = 5000;
-        Game.ChatsManager.PremiumCharactersManager.PurchaseOneTimePass(premium, PremiumCharacterMatchSource.CHAT_SCREEN);
+        game.Click("premium_chat_continue");
+        game.Click("premium_unlock");
         Assert.That(chat.Listen().Screen.CurrentSessionNumber, Is.EqualTo(2));
     }
 
