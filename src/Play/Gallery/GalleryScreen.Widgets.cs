@@ -7,6 +7,8 @@ public sealed partial class GalleryScreen
         new TimerTag().Launch(In(TimeSpan.FromHours(53))),
         new TimerTag().Launch(In(TimeSpan.FromMinutes(20))),
         Ui.Label().With(label => new LocalizedTimer(label) { Mode = TimerMode.Canonical }.Launch(In(TimeSpan.FromHours(3)))),
+        Ui.Label().With(new TimerWidthSetter(TimeSpan.FromMinutes(59.9)))
+            .With(label => new LocalizedTimer(label).Launch(In(TimeSpan.FromSeconds(75)))),
         Ui.Spring(),
         Online(Game.GameBalance.Characters.GetCharInfoById("mei")!),
     ]);

@@ -10,6 +10,9 @@ public sealed partial class GalleryScreen : BaseScreen
         "サボテンにあなたの名前をつけるのは早すぎる？",
     ];
 
+    static readonly Func<string, TextLocalizer>[] Styles =
+        [Ui.Display, Ui.Title, Ui.Heading, Ui.Message, Ui.Strong, Ui.Body, Ui.Label, Ui.Small, Ui.Tiny];
+
     public GalleryScreen() => Children = [
         new ScrollView(Ui.Column(Look.Gap, [
             .. Section("Tones", Tones()),
@@ -21,6 +24,9 @@ public sealed partial class GalleryScreen : BaseScreen
             .. Section("Effects: press to play", Effects()),
             .. Section("Timers, cooldown, links, sparkle", Timers(), Cooldown(), Links()),
             .. Section("Tap, hold, push", Toys(), Plans()),
+            .. Section("Progress: press to go on", Goals(), Ladder()),
+            .. Section("Glass, crop, preference, entrances", Glass(), Entrances()),
+            .. Section("Discounts, bullets, the ends of a list", Discounts(), Bullet(), Shelf()),
             .. Section("Message boxes", MessageBoxes()),
             .. Section("Type", TypeScale(), Scripts()),
         ]).Padded(Look.Margin)),
@@ -33,7 +39,8 @@ public sealed partial class GalleryScreen : BaseScreen
     static PlateButton Button(string words, Tone tone) => Ui.Button("", Nothing, tone).Showing(words);
 
     static Grid Tones() => Ui.Grid(6, [
-        .. typeof(Tone).GetFields().Select(field => Ui.Plate((Tone)field.GetValue(null)!, Ui.Tiny().Showing(field.Name).Centered(), (0, 32))),
+        .. typeof(Tone).GetFields()
+            .Select(field => Ui.Plate((Tone)field.GetValue(null)!, Ui.Tiny().Showing(field.Name).Centered(), (0, 32))),
     ]);
 
     static Row Buttons() => Ui.Row(Look.Gap, [
@@ -78,12 +85,14 @@ public sealed partial class GalleryScreen : BaseScreen
         Ui.Tab("error_retry", Nothing).Holding(Badge.Dot()),
     ]);
 
-    static Row Meters() => Ui.Row(Look.Gap, [new ProgressBar { Value = 0.6f }.Grow(), new Punches(3) { Done = 2 }, new Switch { IsOn = true }, new Switch()]);
-
-    static Flow TypeScale() => Ui.Flow(24, [
-        .. new Func<string, TextLocalizer>[] { Ui.Display, Ui.Title, Ui.Heading, Ui.Message, Ui.Strong, Ui.Body, Ui.Label, Ui.Small, Ui.Tiny }
-            .Select(style => style("").Showing(style.Method.Name)),
+    static Row Meters() => Ui.Row(Look.Gap, [
+        new ProgressBar { Value = 0.6f }.Grow(),
+        new Punches(3) { Done = 2 },
+        new Switch { IsOn = true },
+        new Switch(),
     ]);
+
+    static Flow TypeScale() => Ui.Flow(24, [.. Styles.Select(style => style("").Showing(style.Method.Name))]);
 
     static Plate Scripts() => Ui.Card(Ui.Column(8, [.. Sentences.Select(sentence => Ui.Message().Showing(sentence))]));
 }

@@ -106,6 +106,26 @@ public class MainScreenTests
     }
 
     [Test]
+    public void A_reward_is_shown_even_when_the_limit_allows_no_start_screen()
+    {
+        using var game = TestGame.Start(new BalanceGeneralVars { AmountStartScreensToShow = 0 });
+        game.Restart(waitsForStart: false);
+        game.WaitUntil(() => Game.Find<WaitForLaunchManager>() != null);
+        var shown = 0;
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(Show);
+        game.WaitForStart();
+        game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded);
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(Show);
+        Assert.That(shown, Is.EqualTo(2));
+
+        void Show(Action<bool>? onCompleted)
+        {
+            shown++;
+            onCompleted?.Invoke(true);
+        }
+    }
+
+    [Test]
     public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only()
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [new DailyBonusConfig()] });

@@ -38,7 +38,8 @@ public class ScreenStackTests
     }
 
     [Test]
-    public void Whoever_waits_for_a_screen_hears_of_it_once_whichever_way_it_leaves([Values("twice", "at once", "replaced")] string way)
+    public void Whoever_waits_for_a_screen_hears_of_it_once_whichever_way_it_leaves(
+        [Values("twice", "at once", "replaced")] string way)
     {
         using var game = TestGame.Start();
         var popup = Screens.Show(new Question());
@@ -65,7 +66,8 @@ public class ScreenStackTests
         page.Woken = () => Screens.Show(new Question());
 
         cover.CloseScreen();
-        Assert.That((page.IsSleeping, page.IsVisible, game.TopScreen is Question { IsSleeping: false }), Is.EqualTo((true, true, true)));
+        Assert.That((page.IsSleeping, page.IsVisible, game.TopScreen is Question { IsSleeping: false }),
+            Is.EqualTo((true, true, true)));
     }
 
     [TestCase(true, new[] { "B" }, true, false)]
@@ -73,8 +75,10 @@ public class ScreenStackTests
     [TestCase(true, new string[0], false, false)]
     public void A_lock_lists_either_what_it_allows_or_what_it_refuses(bool allows, string[] listed, bool opensB, bool opensC)
     {
-        var locks = new ScreenLockDependencyController([new() { id = "A", isAllowedScreenIdsMode = allows, dependentScreenIds = [.. listed] }]);
-        Assert.That(new[] { "B", "C", null }.Select(id => locks.IsPossibleToShowAnotherScreen("A", id)), Is.EqualTo(new[] { opensB, opensC, true }));
+        var row = new ScreenLockDependency { id = "A", isAllowedScreenIdsMode = allows, dependentScreenIds = [.. listed] };
+        var locks = new ScreenLockDependencyController([row]);
+        Assert.That(new[] { "B", "C", null }.Select(id => locks.IsPossibleToShowAnotherScreen("A", id)),
+            Is.EqualTo(new[] { opensB, opensC, true }));
     }
 
     sealed class Page : BaseScreen

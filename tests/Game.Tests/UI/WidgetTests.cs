@@ -84,5 +84,84 @@ public class WidgetTests
         Assert.That(card.X, Is.EqualTo(leaves ? Stage.Size.X : 0));
     }
 
+    [Test]
+    public void Frosted_glass_lies_exactly_over_the_picture_that_was_shown_last()
+    {
+        using var game = TestGame.Start();
+        var earlier = Show(Ui.Photo(Art.Face("leo")).With(new BlurredBackgroundSource()));
+        var later = Show(Ui.Photo(Art.Face("mei")).Fill(100).With(new BlurredBackgroundSource()));
+        var glass = Show(new BlurredBackground().Square(300).Pin(Align.TopLeft, 200, 400));
+        var copy = glass.GetAll<BlurImage>().Single();
+        game.Settle();
+        Assert.That((copy.SourceSprite, copy.CanvasRect), Is.EqualTo((later.Sprite, later.CanvasRect)));
+
+        later.IsActive = false;
+        glass.X += 50;
+        glass.UpdateBlur();
+        game.Settle();
+        Assert.That((copy.SourceSprite, copy.CanvasRect), Is.EqualTo((earlier.Sprite, earlier.CanvasRect)));
+    }
+
+    [Test]
+    public void A_list_scrolls_to_its_last_shown_entry_which_takes_touches_only_once_it_is_in_sight()
+    {
+        using var game = TestGame.Start();
+        var tiles = Enumerable.Range(0, 7).Select(_ => Ui.Plate(Tone.Seat).Square(400)).ToArray();
+        tiles[^1].IsActive = false;
+        var last = tiles[^2].With(new DisableRaycastsWhenNotFullyOnScreen());
+        var list = Show(Ui.ScrollRow(Look.Gap, tiles).DockTop(400).Sized(height: 400));
+        var toEnd = Show(new ButtonScrollTo(list, TypeofScrollTo.ToEnd).Pin(Align.Center));
+        game.Settle();
+        Assert.That(last.BlocksTouches, Is.False);
+
+        game.Click(toEnd);
+        game.Settle();
+        Assert.That((list.Offset, last.BlocksTouches), Is.EqualTo((list.HiddenLength, true)));
+    }
+
+    [Test]
+    public void A_hold_ends_once_whether_the_finger_or_the_game_lets_go([Values] bool isForced)
+    {
+        using var game = TestGame.Start();
+        var heard = new List<string>();
+        var button = Show(new HoldableButton().Square(300).Pin(Align.Center));
+        button.OnStartedHolding += () => heard.Add("began");
+        button.OnFinishedHolding += () => heard.Add("ended");
+        game.Hold(button.Center, Vector2.Zero);
+        if (isForced)
+            button.ForceRelease();
+        Assert.That(button.IsHeld, Is.EqualTo(!isForced));
+
+        game.LetGo();
+        Assert.That(heard, Is.EqualTo(["began", "ended"]));
+    }
+
+    [Test]
+    public void What_is_called_back_while_it_fades_out_stays()
+    {
+        using var game = TestGame.Start();
+        var (badge, spinner) = (Show(new Badge { Count = 2 }), Show(new Spinner()));
+        badge.Count = 0;
+        spinner.Hide();
+        game.Wait(0.05);
+        Assert.That(new[] { badge.Alpha, spinner.Alpha }, Is.All.InRange(0.01, 0.99));
+
+        badge.Count = 1;
+        spinner.Show();
+        game.Wait(1);
+        Assert.That((badge.IsActive, badge.Alpha, spinner.IsActive, spinner.Alpha), Is.EqualTo((true, 1f, true, 1f)));
+    }
+
+    [Test]
+    public void The_gallery_holds_all_its_texts_and_leaves_no_listener_behind()
+    {
+        using var game = TestGame.Start(new TestSetup { Language = "de" });
+        Game.ScreenManager.Show(new GalleryScreen());
+        game.Wait(0.5);
+        Assert.That(game.OverflowingTexts, Is.Empty);
+        game.CloseTopScreen();
+        Assert.That(game.ForgottenListeners, Is.Empty);
+    }
+
     static T Show<T>(T node) where T : Node => Game.UILayers.SlidingPanels.Add(node);
 }

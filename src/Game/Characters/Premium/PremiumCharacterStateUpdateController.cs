@@ -29,7 +29,7 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
     // An open chat goes on by itself.
     bool IsWaitingForVip(CharacterInfo character) =>
         character.IsPremium && chats.IsBlowKissState(character) && !chats.PremiumCharactersManager.IsPurchased(character)
-        && Game.ScreenManager.FindScreen<ChatScreen>()?.CharacterInfo != character;
+        && !Game.ScreenManager.TryFindChatScreen(character.Id, out _);
 
     /// <summary>Class and field names are keys in the save file.</summary>
     public sealed class PremiumCharacterStateUpdateControllerData

@@ -9,7 +9,13 @@ public sealed class TipsController : Text
     public const string LocalizedTipsLocalFilePath = "Text/velvetine_localized_tips";
     const float TipDuration = 3;
 
-    public TipsController() => (FontSize, Weight, Color, Alignment) = (54, Fonts.Bold, Look.Text, Align.Bottom);
+    public TipsController()
+    {
+        FontSize = 54;
+        Weight = Fonts.Bold;
+        Color = Look.Text;
+        Alignment = Align.Bottom;
+    }
 
     protected override void OnStart()
     {

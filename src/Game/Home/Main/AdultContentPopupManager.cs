@@ -47,7 +47,11 @@ public static class AdultContentPopupManager
         Game.AnalyticsController.SendEvent(EventNames.AdultContentPopup, ParameterNames.Consent, isAccepted);
         return isAccepted;
 
-        void Accept() => (isAccepted, Data.lastAcceptedDate) = (true, Time.DeviceUtcNow);
+        void Accept()
+        {
+            isAccepted = true;
+            Data.lastAcceptedDate = Time.DeviceUtcNow;
+        }
     }
 
     static string TextOf(string? key, string fallbackKey) =>

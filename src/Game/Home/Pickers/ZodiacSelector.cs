@@ -16,7 +16,9 @@ public sealed class ZodiacSelector : Grid
             Game.AnalyticsController.SendEvent(EventNames.ZodiacChoose, ParameterNames.Zodiac, $"{sign}");
             picked();
         });
-        (Columns, Spacing, Children) = (3, Look.Gap, [.. Signs.Select(sign => Choices.Add(sign, Tile(sign)))]);
+        Columns = 3;
+        Spacing = Look.Gap;
+        Children = [.. Signs.Select(sign => Choices.Add(sign, Tile(sign)))];
     }
 
     public ChoiceSet<Zodiacs> Choices { get; }

@@ -7,7 +7,10 @@ public sealed class NameInputField : TextField
 
     public NameInputField() : base(Ui.Title())
     {
-        (CharacterLimit, CaretColor, PreferredHeight, Padding) = (MaxLength, Look.Cherry, 96, new Insets(Right: 80));
+        CharacterLimit = MaxLength;
+        CaretColor = Look.Cherry;
+        PreferredHeight = 96;
+        Padding = new Insets(Right: 80);
         Add(Ui.Icon(Icons.PencilSimple).Soft().Pin(Align.Right, 12));
         EndEdit += Rename;
     }

@@ -45,7 +45,8 @@ public sealed class ProfileCard : Ticket
         var known = Game.GameBalance.PlayerConfigReader.GetPlayerInterests();
         _interests.Children = [.. Game.Player.Interests.Intersect(known).Select(Tile)];
 
-        (_copyId.IsActive, _topUp.IsActive) = (Game.TopUpsManager.Enabled, Game.TopUpsManager.IsProfileButtonEnable);
+        _copyId.IsActive = Game.TopUpsManager.Enabled;
+        _topUp.IsActive = Game.TopUpsManager.IsProfileButtonEnable;
     }
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= RefreshFrame;

@@ -10,8 +10,7 @@ public sealed class ProfileSettings : Plate
     public ProfileSettings(ProfileTab tab) : base(Tone.Seat, Look.Corner) => Children = [
         Ui.Column(0, [
             _news = Ui.Column(0, [
-                Link(Icons.Sparkle, "profile_news", () => Game.ScreenManager.CreateScreen<NewContentNotificationPopup>(),
-                    new Shape(Look.Cherry, Corners.Full).Square(28)),
+                Link(Icons.Sparkle, "profile_news", OpenNews, new Shape(Look.Cherry, Corners.Full).Square(28)),
                 Ui.Line(),
             ]),
             Link(Icons.Heart, "profile_gender", tab.SwitchPreferredGenderScreen,
@@ -49,6 +48,13 @@ public sealed class ProfileSettings : Plate
 
     static TapButton Link(Sprite icon, string key, Action open, params Node[] value) =>
         Ui.Tap(open, Setting(icon, key, [.. value, Ui.Icon(Icons.CaretRight).Soft()]));
+
+    void OpenNews()
+    {
+        RefreshNews();
+        if (_news.IsActive)
+            Game.ScreenManager.CreateScreen<NewContentNotificationPopup>()?.OnClose += RefreshNews;
+    }
 
     void RefreshNews() => _news.IsActive = Game.NewContentNotificationManager.ShouldShowInProfile();
 }

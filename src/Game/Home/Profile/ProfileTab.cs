@@ -77,7 +77,11 @@ public sealed class ProfileTab : BaseTab
         Ui.GhostButton("profile_delete_data", () => Game.ScreenManager.CreateScreen<DeleteDataFirstPopup>()),
     ]).With(links => links.Spacing = 0);
 
-    void CompleteTutorial() => (Data.IsTutorialCompleted, _hint.IsActive) = (true, false);
+    void CompleteTutorial()
+    {
+        Data.IsTutorialCompleted = true;
+        _hint.IsActive = false;
+    }
 
     void ClosePage()
     {

@@ -7,7 +7,10 @@ public sealed class BlurImage : Image
 
     public BlurImage(string blurConfigId = BlurConfigIds.Default, float corner = 0)
     {
-        (_blurConfigId, Fit, Focus, Corners) = (blurConfigId, ImageFit.Cover, Look.FaceFocus, corner);
+        _blurConfigId = blurConfigId;
+        Fit = ImageFit.Cover;
+        Focus = Look.FaceFocus;
+        Corners = corner;
         Destroyed += Release;
     }
 

@@ -12,7 +12,9 @@ public class Badge : Plate
 
     public Badge() : base(Tone.Cherry, Corners.Full)
     {
-        (StrokeWidth, CatchesTouches, IgnoresLayout) = (Ring, false, true);
+        StrokeWidth = Ring;
+        CatchesTouches = false;
+        IgnoresLayout = true;
         Children = [_number = Ui.Tiny().Centered().Fill((12 + Ring, 0))];
         this.Pin(Align.TopRight, -12, -22).Dressed(under => { StrokeColor = under.Fill.A > 0 ? under.Fill : Look.Room; });
         Count = 0;

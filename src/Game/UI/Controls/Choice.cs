@@ -3,7 +3,8 @@ namespace Velvetine;
 /// <summary>A tab, chip or tile that turns to paper when it is chosen.</summary>
 public class Choice : Toggle
 {
-    public Choice(Node content, float corner = Look.Corner) => Children = [Plate = new Plate(Tone.Unchosen, corner) { Children = [content] }];
+    public Choice(Node content, float corner = Look.Corner) =>
+        Children = [Plate = new Plate(Tone.Unchosen, corner) { Children = [content] }];
 
     public Plate Plate { get; }
 

@@ -13,8 +13,9 @@ public sealed class Field : TextField
         if (icon != null)
             _plate.Add(Ui.Icon(icon, IconSize).Soft().Pin(Align.Left, Side));
 
-        (Padding, CaretColor, PreferredHeight) =
-            ((icon is null ? Side : Side + IconSize + Look.Gap, 0, Side, 0), Look.Cherry, 136);
+        Padding = (icon is null ? Side : Side + IconSize + Look.Gap, 0, Side, 0);
+        CaretColor = Look.Cherry;
+        PreferredHeight = 136;
         this.Dressed(_ => Dress());
     }
 

@@ -12,12 +12,10 @@ public class PlateButton : TapButton
 
     public PlateButton(string key, Action? action) : base(action)
     {
-        Plate.Body.Children = [
-            _content = Ui.CenteredRow(20, [_icon = Ui.Icon(null).Hidden(), Label = Ui.Words(key, 50, Fonts.Bold, 1.05f).OneLine().Centered()]),
-        ];
-        Plate.Stub.Children = [
-            Ui.CenteredRow(10, [_stubIcon = Ui.Icon(null), StubLabel = Ui.Words("", 47, Fonts.Bold, 1).OneLine().Centered()]).Fill((16, 0)),
-        ];
+        Label = Ui.Words(key, 50, Fonts.Bold, 1.05f).OneLine().Centered();
+        StubLabel = Ui.Words("", 47, Fonts.Bold, 1).OneLine().Centered();
+        Plate.Body.Children = [_content = Ui.CenteredRow(20, [_icon = Ui.Icon(null).Hidden(), Label])];
+        Plate.Stub.Children = [Ui.CenteredRow(10, [_stubIcon = Ui.Icon(null), StubLabel]).Fill((16, 0))];
         Children = [Plate];
         Resize(height: 144, fontSize: 50, Look.Corner, padding: 36);
     }
@@ -63,7 +61,8 @@ public class PlateButton : TapButton
     /// <summary>For words that are no key, such as a price with nothing beside it.</summary>
     public PlateButton Showing(string words) => this.With(_ => Label.Showing(words));
 
-    public PlateButton Costing(int amount, CurrencyType currency = CurrencyType.Gems) => WithStub(Art.Of(currency), $"{amount:N0}");
+    public PlateButton Costing(int amount, CurrencyType currency = CurrencyType.Gems) =>
+        WithStub(Art.Of(currency), $"{amount:N0}");
 
     /// <summary>Paid by a golden ticket.</summary>
     public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);
@@ -94,7 +93,9 @@ public class PlateButton : TapButton
 
     PlateButton Resize(float height, float fontSize, float corner, float padding)
     {
-        (Label.FontSize, StubLabel.FontSize, Plate.Corners) = (fontSize, fontSize * 0.94f, corner);
+        Label.FontSize = fontSize;
+        StubLabel.FontSize = fontSize * 0.94f;
+        Plate.Corners = corner;
         (_content.Spacing, _stubWidth) = (fontSize * 0.36f, StubWidth * fontSize / 50);
         _content.Fill((padding, 0));
         _icon.Square(fontSize * 1.2f);

@@ -10,7 +10,7 @@ public sealed class Curtain : Node, IToned
     static readonly SKPaint Folds = new()
     {
         Shader = SKShader.CreateLinearGradient(default, new SKPoint(FoldWidth, 0),
-            [new SKColor(0xFF5F1730), new SKColor(0xFF7A2140), new SKColor(0xFF64182F), new SKColor(0xFF4A1024), new SKColor(0xFF5F1730)],
+            [new SKColor(0xFF5F1730), new(0xFF7A2140), new(0xFF64182F), new(0xFF4A1024), new(0xFF5F1730)],
             [0, 34 / FoldWidth, 62 / FoldWidth, 104 / FoldWidth, 1], SKShaderTileMode.Repeat),
     };
 

@@ -13,7 +13,8 @@ public static partial class Ui
     public static PlateButton RewardButton(string key, Action action) => Button(key, action, Tone.Butter);
 
     /// <summary>Nothing but words: skip, start over, legal links.</summary>
-    public static PlateButton GhostButton(string key, Action action) => new PlateButton(key, action).Toned(under => under.Ghost).Small();
+    public static PlateButton GhostButton(string key, Action action) =>
+        new PlateButton(key, action).Toned(under => under.Ghost).Small();
 
     public static PlateButton VideoButton(string key, Action action) => Button(key, action, Tone.Mint).WithStub(Icons.Play);
 

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The words in which screens are written. They carry the look, so that no screen names a colour or a font size.</summary>
+/// <summary>The words in which screens are written. They carry the look: no screen names a colour or a font size.</summary>
 public static partial class Ui
 {
     /// <summary>Its children are as wide as it is.</summary>
@@ -15,7 +15,8 @@ public static partial class Ui
     public static Row CenteredRow(float gap, IReadOnlyList<Node> children) =>
         new() { Spacing = gap, Alignment = Align.Center, Children = children };
 
-    public static Grid Grid(int columns, IReadOnlyList<Node> children) => new() { Columns = columns, Spacing = Look.Gap, Children = children };
+    public static Grid Grid(int columns, IReadOnlyList<Node> children) =>
+        new() { Columns = columns, Spacing = Look.Gap, Children = children };
 
     public static Flow Flow(float gap, IReadOnlyList<Node> children) => new() { Spacing = gap, Children = children };
 
@@ -48,7 +49,9 @@ public static partial class Ui
     public static Image Icon(Sprite? sprite, float size = 50)
     {
         var icon = new Image(sprite).Square(size).Pin(Align.Center);
-        return sprite is { Outline: null } ? icon : icon.Colored(tone => icon.Sprite is { Outline: null } ? Color.White : tone.Text);
+        return sprite is { Outline: null }
+            ? icon
+            : icon.Colored(tone => icon.Sprite is { Outline: null } ? Color.White : tone.Text);
     }
 
     /// <summary>Fills its frame, cropped so that the face stays.</summary>
@@ -56,7 +59,8 @@ public static partial class Ui
         new(sprite) { Fit = ImageFit.Cover, Focus = Look.FaceFocus, Corners = corner };
 
     /// <summary>Lets a list run out softly above whatever stands below it.</summary>
-    public static Shade ListFade(float fromBottom = 0) => new Shade(Look.Room.WithAlpha(0), Look.Room).DockBottom(fromBottom).Sized(height: 56);
+    public static Shade ListFade(float fromBottom = 0) =>
+        new Shade(Look.Room.WithAlpha(0), Look.Room).DockBottom(fromBottom).Sized(height: 56);
 
     /// <summary>A title in its place at the top left, after the back button if there is a way back.</summary>
     public static Row Header(string titleKey, Action? back = null) =>

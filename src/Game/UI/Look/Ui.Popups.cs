@@ -33,7 +33,8 @@ public static partial class Ui
         Row(Look.Gap, [.. buttons.Select(button => button.Grow())]).Padded(new Insets(Top: 32));
 
     /// <summary>Takes its own tone from the surface it stands on.</summary>
-    public static Plate Dressed(this Plate plate, Func<Tone, Tone> pick) => plate.Dressed<Plate>(under => plate.Tone = pick(under));
+    public static Plate Dressed(this Plate plate, Func<Tone, Tone> pick) =>
+        plate.Dressed<Plate>(under => plate.Tone = pick(under));
 
     static Plate PopupPicture(Node picture) =>
         new(Tone.Room, new Corners(Look.CardCorner, Look.CardCorner)) { ClipsChildren = true, Children = [picture.Fill()] };

@@ -19,7 +19,10 @@ public sealed class SurroundingParticlesController : Node
 
     public SurroundingParticlesController(float corner = Look.Corner)
     {
-        (_corner, _trail.Emitter, IgnoresLayout, BlocksTouches) = (corner, _head, true, false);
+        _corner = corner;
+        _trail.Emitter = _head;
+        IgnoresLayout = true;
+        BlocksTouches = false;
         Children = [_trail, _head];
     }
 

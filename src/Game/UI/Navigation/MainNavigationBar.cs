@@ -17,7 +17,9 @@ public sealed class MainNavigationBar : Plate
 
     public MainNavigationBar(ScreenManager screens) : base(Tone.Night, 0)
     {
-        (Alpha, BlocksTouches, IsCached) = (0, false, true);
+        Alpha = 0;
+        BlocksTouches = false;
+        IsCached = true;
         Children = [_tabs.Fill((24, 16, 24, 20))];
         _tabs.Stretches = true;
         this.DockBottom().Sized(height: Look.NavigationHeight);

@@ -37,11 +37,18 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
         if (IsDailyBonusDue)
             yield return screens.CreateScreen<DailyBonusPopup>();
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
-        if (Game.BoosterManager.NeedShowBoosterExpiredOnStart && Game.BoosterManager.TryShowExpiredPopup(out var expired))
-            yield return expired;
+        yield return ShowExpiredBooster();
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
         foreach (var notice in notices)
             yield return notice;
+    }
+
+    static BaseScreen? ShowExpiredBooster()
+    {
+        if (!Game.BoosterManager.NeedShowBoosterExpiredOnStart || !Game.BoosterManager.TryShowExpiredPopup(out var popup))
+            return null;
+        Game.Platform.Analytics.Log("MainScreen: try show SpecialOffer");
+        return popup;
     }
 
     BaseScreen? ShowNews() => screens.CreateScreen<NewContentNotificationPopup>()

@@ -14,7 +14,8 @@ public sealed class StartScreensQueueManager
 
     public StartScreensQueueManager(ScreenManager screens, GameBalance balance)
     {
-        (_screens, _steps) = (screens, new StartScreens(screens, balance));
+        _screens = screens;
+        _steps = new StartScreens(screens, balance);
         _cap = balance.GeneralSettings.AmountStartScreensToShow;
 
         // Measured now, because the next save moves the date of the last activity.
@@ -42,7 +43,10 @@ public sealed class StartScreensQueueManager
     {
         try
         {
-            if (_cap != 0 && await Show(_steps.Welcome()) && await Game.WaitForLaunchManager.LaunchQueueAsync())
+            var goesOn = _cap != 0 && await Show(_steps.Welcome());
+
+            // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
+            if (await Game.WaitForLaunchManager.LaunchQueueAsync() && goesOn)
                 await Show(Popups);
         }
         finally

@@ -80,7 +80,10 @@ public partial class UniversalPopUpView : PopupScreen
     {
         foreach (var text in new[] { _header, _body })
             text.Showing("").Hidden();
-        (_sign, _offerBack, _offerFront, _price.IsActive) = (null, null, null, false);
+        _sign = null;
+        _offerBack = null;
+        _offerFront = null;
+        _price.IsActive = false;
         HideAllButtons(includeCloseButton: true);
     }
 

@@ -92,7 +92,9 @@ public abstract class BaseScreen : Node
 
     void SetState(bool isSleeping, bool isVisible)
     {
-        (IsSleeping, IsVisible, BlocksTouches) = (isSleeping, isVisible, !isSleeping);
+        IsSleeping = isSleeping;
+        IsVisible = isVisible;
+        BlocksTouches = !isSleeping;
         if (DisableGameObjectOnSleep)
             IsActive = isVisible;
         else

@@ -13,7 +13,8 @@ public sealed class ScreenLockDependencyController(IEnumerable<ScreenLockDepende
 {
     readonly Dictionary<string, ScreenLockDependency> _rows = rows.ToDictionary(row => row.id);
 
-    public static ScreenLockDependencyController Shipped() => new(Resources.Load<List<ScreenLockDependency>>("Assets/ScreenLockDependencyConfig"));
+    public static ScreenLockDependencyController Shipped() =>
+        new(Resources.Load<List<ScreenLockDependency>>("Assets/ScreenLockDependencyConfig"));
 
     public bool IsPossibleToShowAnotherScreen(string? existingScreenId, string? screenToShowId) =>
         existingScreenId is null || screenToShowId is null || !_rows.TryGetValue(existingScreenId, out var row)

@@ -12,7 +12,11 @@ public sealed class ScreenManager
     readonly DelayedScreensQueueManager _delayed;
     int _latestWalk;
 
-    public ScreenManager(UILayers layers) => (_layers, _delayed) = (layers, new DelayedScreensQueueManager(this));
+    public ScreenManager(UILayers layers)
+    {
+        _layers = layers;
+        _delayed = new DelayedScreensQueueManager(this);
+    }
 
     public event Action? OnScreensStackChanged;
     public event Action? OnForceClosedScreensExceptMain;
@@ -23,7 +27,7 @@ public sealed class ScreenManager
     /// <summary>From the bottom to the top.</summary>
     public IReadOnlyList<BaseScreen> Screens => _screens;
 
-    public ScreenLockDependencyController Locks { get; set; } = ScreenLockDependencyController.Shipped();
+    public ScreenLockDependencyController Locks { get; } = ScreenLockDependencyController.Shipped();
 
     /// <summary>Opens a screen that fills itself. Null when the top screen forbids it: then it opens once it may.</summary>
     public T? CreateScreen<T>() where T : BaseScreen, new()
@@ -35,7 +39,8 @@ public sealed class ScreenManager
         return null;
     }
 
-    public bool TryCreateScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen, new() => (screen = CreateScreen<T>()) != null;
+    public bool TryCreateScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen, new() =>
+        (screen = CreateScreen<T>()) != null;
 
     /// <summary>Without asking the lock rules.</summary>
     public BaseScreen CreateScreen(Type type) => Show(ScreensRegistry.Create(type));
@@ -78,7 +83,7 @@ public sealed class ScreenManager
         return screen;
     }
 
-    /// <summary>Takes a screen off the stack at once. Screens are closed through their own CloseScreen, which ends here.</summary>
+    /// <summary>Takes a screen off the stack at once. A screen's own CloseScreen ends here.</summary>
     public void CloseScreen(BaseScreen screen)
     {
         if (!_screens.Contains(screen))
@@ -113,7 +118,8 @@ public sealed class ScreenManager
     }
 
     /// <summary>Whether every screen on the stack allows that one above it.</summary>
-    public bool CanOpenScreen(string? screenId) => _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId));
+    public bool CanOpenScreen(string? screenId) =>
+        _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId));
 
     public void FullscreenOpaqueChanged()
     {
@@ -136,12 +142,16 @@ public sealed class ScreenManager
     public bool HasActivePopups() => _screens.Any(screen => screen is PopupScreen { IsSleeping: false });
 
     /// <summary>The lowest one.</summary>
-    public T? FindScreen<T>(Func<T, bool>? matches = null) where T : BaseScreen => _screens.OfType<T>().FirstOrDefault(matches ?? (_ => true));
+    public T? FindScreen<T>(Func<T, bool>? matches = null) where T : BaseScreen =>
+        _screens.OfType<T>().FirstOrDefault(matches ?? (_ => true));
 
     public bool TryFindScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen => (screen = FindScreen<T>()) != null;
 
     public bool TryFindLastScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen =>
         (screen = _screens.OfType<T>().LastOrDefault()) != null;
+
+    public bool TryFindChatScreen(string characterId, [NotNullWhen(true)] out ChatScreen? screen) =>
+        (screen = FindScreen<ChatScreen>(chat => chat.CharacterInfo.Id == characterId)) != null;
 
     public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
 

@@ -22,15 +22,19 @@ public static class ScreensRegistry
 {
     static readonly HashSet<string> Ids = [.. typeof(ScreenIds).GetFields().Select(field => field.Name)];
 
-    public static IReadOnlyList<Type> Classes => field ??=
-        [.. typeof(BaseScreen).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BaseScreen)) && !type.IsAbstract).OrderBy(type => type.Name)];
+    public static IReadOnlyList<Type> Classes => field ??= [
+        .. typeof(BaseScreen).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(BaseScreen)) && !type.IsAbstract)
+            .OrderBy(type => type.Name),
+    ];
 
     /// <summary>Null for a screen without an id, which neither locks nor is locked.</summary>
     public static string? GetScreenId(Type screen) =>
         Ids.TryGetValue(screen.Name.EndsWith("VN") ? screen.Name[..^2] : screen.Name, out var id) ? id : null;
 
     public static Type GetClassById(string screenId) =>
-        Classes.FirstOrDefault(type => GetScreenId(type) == screenId) ?? throw new KeyNotFoundException($"Not registered! {screenId}");
+        Classes.FirstOrDefault(type => GetScreenId(type) == screenId)
+        ?? throw new KeyNotFoundException($"Not registered! {screenId}");
 
     /// <summary>Only for a screen that fills itself.</summary>
     public static BaseScreen Create(Type screen) =>

@@ -9,8 +9,13 @@ public sealed class UiBlocker : Shape
     const float DimDelay = 0.15f;
 
     readonly HashSet<object> _holders = [];
+    readonly Spinner _spinner = new(120);
 
-    public UiBlocker() : base(Color.Clear) => (IsActive, Children) = (false, [new Spinner(120)]);
+    public UiBlocker() : base(Color.Clear)
+    {
+        IsActive = false;
+        Children = [_spinner];
+    }
 
     public bool IsBlockerActive => IsActive;
 
@@ -18,7 +23,7 @@ public sealed class UiBlocker : Shape
     {
         _holders.Add(blockingReference);
         Color = Look.Scrim.WithAlpha(alpha ?? DefaultAlpha);
-        Children[0].IsActive = Color.A > 0;
+        _spinner.IsActive = Color.A > 0;
         IsActive = true;
     }
 

@@ -7,8 +7,11 @@ public sealed class ResizeOnSelectGroup : ScrollView
 
     static readonly Vector2 SelectedSize = new(350, 502), NonSelectedSize = new(309, 482);
 
+    readonly IReadOnlyList<Choice> _plans;
+
     public ResizeOnSelectGroup(IReadOnlyList<Choice> plans) : base(Ui.Row(Look.Gap, plans), Axis.Horizontal)
     {
+        _plans = plans;
         PreferredHeight = SelectedSize.Y;
         plans[0].SetWithoutNotify(true);
         var group = new ToggleGroup();
@@ -18,6 +21,24 @@ public sealed class ResizeOnSelectGroup : ScrollView
             Resize(plan, plan.IsOn ? 1 : 0);
             plan.ValueChanged += isOn => Morph(plan, isOn);
         }
+    }
+
+    public event Action<Choice>? OnItemSelected;
+
+    /// <summary>Chooses a plan without any motion. An index that no plan has changes nothing.</summary>
+    public void Select(int index, bool moveToSelection)
+    {
+        if (_plans.ElementAtOrDefault(index) is not { } chosen)
+            return;
+
+        chosen.IsOn = true;
+        foreach (var plan in _plans)
+        {
+            plan.KillTweens();
+            Resize(plan, plan.IsOn ? 1 : 0);
+        }
+        if (moveToSelection)
+            ScrollToCenter(chosen);
     }
 
     static void Resize(Choice plan, float phase)
@@ -31,7 +52,9 @@ public sealed class ResizeOnSelectGroup : ScrollView
         plan.KillTweens();
         var target = isSelected ? 1 : 0;
         var morph = plan.Animate(() => 1 - target, target, MorphSeconds, phase => Resize(plan, phase), Ease.Linear);
-        if (isSelected)
-            morph.OnComplete(() => ScrollIntoView(plan, MorphSeconds));
+        if (!isSelected)
+            return;
+        morph.OnComplete(() => ScrollIntoView(plan, MorphSeconds));
+        OnItemSelected?.Invoke(plan);
     }
 }

@@ -22,7 +22,10 @@ public sealed class LocalizedTimer : Component
     /// <summary>Replaces whatever was being counted, without completing it.</summary>
     public void Launch(Func<TimeSpan> timeLeft, Action? onCompleted = null, Action<TimeSpan>? onTimerUpdate = null)
     {
-        (_timeLeft, _onCompleted, _onTimerUpdate, _shown) = (timeLeft, onCompleted, onTimerUpdate, null);
+        _timeLeft = timeLeft;
+        _onCompleted = onCompleted;
+        _onTimerUpdate = onTimerUpdate;
+        _shown = null;
         if (IsEnabled)
             OnUpdate();
     }

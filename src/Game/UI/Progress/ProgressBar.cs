@@ -5,7 +5,8 @@ public class ProgressBar : Shape
 {
     public ProgressBar(float height = 24) : base(Look.Seat2, Corners.Full)
     {
-        (PreferredHeight, CatchesTouches) = (height, false);
+        PreferredHeight = height;
+        CatchesTouches = false;
         Children = [Bar = new Shape(Look.Cherry, Corners.Full) { CatchesTouches = false, IsActive = false }];
         this.Colored(tone => tone.Well);
     }
@@ -30,22 +31,4 @@ public class ProgressBar : Shape
 
     // Never narrower than its round ends.
     protected override void Arrange() => Place(Bar, Vector2.Zero, new Vector2(Math.Max(Height, Width * Value), Height));
-}
-
-/// <summary>Up to seven steps, each punched with a heart when it is done.</summary>
-public sealed class Punches : Row
-{
-    public Punches(int steps, float size = 72) =>
-        (Spacing, Children) = (8, [.. Enumerable.Range(0, steps).Select(_ => new Image(Icons.Punched) { Color = Look.Seat2 }.Square(size))]);
-
-    public int Done
-    {
-        get;
-        set
-        {
-            field = value;
-            foreach (var (index, punch) in Children.OfType<Image>().Index())
-                punch.Color = index < value ? Look.Cherry : Look.Seat2;
-        }
-    }
 }
