@@ -8,7 +8,7 @@ public sealed partial class GalleryScreen
         var (percent, count) = (Ui.Label(), Ui.Label());
         var progress = new ProgressController(maxValue: 10);
         var heart = new ImageProgressController(Icons.Heart, progress, percent) { ProgressType = ProgressType.Percent };
-        var bar = new MinFillValueProgressBar(count) { FillMode = MinFillValueProgressBar.Mode.StartFromMinSize };
+        var bar = new MinFillValueProgressBar(label: count) { FillMode = MinFillValueProgressBar.Mode.StartFromMinSize };
         bar.Bar.Add(Ui.Icon(Icons.Sparkle, 64).Pin(Align.Right, -32).With(new SliderGlowSmoothHider(bar.Bar)));
         progress.OnCurrentValueChanged += value => bar.SetValues(value, 10);
         progress.SetValue(6);

@@ -13,7 +13,7 @@ public sealed class ButtonScrollTo : TapButton
     public ButtonScrollTo(ScrollView list, TypeofScrollTo way)
     {
         (_list, _way) = (list, way);
-        Children = [Ui.Plate(Tone.Night, Ui.Icon(Arrow), corner: Look.IconCorner)];
+        Children = [Ui.Plate(Tone.Night, Ui.Icon(Arrow), 26, Look.IconCorner)];
         this.Square(104).Clicked += Scroll;
     }
 
