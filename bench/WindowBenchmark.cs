@@ -3,13 +3,12 @@ using SDL;
 
 namespace Velvetine.Bench;
 
-/// <summary>
-/// The way to the first picture against an empty window, each in a process of its own, and a window that idles.
-/// </summary>
+/// <summary>The game in a real window: how long it takes to start, each time in a process of its own, and how it rests.</summary>
 sealed class WindowBenchmark : Benchmark
 {
-    const string Probe = "VELVETINE_BENCH_PROBE", Shown = "shown";
-    const double IdleSeconds = 5;
+    const string Probe = "VELVETINE_BENCH_PROBE", Empty = "empty";
+    const string FirstPicture = "first picture", Started = "started", MainScreen = "main screen";
+    const double SettlingSeconds = 25, RestSeconds = 10;
 
     public override void Run()
     {
@@ -17,15 +16,17 @@ sealed class WindowBenchmark : Benchmark
         {
             switch (Environment.GetEnvironmentVariable(Probe))
             {
-                case "empty":
+                case Empty:
                     ShowEmptyWindow();
                     break;
                 case { } dataFolder:
                     ShowGame(dataFolder);
                     break;
                 default:
-                    MeasureIdling();
-                    MeasureStart();
+                    var folder = Directory.CreateTempSubdirectory("velvetine-");
+                    MeasureRest(folder.FullName);
+                    MeasureSecondStart(folder.FullName);
+                    folder.Delete(recursive: true);
                     break;
             }
         }
@@ -35,41 +36,64 @@ sealed class WindowBenchmark : Benchmark
         }
     }
 
-    static void MeasureIdling()
+    /// <summary>Leaves a player with a profile in the folder.</summary>
+    static void MeasureRest(string dataFolder)
     {
-        using var window = new Window("Velvetine");
-        var before = TimeSpan.Zero;
-        Time.After(2, () => before = Environment.CpuUsage.TotalTime);
-        Time.After(2 + IdleSeconds, Stage.Quit);
-        window.Run(() => new Text(() => "Nothing moves"));
-        Report("an idle window", (Environment.CpuUsage.TotalTime - before).TotalSeconds / IdleSeconds * 100, "% CPU", "under 1");
-    }
+        using var launch = new Launch(new() { DataFolder = dataFolder });
+        using var window = Launch.OpenWindow();
+        Game.Platform.PrivacyAgreement.Accept(false);
+        Time.After(0, () => Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn);
+        Rest().ContinueWith(_ => Stage.Quit(), TaskContinuationOptions.ExecuteSynchronously).Forget();
+        window.Run(Game.CreateScene);
 
-    static void MeasureStart()
-    {
-        var folder = Directory.CreateTempSubdirectory("velvetine-");
-        var (empty, game) = (TimeToFirstPicture("empty"), TimeToFirstPicture(folder.FullName));
-        folder.Delete(recursive: true);
-        Report("from process start to the first picture", game, "ms");
-        Report("  against an empty window", game / empty, "times", "2");
-    }
+        static async Task Rest()
+        {
+            await Time.Delay(SettlingSeconds);
+            Report("the main screen at rest", await ShareOfACore(), "% CPU", "under 1");
 
-    static double TimeToFirstPicture(string probe) => Enumerable.Range(0, 5).Min(_ =>
-    {
-        var start = Stopwatch.GetTimestamp();
-        using var child = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, nameof(WindowBenchmark))
-        {
-            RedirectStandardOutput = true,
-            Environment = { [Probe] = probe },
-        })!;
-        while (child.StandardOutput.ReadLine() is not (Shown or null))
-        {
+            Game.ChatsManager.InitChat("mei");
+            await ChatScreen.LoadAndOpen(Game.GameBalance.Characters.GetCharInfoById("mei")!, "bench");
+            await Time.Delay(SettlingSeconds);
+            Report("a chat that waits for an answer", await ShareOfACore(), "% CPU", "under 1");
         }
-        var elapsed = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        child.Kill();
-        child.WaitForExit();
-        return elapsed;
-    });
+
+        static async Task<double> ShareOfACore()
+        {
+            var before = Environment.CpuUsage.TotalTime;
+            await Time.Delay(RestSeconds);
+            return (Environment.CpuUsage.TotalTime - before).TotalSeconds / RestSeconds * 100;
+        }
+    }
+
+    static void MeasureSecondStart(string dataFolder)
+    {
+        var empty = TimesOf(Empty, FirstPicture)[FirstPicture];
+        var game = TimesOf(dataFolder, MainScreen);
+        Report("an empty window", empty, "ms");
+        Report("  the game's first picture against it", game[FirstPicture] / empty, "times", "2");
+        Report("  the end of start-up", game[Started] / empty, "times");
+        Report("  the main screen, after the loading bar's last second", game[MainScreen] / empty, "times", "6");
+    }
+
+    /// <summary>The best of five runs: milliseconds from the start of the process to each line that it prints.</summary>
+    static Dictionary<string, double> TimesOf(string probe, string lastLine)
+    {
+        var best = new Dictionary<string, double>();
+        for (var run = 0; run < 5; run++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            using var child = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, nameof(WindowBenchmark))
+            {
+                RedirectStandardOutput = true,
+                Environment = { [Probe] = probe },
+            })!;
+            for (var line = ""; line != lastLine && (line = child.StandardOutput.ReadLine()) != null;)
+                best[line] = Math.Min(Stopwatch.GetElapsedTime(start).TotalMilliseconds, best.GetValueOrDefault(line, double.MaxValue));
+            child.Kill();
+            child.WaitForExit();
+        }
+        return best;
+    }
 
     static unsafe void ShowEmptyWindow()
     {
@@ -77,7 +101,7 @@ sealed class WindowBenchmark : Benchmark
         var window = SDL3.SDL_CreateWindow("Empty", 576, 1024, 0);
         SDL3.SDL_GetWindowSurface(window);
         SDL3.SDL_UpdateWindowSurface(window);
-        Console.WriteLine(Shown);
+        Console.WriteLine(FirstPicture);
     }
 
     static void ShowGame(string dataFolder)
@@ -85,7 +109,16 @@ sealed class WindowBenchmark : Benchmark
         using var launch = new Launch(new() { DataFolder = dataFolder });
         using var window = Launch.OpenWindow();
         Stage.Load(Game.CreateScene);
-        window.Step();
-        Console.WriteLine(Shown);
+        StepUntil(() => true, FirstPicture);
+        StepUntil(() => Game.Instance.LoadIfNeed().IsCompleted, Started);
+        StepUntil(Game.ScreenManager.HasScreen<MainScreenVN>, MainScreen);
+
+        void StepUntil(Func<bool> isReached, string line)
+        {
+            do
+                window.Step();
+            while (!isReached());
+            Console.WriteLine(line);
+        }
     }
 }
