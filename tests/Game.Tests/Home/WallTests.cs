@@ -32,6 +32,17 @@ public class WallTests
         game.Expect("wall_empty_title");
     }
 
+    [TestCase(1678, new[] { 2, 2, 1 })]
+    [TestCase(1679, new[] { 3, 2 })]
+    public void Only_a_wide_wall_has_three_cards_in_a_row(float width, int[] sizes)
+    {
+        using var game = TestGame.Start();
+        Deck.CompleteMatch(Character("leo"));
+
+        var rows = new WallItemModelProvider(CharactersTabId.Premium).Get(WallTab.CharacterRowSize(width));
+        Assert.That(rows.Skip(1).Select(row => row.Characters.Length), Is.EqualTo(sizes));
+    }
+
     [Test]
     public void The_epic_wall_decodes_no_avatars_and_shows_a_vip_the_discount()
     {
