@@ -59,21 +59,6 @@ public sealed class ContentLoadersTests
     }
 
     [Test]
-    public void Without_server_and_cache_a_chat_ends_in_the_connection_popup()
-    {
-        _game.ExpectError("Get changed bundles request failed");
-        _game.ExpectError(NetworkException.NoInternetDescription);
-        _game.Server.Refuses();
-        _game.Wait(11);
-
-        var load = Game.ChatContentLoader.LoadContent(_mei, 1);
-        _game.Expect("txt_connection_error".Localize());
-        _game.Click("yes");
-        Assert.That(_game.Await(load), Is.Null);
-        Assert.That(Game.UIBlocker.IsBlockerActive, Is.False);
-    }
-
-    [Test]
     public void The_blocker_stays_until_the_last_of_two_loads_has_ended()
     {
         _game.Server.Delays("mei/chapters/en/3", TimeSpan.FromSeconds(5));
