@@ -116,7 +116,7 @@ sealed class SyncService(ProfileStore store)
         return new { ifBindOk = Installed(caller with { Profile = bound }) };
     }
 
-    /// <summary>A bind sends the advertising id behind its own checksum; the question whether it is known sends it bare.</summary>
+    /// <summary>A bind sends the advertising id behind its checksum; asking whether it is known sends it bare.</summary>
     static string WithoutChecksum(string text)
     {
         for (var digits = 1; digits <= MaxChecksumDigits && digits < text.Length; digits++)
