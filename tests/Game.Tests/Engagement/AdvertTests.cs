@@ -15,7 +15,8 @@ public class AdvertTests
     [TestCase(AdvertMode.NoClose, true, Canceled)]
     [TestCase(AdvertMode.Emulator, false, Success)]
     [TestCase(AdvertMode.Emulator, true, Canceled)]
-    public void A_request_is_answered_once_and_only_a_watched_video_counts(AdvertMode mode, bool leaves, AdvertisementResult expected)
+    public void A_request_is_answered_once_and_only_a_watched_video_counts(
+        AdvertMode mode, bool leaves, AdvertisementResult expected)
     {
         using var game = TestGame.Start(new TestSetup { Adverts = mode });
         List<AdvertisementResult> results = [];
@@ -57,7 +58,7 @@ public class AdvertTests
             {
                 Segments = ["Default"],
                 MaxPerDay = 4,
-                Placements = [new() { Name = AdPlacements.Store, MaxPerDay = 3, Rewards = [5, 10] }, new() { Name = AdPlacements.BlowAKiss }],
+                Placements = [new() { Name = "Store", MaxPerDay = 3, Rewards = [5, 10] }, new() { Name = "BlowAKiss" }],
             }],
         });
 
@@ -105,7 +106,8 @@ public class AdvertTests
     [Test]
     public void The_price_of_a_video_sets_a_tier_that_the_next_start_remembers()
     {
-        using var game = Start(new UsersWaterfallConfig { IsEnabled = true, UserWaterfallSegments = [new("High", 99), new("Mid", 15), new("Low", 5)] });
+        List<UserWaterfallSegment> tiers = [new("High", 99), new("Mid", 15), new("Low", 5)];
+        using var game = Start(new UsersWaterfallConfig { IsEnabled = true, UserWaterfallSegments = tiers });
         Assert.That(Game.Platform.Adverts.Segment, Is.EqualTo(("Mid", 12f)));
         Game.Storage.Save();
 
@@ -154,7 +156,8 @@ public class AdvertTests
         game.WaitUntil(() => Game.SwipesManager.GetCommonCharactersInQueueCount() == 3);
     }
 
-    static TestGame Start(params ConfigBase[] sections) => TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = sections });
+    static TestGame Start(params ConfigBase[] sections) =>
+        TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = sections });
 
     static void Watch(TestGame game, string placement)
     {

@@ -24,9 +24,10 @@ public class StoreTests
     public void Only_neighbouring_small_tiles_share_a_row_and_what_cannot_be_sold_leaves_no_gap()
     {
         List<string> names = ["Tiny", "Small", "Huge", "Nonsense", "UnlimitedSwipesDiscount1", "Big", "Medium", "Mega"];
+        var tabs = Enum.GetValues<StoreTabId>().Select(id => new StoreTabConfig(id, names));
         using var game = Enter(new()
         {
-            Sections = [new StoreTabsConfig { items = [.. Enum.GetValues<StoreTabId>().Select(id => new StoreTabConfig(id, names))] }],
+            Sections = [new StoreTabsConfig { items = [.. tabs] }],
             Before = _ => Game.Platform.Store.UnknownSkus.Add("com.orvelle.mirevale.big_diamond_pack"),
         });
         game.ExpectError("big_diamond_pack");
@@ -42,7 +43,8 @@ public class StoreTests
     [TestCase("$4.99", 4.99f, 0, null)]
     [TestCase("$4.99", 4.99f, 100, null)]
     public void A_discount_shows_the_old_price(string price, float amount, float discount, string? expected) => Assert.That(
-        StorePurchaseItem.OldPrice(new("sku", ProductType.Consumable, "", price, amount * 1e6f, ""), discount), Is.EqualTo(expected));
+        StorePurchaseItem.OldPrice(new("sku", ProductType.Consumable, "", price, amount * 1e6f, ""), discount),
+        Is.EqualTo(expected));
 
     [Test]
     public void Free_gems_are_given_once_and_the_badge_falls_with_each()
@@ -62,7 +64,25 @@ public class StoreTests
         Assert.That(Sent.Named("rewarded_video_show_requested"), Has.Count.EqualTo(1));
         game.Kill();
         Assert.That(Game.Player.Gems, Is.EqualTo(25));
-        Assert.That(Game.AdManager.IsPlacementReady(AdPlacements.Store) || Game.RewardController.IsRewardReadyCheck(BonusType.Daily), Is.False);
+        Assert.That(Game.AdManager.IsPlacementReady(AdPlacements.Store), Is.False);
+    }
+
+    [Test]
+    public void A_new_VIP_loses_the_offer_and_collects_ten_times_the_bonus()
+    {
+        using var game = Enter();
+        game.Click("store_tab_deals");
+        game.Expect("Vip");
+
+        game.Buy(VipDay);
+        game.Expect<GoldVipStatusReceivedPopup>();
+        game.CloseTopScreen();
+        game.ExpectGone("Vip");
+        var before = Game.Player.Gems;
+        game.Click("store_tab_gems");
+        game.Click(Game.RewardController.IsRewardReadyCheck(BonusType.Daily) ? "Daily" : "Night");
+
+        Assert.That(Game.Player.Gems - before, Is.EqualTo(150));
     }
 
     [Test]

@@ -2,10 +2,14 @@ using System.Collections;
 
 namespace Velvetine;
 
-/// <summary>Adverts from the mediation: turns its notices into one result, and lets an interstitial stand in for a video.</summary>
+/// <summary>Adverts from the mediation: one result for each request, and an interstitial where it beats a video.</summary>
 public sealed class IronsourceProvider(IAdMediation service, Storage storage, GameBalance balance) : IAdProvider
 {
     const float EmergencyCloseSeconds = 3;
+
+    /// <summary>Tells the networks, each in its own spelling, that the players are adults.</summary>
+    static readonly (string Key, string Value)[] Audience =
+        [("Moloco_COPPA", "false"), ("Chartboost_Coppa", "false"), ("do_not_sell", "False"), ("is_child_directed", "False")];
 
     readonly IronSourceData _data = storage.GetOrNew<IronSourceData>();
     readonly UsersWaterfallConfig _waterfall = balance.UsersWaterfallConfig;
@@ -28,6 +32,8 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
     {
         if (_data.Revenue > 0 && _waterfall.IsEnabled)
             service.SetSegment(_waterfall.GetSegmentByPrice(_data.Revenue).Name, _data.Revenue);
+        foreach (var (key, value) in Audience)
+            service.SetMetaData(key, value);
         service.SetConsent(isUserConsentAccepted);
         service.Notified += Follow;
         service.Loaded += NoteLoaded;

@@ -23,6 +23,7 @@ public sealed class DesktopAdMediation : IAdMediation
     };
 
     public HashSet<string> CappedPlacements { get; } = [];
+    public Dictionary<string, string> MetaData { get; } = [];
     public bool HasConsent { get; private set; }
     public (string Name, float PricePerThousand)? Segment { get; private set; }
     public bool IsOnScreen => _panel.Exists();
@@ -33,13 +34,16 @@ public sealed class DesktopAdMediation : IAdMediation
         Load(AdType.Interstitial);
     }
 
+    public void SetMetaData(string key, string value) => MetaData[key] = value;
+
     public void SetConsent(bool allowsPersonalizedAds) => HasConsent = allowsPersonalizedAds;
 
     public void SetSegment(string name, float pricePerThousand) => Segment = (name, pricePerThousand);
 
     public bool IsReady(AdType type) => Mode != AdvertMode.NoFill && (Mode, type) != (AdvertMode.NoVideo, AdType.Video);
 
-    public bool IsCapped(AdType type, string placementId) => type == AdType.Interstitial && CappedPlacements.Contains(placementId);
+    public bool IsCapped(AdType type, string placementId) =>
+        type == AdType.Interstitial && CappedPlacements.Contains(placementId);
 
     public void Show(AdType type, string placementId)
     {

@@ -26,6 +26,7 @@ public interface IAdMediation
     bool IsOnScreen { get; }
 
     void Start(IronSourceSettings settings, string userId);
+    void SetMetaData(string key, string value);
     void SetConsent(bool allowsPersonalizedAds);
     void SetSegment(string name, float pricePerThousand);
     bool IsReady(AdType type);

@@ -15,7 +15,8 @@ public enum StoreTagPrefab
 }
 
 /// <param name="labelText">The key of its words.</param>
-public sealed record StoreTagConfig(string id, StoreTagPrefab prefabType, string labelText, string? labelColor, string? backgroundColor);
+public sealed record StoreTagConfig(
+    string id, StoreTagPrefab prefabType, string labelText, string? labelColor, string? backgroundColor);
 
 /// <summary>The ribbons that tiles can wear.</summary>
 [BalanceConfig(FirebaseNames.StoreTagsConfig)]

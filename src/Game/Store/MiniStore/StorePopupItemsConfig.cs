@@ -2,7 +2,8 @@ namespace Velvetine;
 
 public sealed record StorePopupSettings(string Name, string[]? Items);
 
-public sealed record StorePopupTabSettings(List<CurrencyType>? currencyTypes, StoreTabId storeTabId, string? getMoreLocalizationKey);
+public sealed record StorePopupTabSettings(
+    List<CurrencyType>? currencyTypes, StoreTabId storeTabId, string? getMoreLocalizationKey);
 
 /// <summary>The items of each mini-store, and the tab of the store on which each currency is sold.</summary>
 [BalanceConfig(FirebaseNames.StorePopupItemsConfigs)]

@@ -51,10 +51,11 @@ public sealed class StoreDailyRewardItem : StoreItem
         ShowGoods([new(CurrencyType.Gems, state.Amount)]);
 
         var (start, end) = Rewards.GetAllowedInterval(_type);
+        var day = state.IsOver ? "reward_tomorrow" : "reward_today";
         if (state.IsReady)
             ShowStub(Tone.Butter, Ui.Heading("reward_collect").OneLine());
         else
-            ShowStub(Tone.Paper2, Ui.Label(state.IsOver ? "reward_tomorrow" : "reward_today"), Ui.Tiny().Showing($"{start}:00 - {end}:00"));
+            ShowStub(Tone.Paper2, Ui.Label(day), Ui.Tiny().Showing($"{start}:00 - {end}:00"));
     }
 
     sealed record State(int Amount, bool IsVip, bool IsReady, bool IsClaimed, bool IsOver);

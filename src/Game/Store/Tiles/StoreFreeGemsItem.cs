@@ -11,11 +11,9 @@ public sealed class StoreFreeGemsItem : StoreItem
     public StoreFreeGemsItem() : base(StoreItemBackroundSize.Tiny) => (Picture.Sprite, Description.IsActive) = (Art.Gem, true);
 
     static AdManager Ads => Game.AdManager;
-
-    static TimeSpan Cooldown =>
-        Game.TimersManager.TryGetTimer(Placement, out var end) && end - Game.TimeManager.UtcNow > Ads.GetCooldownTimeLeft(Placement)
-            ? end - Game.TimeManager.UtcNow
-            : Ads.GetCooldownTimeLeft(Placement);
+    static DateTime Now => Game.TimeManager.UtcNow;
+    static TimeSpan PauseLeft => Game.TimersManager.TryGetTimer(Placement, out var end) ? end - Now : TimeSpan.Zero;
+    static TimeSpan Cooldown => new[] { PauseLeft, Ads.GetCooldownTimeLeft(Placement) }.Max();
 
     protected override void OnEnable()
     {
@@ -47,7 +45,7 @@ public sealed class StoreFreeGemsItem : StoreItem
         Game.Storage.Save();
         Game.CountersManager.AnimateTrail(CurrencyType.Gems, amount);
         Game.AnalyticsController.SendRewardedAd(Placement, amount);
-        Game.TimersManager.AddTimer(Placement, Game.TimeManager.UtcNow.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
+        Game.TimersManager.AddTimer(Placement, Now.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
         Game.RewardController.RefreshBonusesStatus();
     }
 

@@ -32,9 +32,11 @@ public abstract class StoreItem : TapButton
         this.Dressed(under =>
         {
             _ticket.Tone = under.IsLight ? Tone.Paper2 : Tone.Paper;
+            if (!under.IsLight || IsUpright)
+                return;
             // A popup is narrower than the page.
-            if (under.IsLight && !IsUpright)
-                (_ticket.StubSize, picture.PreferredWidth, Picture.PreferredWidth) = (250, pictureWidth * 0.7f, pictureWidth * 0.7f);
+            _ticket.StubSize = 250;
+            picture.PreferredWidth = Picture.PreferredWidth = pictureWidth * 0.7f;
         });
         Clicked += Activate;
     }
@@ -100,6 +102,8 @@ public abstract class StoreItem : TapButton
     }
 
     static Plate TagOf(Reward extra) => Ui.Tag(icon: Art.Of(extra.currency))
-        .Showing(extra.currency == CurrencyType.Booster ? "store_booster_bonus".Localize("hours", extra.amount) : $"{extra.amount}")
+        .Showing(extra.currency == CurrencyType.Booster
+            ? "store_booster_bonus".Localize("hours", extra.amount)
+            : $"{extra.amount}")
         .Dressed(under => under == Tone.Paper ? Tone.Paper2 : Tone.Paper);
 }

@@ -9,7 +9,7 @@ public sealed class StorePurchaseItemTickets : StoreItem
         : base(Enum.TryParse(pack.prefabId, out StoreItemBackroundSize size) ? size : StoreItemBackroundSize.Small)
     {
         _pack = pack;
-        Picture.Sprite = Art.Of(Enum.TryParse(pack.iconId, out CurrencyType pictured) ? pictured : Contents.FirstOrDefault().currency);
+        Picture.Sprite = Art.Of(Enum.TryParse(pack.iconId, out CurrencyType icon) ? icon : Contents.FirstOrDefault().currency);
         Title.Localize(pack.nameLocalizationKey ?? "");
         ShowGoods(Contents);
         ShowPrice(
@@ -18,7 +18,8 @@ public sealed class StorePurchaseItemTickets : StoreItem
         ShowRibbon(Game.StoreTagManager.CreateTag(pack.tagId)?.Showing($"-{pack.discount}%"));
     }
 
-    List<Reward> Contents => _pack.boosterHours == 0 ? _pack.rewards : [.. _pack.rewards, new(CurrencyType.Booster, _pack.boosterHours)];
+    List<Reward> Contents =>
+        _pack.boosterHours == 0 ? _pack.rewards : [.. _pack.rewards, new(CurrencyType.Booster, _pack.boosterHours)];
 
     string PurchaseType =>
         Holds(CurrencyType.BlowAKissTickets) ? "blow_a_kiss_tickets"
