@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>Adverts from the mediation: one result for each request, and an interstitial where it beats a video.</summary>
