@@ -12,7 +12,7 @@ public sealed class AnswerFlight : Shape
     public AnswerFlight(Rect start, ChatObject bubble) : base(Look.Paper, ChatObject.OutCorners)
     {
         (_start, _bubble, CatchesTouches) = (start, bubble, false);
-        this.Pin(Align.Center);
+        this.Pin(Align.Center).Themed((_, theme) => Color = theme.OutBubbleStyle.BackgroundColor);
     }
 
     protected override void OnStart()

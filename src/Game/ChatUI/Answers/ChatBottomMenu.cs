@@ -31,10 +31,11 @@ public sealed class ChatBottomMenu : Plate
             _content = Ui.Column(Look.Gap, [
                 KissMeter = new KissMeter(),
                 OptionButtons = new OptionButtonsController(screen),
-                _disabledButton = Ui.Plate(Tone.Room).Sized(height: 228)
+                _disabledButton = Ui.Plate(Tone.Room).Sized(height: 228).Themed(theme => theme.ScrollFadeTopColor)
                     .Holding(_dots = Ui.Icon(Icons.DotsThree, 96).Colored(Look.Seat2), _spinner = new Spinner().Hidden()),
                 _panel = new Node(),
             ]).Padded((Look.Margin, 28, Look.Margin, Look.Margin)).DockTop(),
+            new ChatThemeDecor(),
         ];
         this.Themed(theme => theme.OptionGroupBackgroundColor);
         OptionButtons.OnButtonsShown += ShowParts;

@@ -14,6 +14,11 @@ public sealed class ChatOptionButton : TapButton
         var words = Ui.Answer().Showing(choice.Answer.Trim()).With(text => (text.IsRich, text.Alignment) = (true, Align.Left));
         _ticket.Body.Children = [words.Fill((44, 24))];
         Children = [_ticket];
+        if (!isPaid)
+        {
+            _ticket.Themed((ticket, theme) =>
+                ticket.Tone = Tone.Paper with { Fill = theme.OutBubbleStyle.BackgroundColor, Text = theme.OutBubbleStyle.TextColor });
+        }
     }
 
     public enum PayMode { Free, Gems, Video, GoldenTicket }

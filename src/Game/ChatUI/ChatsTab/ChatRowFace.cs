@@ -7,7 +7,7 @@ public sealed class ChatRowFace : Plate
 
     readonly LoadableIcon _icon = new(corner: 40);
     readonly OnlineIndicator _online = new(44);
-    readonly Text _name = Ui.Answer().Clipped();
+    readonly CharacterNameField _name = new(Ui.Answer());
     readonly Node _pin = Ui.Icon(Icons.PushPin, 36).Soft();
     readonly Shape _typeRing = new(Color.Clear, 46);
     readonly Node _preview = new Node().Sized(height: 58), _marker = new();
@@ -29,7 +29,7 @@ public sealed class ChatRowFace : Plate
         (Tone, _name.Alpha) = state == StoryState.Completed ? (Tone.Night, CompletedAlpha) : (Tone.Seat, 1);
         _icon.SetupIcon(character);
         _typeRing.Color = character.IsSpecial ? character.TypeTone.Fill : Color.Clear;
-        _name.Showing(() => character.CharName);
+        _name.Init(character);
         _online.UpdateState(character);
         _pin.IsActive = Chats.IsPinned(character);
         Put(_preview, PreviewOf(character, state, isUnread));
@@ -46,21 +46,9 @@ public sealed class ChatRowFace : Plate
         _ => null,
     };
 
-    static Node? LastMessage(string message, bool isUnread)
-    {
-        var words = (isUnread ? Ui.Strong() : Ui.Body().Soft()).Clipped();
-        return message switch
-        {
-            "" => null,
-            MediaMessageHelper.PhotoMessage => Media(Icons.Image, "chats_photo"),
-            MediaMessageHelper.HotPhotoMessage => Media(Icons.Fire, "chats_hot_photo"),
-            MediaMessageHelper.AudioMessage => Media(Icons.Microphone, "chats_audio"),
-            MediaMessageHelper.HotAudioMessage => Media(Icons.Fire, "chats_hot_audio"),
-            _ => words.Showing(message.ReplaceLineEndings(" ")),
-        };
-
-        Row Media(Sprite icon, string key) => Ui.Row(10, [Ui.Icon(icon).Soft(), words.With(text => text.Localize(key))]);
-    }
+    static Node LastMessage(string message, bool isUnread) => MediaMessageHelper.IsMediaMessage(message)
+        ? new ChatMediaMessageView().With(view => view.Init(message))
+        : (isUnread ? Ui.Strong() : Ui.Body().Soft()).Clipped().Showing(message.ReplaceLineEndings(" "));
 
     static Node? MarkerOf(StoryState state) => state switch
     {

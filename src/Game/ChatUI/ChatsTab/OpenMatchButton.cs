@@ -6,7 +6,7 @@ public sealed class OpenMatchButton : TapButton
     readonly LoadableIcon _icon = new(LoadableIcon.IconType.Avatar, Look.Corner);
     readonly Shape _ring = new(Look.Ember, Look.Corner + 6);
     readonly TimerTag _timer = new TimerTag().Sized(height: 48);
-    readonly Text _name = Ui.Label().Clipped().Centered();
+    readonly CharacterNameField _name = new(Ui.Label().Centered());
     PendingMatch _match;
 
     public OpenMatchButton(Action<CharacterInfo> accept)
@@ -32,7 +32,7 @@ public sealed class OpenMatchButton : TapButton
         (Name, _match) = ($"match {character.Id}", match);
         (_ring.IsActive, _timer.IsActive) = (character.IsHot, match.IsLimited);
         _icon.SetupIcon(character);
-        _name.Showing(() => character.CharName);
+        _name.Init(character);
         return this;
     }
 

@@ -9,9 +9,11 @@ public sealed class ChatHeader : Plate
     public ChatHeader(ChatScreen screen) : base(Tone.Night, 0)
     {
         (_character, PreferredHeight) = (screen.CharacterInfo, 184);
+        var face = new GradientTint().Holding(new LoadableIcon(corner: 40).SetupIcon(_character))
+            .Themed((tint, theme) => tint.Gradient = theme.ProfilePictureOverlayGradient);
         Children = [
             Ui.Back(screen.Quit).Toned(under => under with { Fill = Color.Clear }).Pin(Align.Left, 16, 4),
-            Ui.Tap(screen.OpenCharacterProfile, new LoadableIcon(corner: 40).SetupIcon(_character)).Named("avatar")
+            Ui.Tap(screen.OpenCharacterProfile, face).Named("avatar")
                 .Square(112).Pin(Align.Left, 124, 4)
                 .Holding(_online = new OnlineIndicator(), new CharacterNewContentBadgeView(_character, ChatsManager.DataType.Any)),
             Ui.Column(6, [

@@ -13,6 +13,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     readonly CutsceneHandler _cutscenes;
     readonly ChatSessionTransitionController _transitions;
     readonly ChatHeader _header;
+    readonly ChatThemeSelector _themeSelector;
     readonly Spinner _mainSpinner;
     readonly Node _root;
     readonly bool _isOpenedForTheme;
@@ -32,7 +33,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         Children = [
             Ui.Photo().Named("background").Themed((picture, theme) => picture.Sprite = ChatThemeConfig.Picture(theme.Background)),
             _root = Ui.Column(0, [
-                _header = new ChatHeader(this),
+                _header = new ChatHeader(this).Themed(theme => theme.OptionGroupBackgroundColor),
                 Ui.Stack([
                     Messages,
                     new Node().DockTop().Sized(height: 40).Themed((fade, theme) =>
@@ -45,9 +46,10 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
             ]),
             new ChatProgressEffect(character, _header.Progress.Heart),
             InputBlocker = new ChatInputBlocker(),
-            // PENDING(ChatThemeSelector): the selector, shown by SetSelectThemeMode; its close calls OnThemeSelectorClosed
+            _themeSelector = new ChatThemeSelector(this).Hidden(),
         ];
         this.ShowCounters(CurrencyType.Gems);
+        _themeSelector.OnCloseEvent += OnThemeSelectorClosed;
         BottomMenu.OptionButtons.OnAnswerSent += FlyAnswer;
         Messages.OnScrollStateChanged += state => BottomMenu.SetBlock(state == ChatScrollState.ScrollToIndex);
     }
@@ -91,7 +93,10 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     public void SetSelectThemeMode(bool value)
     {
         IsSelectThemeMode = value;
-        (_header.IsActive, _root.Interactable) = (!value, !value);
+        (_header.IsActive, _root.Interactable, _themeSelector.IsActive) = (!value, !value, value);
+
+        // The selector covers the tray, which holds the last messages up above it.
+        (BottomMenu.Alpha, BottomMenu.MinHeight) = value ? (0, ChatThemeSelector.PanelHeight) : (1, 0);
         if (value)
             Theme.MarkThemeSelectorAsViewed();
     }

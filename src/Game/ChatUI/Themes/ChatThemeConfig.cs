@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Velvetine;
 
 /// <summary>The themes that ship with the game.</summary>
@@ -24,8 +26,10 @@ public sealed class ChatThemeConfig
     public Color ScrollFadeTopColor = Look.Room;
     public Color OptionGroupBackgroundColor = Look.Night;
     public Color GoToContentIconColor = Look.Text;
-    public Gradient? ProfilePictureOverlayGradient;
     public List<ChatThemeDecorConfig> OptionButtonDecorConfigItems = [];
+
+    [JsonConverter(typeof(GradientConverter))]
+    public Gradient? ProfilePictureOverlayGradient;
 
     public static Sprite? Picture(string? path) => path is null ? null : Sprite.FromFile(Resources.PathOf(path));
 }
@@ -34,8 +38,20 @@ public sealed class ChatThemeConfig
 public sealed class ChatThemeStyle
 {
     public Color TextColor = Look.Ink, BackgroundColor = Look.Paper;
+
+    [JsonConverter(typeof(GradientConverter))]
     public Gradient? BackgroundGradient;
 }
 
 /// <summary>A decoration round the answers.</summary>
 public sealed record ChatThemeDecorConfig(string id, string path);
+
+/// <summary>A gradient is written as its top and its bottom colour.</summary>
+sealed class GradientConverter : JsonConverter<Gradient>
+{
+    public override Gradient? ReadJson(JsonReader reader, Type type, Gradient? existing, bool hasExisting, JsonSerializer json) =>
+        json.Deserialize<Color[]>(reader) is [var top, var bottom] ? new Gradient(top, bottom) : null;
+
+    public override void WriteJson(JsonWriter writer, Gradient? gradient, JsonSerializer json) =>
+        json.Serialize(writer, gradient?.Colors.Select(key => key.Color));
+}

@@ -1,0 +1,146 @@
+namespace Velvetine.Tests;
+
+public class ChatsTabTests
+{
+    static readonly string[] Four = ["mei", "noah", "chloe", "finn"];
+
+    [Test]
+    public void A_match_becomes_a_chat_that_is_pinned_and_at_last_unmatched()
+    {
+        using var game = OpenTab(["noah"], () => Game.SwipesManager.LikeCharacter(Character("mei"), "test"));
+        game.Click("match mei");
+        game.Expect<ChatScreen>();
+        game.Click("back");
+        game.ExpectGone("match mei");
+        Assert.That(Rows(game), Is.EqualTo(["mei", "noah"]));
+
+        game.Drag("chat noah", new(200, 0));
+        game.Click("chats_pin");
+        Assert.That(Rows(game), Is.EqualTo(["noah", "mei"]));
+
+        game.Drag("chat mei", new(-200, 0));
+        game.Click("chats_unmatch");
+        game.Click("unmatch_confirm");
+        game.ExpectGone("chat mei");
+        game.Click("chat noah");
+        Assert.That(game.Expect<ChatScreen>().CharacterInfo.Id, Is.EqualTo("noah"));
+    }
+
+    [Test]
+    public void A_row_opens_past_150_and_closes_the_other_while_vertical_drags_move_the_list()
+    {
+        using var game = OpenTab(Four);
+        var (mei, noah) = (Row(game, "mei"), Row(game, "noah"));
+        foreach (var (way, rest) in new[] { (150, 0), (151, 268), (-150, 0), (-151, -268), (400, 268) })
+        {
+            game.Drag(mei, new(way, 0));
+            game.Settle();
+            Assert.That(mei.FaceX, Is.EqualTo(rest), $"dragged by {way}");
+            game.Drag(noah, new(60, 0));
+            game.Settle();
+            Assert.That(mei.FaceX, Is.Zero);
+        }
+
+        game.Hold(mei.Center, new(20, -100));
+        Assert.That((mei.FaceX, mei.GetInParents<ScrollView>()!.Offset < 0), Is.EqualTo((0f, true)));
+        game.LetGo();
+    }
+
+    [Test]
+    public void The_search_unfolds_by_a_long_pull_or_the_wheel_and_folds_under_rows_that_stay()
+    {
+        using var game = OpenTab(Four);
+        var (folder, row) = (game.Expect<ChatsList>().ChatSearchFolder, Row(game, "mei"));
+        foreach (var (pull, unfolds) in new[] { (90, false), (93, true) })
+        {
+            game.Hold(row.Center, new(0, -60));
+            row.GetInParents<ScrollView>()!.Offset = -pull;
+            game.LetGo();
+            game.Wait(1);
+            Assert.That(folder.IsUnfolded, Is.EqualTo(unfolds), $"pulled by {pull}");
+        }
+
+        game.Hold(row.Center, new(0, 80), seconds: 0);
+        var held = row.Center;
+        game.Wait(0.5);
+        Assert.That(row.Center.Y, Is.EqualTo(held.Y).Within(1));
+        game.LetGo();
+        game.Wait(1);
+        Assert.That(folder.IsUnfolded, Is.False);
+
+        game.Wheel("chat mei", 1);
+        game.Settle();
+        Assert.That(folder.IsUnfolded);
+        game.Wheel("chat mei", -1);
+        game.Settle();
+        Assert.That(folder.IsUnfolded, Is.False);
+    }
+
+    [Test]
+    public void A_search_finds_any_part_of_a_name_also_of_one_that_arrives_late()
+    {
+        using var game = OpenTab(Four);
+        game.Wheel("chat mei", 1);
+        game.Click<Field>();
+        game.Type("OE");
+        Assert.That(Rows(game), Is.EqualTo(["chloe"]));
+        game.Type("x");
+        game.Expect("chats_not_found");
+
+        game.Click("chats_search_clear");
+        Assert.That(Rows(game), Is.EquivalentTo(Four));
+        game.Type("ikt");
+        Assume.That(Character("viktor").CharName, Is.Empty);
+        Game.ChatsManager.AddNewChat(Character("viktor"));
+        game.Expect("chat viktor");
+
+        game.Click("cancel_button");
+        Assert.That((Rows(game).Count, Keyboard.Focus), Is.EqualTo((5, (object?)null)));
+    }
+
+    [TestCase(2, false, false)]
+    [TestCase(3, true, false)]
+    [TestCase(4, true, true)]
+    public void Hints_play_once_there_are_enough_chats(int chats, bool teachesRows, bool teachesSearch)
+    {
+        using var game = OpenTab(Four[..chats], ForgetHints);
+        game.WaitUntil(() => game.All<ChatsHint>().Count == 0);
+        Assert.That((Game.Player.UnmatchOnboardingCompleted, Game.Player.SearchUnfoldingOnboardingCompleted),
+            Is.EqualTo((teachesRows, teachesSearch)));
+
+        game.Click("nav_swipes");
+        game.Click("nav_chats");
+        game.Wait(0.5);
+        Assert.That(game.All<ChatsHint>(), Is.Empty);
+    }
+
+    [Test]
+    public void A_hint_that_was_cut_short_comes_again()
+    {
+        using var game = OpenTab(Four, ForgetHints);
+        game.Expect("chats_pin_hint");
+        Game.MainNavigationBar.ToSwipes();
+        game.Wait(1);
+        game.Click("nav_chats");
+        game.Expect("chats_pin_hint");
+    }
+
+    static TestGame OpenTab(string[] chats, Action? prepare = null)
+    {
+        var game = TestGame.Start();
+        Array.ForEach(chats, id => Game.ChatsManager.AddNewChat(Character(id)));
+        prepare?.Invoke();
+        game.Click("nav_chats");
+        game.Wait(0.5);
+        return game;
+    }
+
+    static void ForgetHints() => Game.Player.PinOnboardingCompleted = Game.Player.UnmatchOnboardingCompleted =
+        Game.Player.SearchUnfoldingOnboardingCompleted = false;
+
+    static CharacterInfo Character(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
+
+    static OpenChatButton Row(TestGame game, string id) => (OpenChatButton)game.Expect($"chat {id}");
+
+    static List<string> Rows(TestGame game) => [.. game.All<OpenChatButton>().Select(row => row.Character!.Id)];
+}
