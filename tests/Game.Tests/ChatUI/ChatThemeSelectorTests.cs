@@ -7,17 +7,20 @@ public class ChatThemeSelectorTests
     {
         using var chat = TestChat.Open("mei", gems: 200).Listen();
         var (game, theme) = (chat.Device, chat.Screen.Theme);
-        bool Wears(string id) => game.All<ChatBubble>()[0].GetAll<Shape>()
-            .Any(shape => shape.Color == theme.GetThemeById(id).InBubbleBackgroundColor);
+        bool Wears(string id) => chat.Screen.Messages.GetAll<Shape>()
+            .Any(shape => shape.IsEnabled && shape.Color == theme.GetThemeById(id).InBubbleBackgroundColor);
 
-        chat.Screen.SetSelectThemeMode(true);
+        game.Click(chat.Answers[0]);
+        chat.Listen();
+        game.Click("avatar");
+        game.Click("change_theme");
         Assert.That(game.Expect("theme_select").GetInParents<PlateButton>()!.Alpha, Is.EqualTo(0.3f));
         game.Click("theme_stars");
         Assert.That(Wears("stars") && !game.Sees("theme_select"));
         game.Click("cancel_button");
         Assert.That(Wears("general"));
 
-        ReturnToSelector(chat);
+        game.Click("change_theme");
         game.Click("theme_sunset");
         game.Click("theme_buy");
         game.Click("theme_default_switch");
@@ -36,12 +39,5 @@ public class ChatThemeSelectorTests
         game.Buy(Shopping.VipMonth);
         game.WaitUntil(() => Shopping.IsVip);
         Assert.That(chat.Screen.GetAll<ChatThemeCover>().Select(cover => cover.IsLocked), Has.All.False);
-    }
-
-    static void ReturnToSelector(TestChat chat)
-    {
-        while (chat.Device.TopScreen != chat.Screen)
-            chat.Device.CloseTopScreen();
-        chat.Screen.SetSelectThemeMode(true);
     }
 }

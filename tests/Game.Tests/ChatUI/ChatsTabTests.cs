@@ -22,8 +22,37 @@ public class ChatsTabTests
         game.Click("chats_unmatch");
         game.Click("unmatch_confirm");
         game.ExpectGone("chat mei");
+        game.Click("chat_icon");
+        game.Expect<ProfileScreen>();
+        game.CloseTopScreen();
         game.Click("chat noah");
         Assert.That(game.Expect<ChatScreen>().CharacterInfo.Id, Is.EqualTo("noah"));
+    }
+
+    [Test]
+    public void Chats_are_sorted_by_what_needs_the_player_most_and_offline_ones_are_set_apart()
+    {
+        string[] order = ["omar", "leo", "vera", "viktor", "noah", "zoe", "chloe", "amara", "kwame", "finn"];
+        using var game = OpenTab(["mei", .. order.Reverse()]);
+        var (chats, now) = (Game.ChatsManager, Game.TimeManager.UtcNow);
+        Array.ForEach(order, id => chats.SetNewLastMessage(Character(id), "Hello", isLastMessageRead: id != "zoe"));
+        chats.SetRefreshRequired("omar", true);
+        foreach (var id in new[] { "finn", "leo", "vera" })
+        {
+            chats.TogglePin(id);
+            game.Wait(2);
+        }
+        chats.SetLastOpenedDate(Character("viktor"), now);
+        chats.SetLastOpenedDate(Character("amara"), now.AddHours(-1));
+        chats.SetNewChatStatus(Character("noah"), ChatState.Inactive);
+        chats.SetNextSessionPaidFlag(Character("chloe"), true, stateUpdate: false);
+        chats.ClaimStoryCompletedReward(Character("finn"));
+        chats.SetNewChatStatus(Character("finn"), ChatState.Completed);
+        chats.SetNewChatStatus(Character("mei"), ChatState.Offline);
+        Assert.That(game.Expect<ChatsList>().AllCharacters.Select(character => character.Id), Is.EqualTo(order));
+
+        game.Click("chats_asleep");
+        Assert.That(Rows(game), Is.EqualTo(["mei"]));
     }
 
     [Test]
@@ -90,8 +119,9 @@ public class ChatsTabTests
         game.Click("chats_search_clear");
         Assert.That(Rows(game), Is.EquivalentTo(Four));
         game.Type("ikt");
-        Assume.That(Character("viktor").CharName, Is.Empty);
         Game.ChatsManager.AddNewChat(Character("viktor"));
+        Assert.That(Rows(game), Is.Empty);
+        Character("viktor").LoadLocalization().Forget();
         game.Expect("chat viktor");
 
         game.Click("cancel_button");
@@ -128,7 +158,7 @@ public class ChatsTabTests
     static TestGame OpenTab(string[] chats, Action? prepare = null)
     {
         var game = TestGame.Start();
-        Array.ForEach(chats, id => Game.ChatsManager.AddNewChat(Character(id)));
+        Array.ForEach(chats, id => Game.SwipesManager.CompleteMatch(Character(id)));
         prepare?.Invoke();
         game.Click("nav_chats");
         game.Wait(0.5);

@@ -24,6 +24,7 @@ public class PurchaseCutTests
             () => Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets) / 40f),
         new("photo in the gallery", GalleryTests.UnblurFirstPaidPhoto,
             _ => GemsGained < 0 ? 1 : 0, () => Game.ChatsManager.GetAllOpenedPhotosCount()),
+        new("chat theme", BuyTheme, _ => -GemsGained / 150f, () => Game.ChatThemeManager.Data.purchasedThemes.Count),
         new("card for gems", _ => Game.SwipesManager.PurchaseOneProfile(),
             _ => -GemsGained / (float)Game.GameBalance.GeneralSettings.PurchaseOneProfileCost,
             () => Game.SwipesManager.GetCommonCharactersInQueueCount()),
@@ -74,6 +75,13 @@ public class PurchaseCutTests
     {
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
         Game.EpicCharactersManager.PurchaseCharacter(DeckSteps.Character(id), withDiamonds: false);
+    }
+
+    static void BuyTheme(TestGame game)
+    {
+        var chat = TestChat.Open(game).Screen;
+        chat.Theme.SetCurrentTheme(chat.Theme.Themes[0]);
+        Game.ChatThemeManager.PurchaseCurrentTheme(chat);
     }
 
     static void PayOnTheWeb(TestGame game)

@@ -47,6 +47,9 @@ public sealed class ChatBottomMenu : Plate
     public OptionButtonsController OptionButtons { get; }
     public KissMeter KissMeter { get; }
 
+    /// <summary>Under another panel the tray is unseen and as high as that, so that no message is hidden.</summary>
+    public float? CoveredHeight { get; set => Alpha = (field = value) is null ? 1 : 0; }
+
     /// <summary>The next chapter is on its way.</summary>
     public bool IsLoading { set => (_spinner.IsActive, _dots.IsActive) = (value, !value); }
 
@@ -72,10 +75,11 @@ public sealed class ChatBottomMenu : Plate
 
     protected override void OnLateUpdate()
     {
-        if (_content.Height == _wantedHeight)
+        var wanted = CoveredHeight ?? _content.Height;
+        if (wanted == _wantedHeight)
             return;
 
-        _wantedHeight = _content.Height;
+        _wantedHeight = wanted;
         this.KillTweens();
         if (PreferredHeight is { } height)
             this.Animate(() => height, _wantedHeight, ChatObject.AppearSeconds, to => PreferredHeight = to, Ease.OutCubic);

@@ -15,10 +15,7 @@ public sealed class ChatOptionButton : TapButton
         _ticket.Body.Children = [words.Fill((44, 24))];
         Children = [_ticket];
         if (!isPaid)
-        {
-            _ticket.Themed((ticket, theme) =>
-                ticket.Tone = Tone.Paper with { Fill = theme.OutBubbleStyle.BackgroundColor, Text = theme.OutBubbleStyle.TextColor });
-        }
+            _ticket.Themed((ticket, theme) => ticket.Tone = theme.OutBubbleStyle.ToTone());
     }
 
     public enum PayMode { Free, Gems, Video, GoldenTicket }

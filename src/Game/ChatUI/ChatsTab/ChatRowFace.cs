@@ -36,7 +36,8 @@ public sealed class ChatRowFace : Plate
         Put(_marker, isUnread ? new Shape(Look.Cherry, Corners.Full).Square(28).Named("unread") : MarkerOf(state));
     }
 
-    static void Put(Node place, Node? content) => (place.Children, place.IsActive) = (content is null ? [] : [content], content != null);
+    static void Put(Node place, Node? content) =>
+        (place.Children, place.IsActive) = (content is null ? [] : [content], content != null);
 
     static Node? PreviewOf(CharacterInfo character, StoryState state, bool isUnread) => state switch
     {
@@ -48,7 +49,8 @@ public sealed class ChatRowFace : Plate
 
     static Node LastMessage(string message, bool isUnread) => MediaMessageHelper.IsMediaMessage(message)
         ? new ChatMediaMessageView().With(view => view.Init(message))
-        : (isUnread ? Ui.Strong() : Ui.Body().Soft()).Clipped().Showing(message.ReplaceLineEndings(" "));
+        : (isUnread ? Ui.Strong() : Ui.Body().Soft()).Clipped()
+            .Showing(message == "" ? "chats_say_hello".Localize() : message.ReplaceLineEndings(" "));
 
     static Node? MarkerOf(StoryState state) => state switch
     {

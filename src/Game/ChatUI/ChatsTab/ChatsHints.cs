@@ -31,17 +31,9 @@ public abstract class ChatsHint : Button
 
     protected override void OnStart() => StartRoutine(Run());
 
-    protected override void OnEnable()
-    {
-        Game.MainNavigationBar.SetLayer(MainNavigationBarLayer.Back);
-        Game.ScreenManager.FindScreen<MainScreenVN>()?.HideCounters(CurrencyType.Gems);
-    }
+    protected override void OnEnable() => Game.MainNavigationBar.SetLayer(MainNavigationBarLayer.Back);
 
-    protected override void OnDisable()
-    {
-        Game.MainNavigationBar.SetLayer(MainNavigationBarLayer.Front);
-        Game.ScreenManager.FindScreen<MainScreenVN>()?.ShowCounters(CurrencyType.Gems);
-    }
+    protected override void OnDisable() => Game.MainNavigationBar.SetLayer(MainNavigationBarLayer.Front);
 
     IEnumerator Run()
     {
@@ -96,13 +88,12 @@ public sealed class SearchUnfoldHint(ChatSearchFolder folder) : ChatsHint
 
     protected override IEnumerator Teach()
     {
-        // The scrim thins out towards the top, where the bar is about to appear.
+        // Only the rows are dimmed: the bar is about to appear above them.
         var top = LocalRect.Max.Y - folder.List.RectIn(this).Max.Y;
         var hand = Ui.Icon(Icons.HandTap, 168).Pin(Align.Top, y: top + Look.Gap);
         Overlay.Color = Color.Clear;
         Overlay.Children = [
-            new Shade(Look.Scrim.WithAlpha(0), Look.Scrim).DockTop(top).Sized(height: Pull),
-            new Shape(Look.Scrim).Fill(new Insets(Top: top + Pull)),
+            new Shape(Look.Scrim).Fill(new Insets(Top: top + Pull - 12)),
             hand,
             Ui.Card(Ui.Heading("chats_search_hint").Centered()).DockTop(top + 400, 2 * Look.Margin),
         ];

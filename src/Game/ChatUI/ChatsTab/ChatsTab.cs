@@ -10,6 +10,7 @@ public sealed class ChatsTab : BaseTab
 
     public ChatsTab() => Children = [
         Ui.Header("nav_chats"),
+        new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin),
         Ui.Column(0, [_matches, List.Grow()]).Fill(new Insets(Top: Look.TabsTop - 8)),
         Ui.ListFade(),
     ];
@@ -23,6 +24,9 @@ public sealed class ChatsTab : BaseTab
     public override void OnTabFocusEnter()
     {
         base.OnTabFocusEnter();
+
+        // The search and the order need to know about the rows that are out of sight, too.
+        Game.ChatsManager.GetAllChats().ForEach(character => character.LoadLocalization().Forget());
         Game.ChatsManager.GetNotOfflineCharacters().ForEach(Game.CutsceneManager.ProcessCutsceneManifests);
         _matches.Refresh();
         List.Refresh();

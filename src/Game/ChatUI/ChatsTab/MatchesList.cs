@@ -8,7 +8,7 @@ public sealed class MatchesList : Node
 
     public MatchesList()
     {
-        _scroll = new RecyclingList(() => _matches.Count, i => OpenMatchButton.WidthFor(_matches[i].Character), CardAt, Axis.Horizontal)
+        _scroll = new RecyclingList(() => _matches.Count, WidthAt, CardAt, Axis.Horizontal)
         {
             Spacing = Look.Gap,
             Padding = (Look.Margin, 12, Look.Margin, 0),
@@ -47,6 +47,8 @@ public sealed class MatchesList : Node
         Game.AnalyticsController.SendEvent(EventNames.BlindDateEnter, ParameterNames.Source, "chat_list");
         Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
     }
+
+    float WidthAt(int index) => OpenMatchButton.WidthFor(_matches[index].Character);
 
     OpenMatchButton CardAt(int index) =>
         _scroll.Reuse(() => new OpenMatchButton(AcceptMatch)).SetupMatchButton(_matches[index].Character, _matches[index].Match);

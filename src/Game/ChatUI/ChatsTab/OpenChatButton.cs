@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>A row of the chat list. Its face slides to the right off a pin button, and to the left off an unmatch button.</summary>
+/// <summary>A row of the chat list. Its face slides aside to uncover a pin button or an unmatch button.</summary>
 public sealed class OpenChatButton : Node, IDragHandler
 {
     public const float RowHeight = 176;

@@ -94,9 +94,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     {
         IsSelectThemeMode = value;
         (_header.IsActive, _root.Interactable, _themeSelector.IsActive) = (!value, !value, value);
-
-        // The selector covers the tray, which holds the last messages up above it.
-        (BottomMenu.Alpha, BottomMenu.MinHeight) = value ? (0, ChatThemeSelector.PanelHeight) : (1, 0);
+        BottomMenu.CoveredHeight = value ? ChatThemeSelector.PanelHeight : null;
         if (value)
             Theme.MarkThemeSelectorAsViewed();
     }

@@ -41,6 +41,8 @@ public sealed class ChatThemeStyle
 
     [JsonConverter(typeof(GradientConverter))]
     public Gradient? BackgroundGradient;
+
+    public Tone ToTone() => Tone.Paper with { Fill = BackgroundColor, Text = TextColor };
 }
 
 /// <summary>A decoration round the answers.</summary>

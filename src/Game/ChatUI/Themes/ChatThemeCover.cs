@@ -15,7 +15,7 @@ public sealed class ChatThemeCover : TapButton
     public ChatThemeCover(ChatThemeConfig theme, Action<ChatThemeConfig> chosen) : base(() => chosen(theme))
     {
         Theme = theme;
-        _icon = Ui.Plate(Tone.Paper with { Fill = theme.OutBubbleStyle.BackgroundColor }, corner: Look.Corner).Square(88)
+        _icon = Ui.Plate(theme.OutBubbleStyle.ToTone(), corner: Look.Corner).Square(88)
             .Holding(Ui.Icon(ChatThemeConfig.Picture(theme.Icon), 52));
         _lock = Ui.Plate(Tone.Night, corner: Look.TagCorner).Square(60).Holding(Ui.Icon(Icons.LockKey, 38)).Named("lock");
         this.Sized(236, CoverHeight).Children = [

@@ -13,5 +13,6 @@ public sealed class ChatThemeDecor : Node
     }
 
     Node Decoration(ChatThemeDecorConfig decor) =>
-        Children.FirstOrDefault(child => child.Name == decor.id) ?? new Image(ChatThemeConfig.Picture(decor.path)).Named(decor.id);
+        Children.FirstOrDefault(child => child.Name == decor.id)
+        ?? new Image(ChatThemeConfig.Picture(decor.path)).Named(decor.id);
 }

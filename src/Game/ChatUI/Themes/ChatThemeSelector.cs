@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The panel in which the player tries themes on the open chat, buys one, and keeps it for this chat or for all.</summary>
+/// <summary>Where the player tries themes on the open chat, buys one, and keeps it for this chat or for all.</summary>
 public sealed class ChatThemeSelector : Plate
 {
     public const float PanelHeight = 800;
