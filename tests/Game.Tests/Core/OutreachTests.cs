@@ -28,6 +28,20 @@ public sealed class OutreachTests
         Assert.That(Game.RateUsManager.ShouldShowReviewRequest(), Is.False);
     }
 
+    [Test]
+    public void The_reward_for_the_third_relationship_level_is_followed_by_the_question()
+    {
+        using var chat = TestChat.Open("short").Listen();
+        for (var levelUps = 1; levelUps <= 3; levelUps++)
+        {
+            for (var tries = 0; tries < 20 && Game.ChatsManager.GetCharProgressLevelUpsSumm() < levelUps; tries++)
+                chat.Screen.Runner.Progress.UpdateProgress(50);
+            chat.Device.Click("reward_collect");
+            chat.Device.Settle();
+            Assert.That(chat.Device.TopScreen is RateUsPopup, Is.EqualTo(levelUps == 3));
+        }
+    }
+
     [TestCase("https://", "rate_us_yes")]
     [TestCase("mailto:support@", "rate_us_later", "rate_us_email")]
     public void Rating_or_writing_ends_the_questions(string opened, params string[] clicks)
@@ -64,26 +78,47 @@ public sealed class OutreachTests
     public void Sharing_hands_over_text_link_and_picture_and_counts_only_when_it_was_not_cancelled()
     {
         using var game = TestGame.Start();
-        var picture = Art.StageFrame;
-        game.Await(picture.Ready);
-        game.ExpectError("invite link generation failed");
+        using var chat = TestChat.Open(game);
+        Game.Storage.GetOrNew<ShareTutorialData>().viewedCount = 1;
+        game.Click("avatar");
 
+        game.ExpectError("invite link generation failed");
         Game.Platform.PublisherKit.InviteLinkError = "offline";
-        game.Await(Share());
+        game.Click("share");
+        game.WaitUntil(() => game.Errors.Count > 0);
+
         Game.Platform.PublisherKit.InviteLinkError = null;
-        Share().Forget();
+        game.Click("share");
         game.Click("cancel_button");
         Assert.That(Game.Platform.Analytics.AttributionEvents.Select(sent => sent.Name), Has.None.EqualTo("af_invite"));
 
         Game.Platform.PublisherKit.InviteLinkError = "the first link must be used again";
-        var sharing = Share();
+        game.Click("share");
         game.Click("share_sheet_copy");
-        game.Await(sharing);
-        Assert.That(Keyboard.Clipboard, Does.StartWith("Mei\n\n").And.Contain("https://velvetine.example/invite"));
+        game.WaitUntil(() => Game.Platform.ShareSheet.Shared.Count > 0);
+        Assert.That(Keyboard.Clipboard, Does.StartWith(chat.Character.DescLong[..20]).And.Contain("velvetine.example/invite"));
         Assert.That(Game.Platform.ShareSheet.Shared.Single().Jpeg![..2], Is.EqualTo(new byte[] { 0xFF, 0xD8 }));
         Assert.That(Game.Platform.Analytics.AttributionEvents.Select(sent => sent.Name), Has.One.EqualTo("af_invite"));
+    }
 
-        Task Share() => ContentSharingController.ShareContent(new("Mei", picture), ("character_id", "mei"));
+    [Test]
+    public void The_profile_reopens_the_choice_of_adverts_and_lets_a_Californian_forbid_the_sale_of_data()
+    {
+        var features = ConfigToolHelper.ReadDefault<FeaturesConfig>();
+        features.Features.Insert(0, new(Feature.DidomiTCF, Enabled: true));
+        using var game = TestGame.Start(new TestSetup
+        {
+            Sections = [features],
+            Before = _ =>
+            {
+                Game.Platform.ConsentService.IsConsentRequired = true;
+                Game.Platform.PrivacyAgreement.ShouldShowCcpaButton = true;
+            },
+        });
+        Array.ForEach(["consent_dialog_refuse", "nav_profile", "ccpa_dont_sell", "consent_privacy_button"], game.Click);
+        game.Click("consent_dialog_personalized");
+
+        Assert.That((Game.Platform.Adverts.HasConsent, game.Sees("ccpa_sell")), Is.EqualTo((true, true)));
     }
 
     [Test]

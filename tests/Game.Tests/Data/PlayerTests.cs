@@ -31,6 +31,7 @@ public class PlayerTests
         Assert.That(Game.Player.TryPurchaseWithGems(price, GemsSpentReason.ChatOption, new()), Is.False);
         Assert.That((Game.Player.Gems, Game.Player.GemsSpent), Is.EqualTo((10, 0)));
         Assert.That(Sent.Named("diamonds_spent"), Is.Empty);
+        Assert.That(game.TopScreen is MinistorePopup, Is.EqualTo(price > 0));
     }
 
     [Test]
