@@ -100,6 +100,19 @@ public class SessionEndTests
     }
 
     [Test]
+    public void A_story_that_ends_in_German_but_not_in_English_proposes_to_switch()
+    {
+        using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });
+        PlayToTheEnd(chat);
+        chat.Device.Click("CharWentOfflinePopup/close");
+        chat.Device.Click("language_switch_yes");
+        chat.Device.Click("English");
+
+        Assert.That(Game.LocalizationManager.CurrentLanguageCode, Is.EqualTo("EN"));
+        chat.Device.WaitUntil(() => Game.ChatsManager.GetCharacterState(chat.Character) != ChatState.Offline, "the next chapter");
+    }
+
+    [Test]
     public void Mei_is_played_from_hello_to_the_ending_whose_rewards_come_once()
     {
         using var chat = TestChat.Open("mei", gems: 5000);

@@ -24,6 +24,21 @@ public sealed class RunningTests
     }
 
     [Test]
+    public void A_manager_that_fails_does_not_silence_the_rest_of_the_tick()
+    {
+        using var game = TestGame.Start();
+        var ticks = 0;
+        game.ExpectError(nameof(SwipesManager.UpdateTimers));
+        Game.Instance.OnSlowUpdate += () => ticks++;
+        var pendingMatches = Game.Storage.GetOrNew<CharactersStoreData>().pendingMatches;
+
+        pendingMatches.Add(null!);
+        game.Wait(3);
+        pendingMatches.Clear();
+        Assert.That(game.Errors, Has.Count.EqualTo(ticks).And.Not.Empty);
+    }
+
+    [Test]
     public void The_clock_is_the_servers_whatever_the_device_says_and_announces_each_new_day()
     {
         var serverNow = DateTime.MinValue;

@@ -7,7 +7,7 @@ public sealed class UICriticalContentUpdatePanel : PopupScreen
         Ui.Popup(close: null, [
             Ui.Sign(Icons.CloudArrowDown),
             Ui.PopupTitle("critical_content_update_header"),
-            Ui.PopupBody("new_version_content"),
+            Ui.PopupBody("new_version_needed"),
             Ui.Buttons([Ui.Button("app_update_button", UpdateGame.OpenStorePage)]),
         ]),
     ];
