@@ -16,8 +16,9 @@ public class CharacterProfileTests
     [Test]
     public void From_the_chats_list_through_the_profile_and_the_gallery_into_the_chat()
     {
-        using var chat = TestChat.Open().Listen();
-        var game = chat.Device;
+        using var game = TestGame.Start();
+        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        var chat = TestChat.Open(game).Listen();
         chat.Close();
         game.Click("nav_chats");
         game.Click(game.Expect<OpenChatButton>().GetAll<LoadableIcon>().First());
@@ -83,14 +84,30 @@ public class CharacterProfileTests
         game.Expect("date_repeat");
     }
 
+    [Test]
+    public void A_tab_that_could_not_load_offers_another_try()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Bundle");
+        game.Settle();
+        game.Server.Refuses("cdn");
+        game.Open<ProfileScreen>();
+
+        game.Expect<ContentErrorView>();
+        game.Server.Heal();
+        game.Click("error_retry");
+
+        game.WaitUntil(() => game.All<ProfilePhoto>().Count > 1, "the photos");
+    }
+
     [TestCase(false)]
     [TestCase(true)]
     public void The_hints_follow_each_other_once_unless_a_tap_ends_the_first(bool taps)
     {
-        using var chat = TestChat.Open("short");
+        using var chat = TestChat.Open("short").Listen();
         var game = chat.Device;
         Game.Storage.GetOrNew<ShareTutorialData>().viewedCount = Game.ChatThemeManager.Data.tutorialViewsCounter = 0;
-        Game.ChatsManager.SetNewChatStatus(chat.Character, ChatState.Offline);
+        Game.ChatsManager.SetCurrentSessionNumber(chat.Character, 2);
 
         game.Click("ChatHeader/avatar");
         game.Expect(ThemeHint);
@@ -141,6 +158,7 @@ public class CharacterProfileTests
         Assert.That(Game.Platform.ShareSheet.Shared[0].Text, Does.StartWith(chat.Character.DescLong));
         Assert.That(Game.Platform.ShareSheet.Shared[0].Jpeg, Is.Not.Null);
 
+        Assert.That(game.Expect("change_theme").GetAll<Badge>().Single().IsActive, "there are themes that were never looked at");
         game.Click("change_theme");
         game.WaitUntil(() => game.TopScreen is ChatScreen { IsSelectThemeMode: true });
         Assert.That(Game.ScreenManager.HasScreen<ProfileScreen>(), Is.False);

@@ -46,7 +46,7 @@ public sealed class ProfileScreen : BaseScreen
                 _shareButton = Ui.IconButton(Icons.Export, Share).Named("share")
                     .With(button => button.IsActive = _sharing.isEnabled),
             ]).Aligned(Align.TopLeft),
-            new CharacterProgressChatView(character, barWidth: 680),
+            new CharacterProgressChatView(character, barWidth: null),
             _description = new ProfileDescription(character),
             Ui.Row(0, [
                 _expandButton = Ui.GhostButton("character_read_on", ToggleDescription).WithIcon(Icons.CaretDown)
@@ -88,7 +88,8 @@ public sealed class ProfileScreen : BaseScreen
 
     protected override void OnStart()
     {
-        if (_theme.ThemeSelectorHasBeenViewed || _theme.TutorialHasBeenViewed || Game.ChatsManager.GetTotalFinishedSessions() == 0)
+        if (_theme.ThemeSelectorHasBeenViewed || _theme.TutorialHasBeenViewed
+            || Game.ChatsManager.GetTotalFinishedSessions() < 1)
         {
             TryShowShareHint();
             return;

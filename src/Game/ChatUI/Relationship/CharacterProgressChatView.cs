@@ -12,7 +12,8 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
     Tween? _filling;
     int _shownLevel;
 
-    public CharacterProgressChatView(CharacterInfo character, float barWidth = 170)
+    /// <param name="barWidth">Null takes all the room there is.</param>
+    public CharacterProgressChatView(CharacterInfo character, float? barWidth = 170)
     {
         Init(_character = character);
         (_shownLevel, _bar.Value) = (Level, NextLevelProgress);
@@ -20,7 +21,7 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
         Children = [
             Ui.Row(12, [
                 Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18).Sized(height: 44),
-                Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24),
+                Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24).Grow(barWidth is null ? 1 : 0),
                 new BoosterTimer(),
             ]).Aligned(Align.Left),
         ];

@@ -15,7 +15,8 @@ public sealed class ChatHeader : Plate
             Ui.Back(screen.Quit).Toned(under => under with { Fill = Color.Clear }).Pin(Align.Left, 16, 4),
             Ui.Tap(screen.OpenCharacterProfile, face).Named("avatar")
                 .Square(112).Pin(Align.Left, 124, 4)
-                .Holding(_online = new OnlineIndicator(), new CharacterNewContentBadgeView(_character, ChatsManager.DataType.Any)),
+                .Holding(_online = new OnlineIndicator())
+                .Holding(new CharacterNewContentBadgeView(_character, ChatsManager.DataType.Any)),
             Ui.Column(6, [
                 Ui.Row(14, [
                     Ui.Heading().Showing(_character.CharNameShort).Clipped(),
