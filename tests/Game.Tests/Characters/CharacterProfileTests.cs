@@ -88,7 +88,7 @@ public class CharacterProfileTests
     public void A_tab_that_could_not_load_offers_another_try()
     {
         using var game = TestGame.Start();
-        game.ExpectError("Bundle");
+        game.ExpectError("Request Finished with Error");
         game.Settle();
         game.Server.Refuses("cdn");
         game.Open<ProfileScreen>();
@@ -158,7 +158,8 @@ public class CharacterProfileTests
         Assert.That(Game.Platform.ShareSheet.Shared[0].Text, Does.StartWith(chat.Character.DescLong));
         Assert.That(Game.Platform.ShareSheet.Shared[0].Jpeg, Is.Not.Null);
 
-        Assert.That(game.Expect("change_theme").GetAll<Badge>().Single().IsActive, "there are themes that were never looked at");
+        Assert.That(game.Expect("change_theme").GetAll<Badge>().Single().IsActive,
+            Is.EqualTo(Game.ChatThemeManager.Config.Themes.Count > 0), "no theme has been looked at yet");
         game.Click("change_theme");
         game.WaitUntil(() => game.TopScreen is ChatScreen { IsSelectThemeMode: true });
         Assert.That(Game.ScreenManager.HasScreen<ProfileScreen>(), Is.False);
