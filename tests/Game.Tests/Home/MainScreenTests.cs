@@ -26,6 +26,74 @@ public class MainScreenTests
     }
 
     [Test]
+    public void Each_of_the_five_tabs_leads_to_each_other()
+    {
+        using var game = TestGame.Start();
+        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        var pages = new Dictionary<NavigationState, string>
+        {
+            [NavigationState.Profile] = nameof(ProfileTab),
+            [NavigationState.Swipes] = nameof(CharactersTab),
+            [NavigationState.Chats] = nameof(ChatsTab),
+            [NavigationState.Store] = nameof(StoreScreen),
+            [NavigationState.Activities] = nameof(ActivitiesScreen),
+        };
+        foreach (var state in pages.Keys.SelectMany(from => pages.Keys.SelectMany(to => new[] { from, to })))
+        {
+            game.Click(Bar[state]);
+            game.Wait(0.3);
+            while (game.TopScreen is PopupScreen)
+                game.CloseTopScreen();
+            Assert.That(pages.Values.Where(game.Sees), Is.EqualTo([pages[state]]));
+            Assert.That((Bar.CurrentState, Bar[state].IsOn, Bar.IsShown), Is.EqualTo((state, true, true)));
+        }
+        Assert.That(game.ForgottenListeners, Is.Empty);
+    }
+
+    [Test]
+    public void The_bar_counts_who_is_waiting_and_what_can_be_collected()
+    {
+        using var game = TestGame.Start();
+        var (chats, store) = (Bar[NavigationState.Chats].Badge, Bar[NavigationState.Store].Badge);
+        Assert.That((chats.Count, store.Count), Is.EqualTo((0, 1)));
+
+        game.Click("nav_store");
+        game.Click("Daily");
+        game.WaitUntil(() => !store.IsActive, "the store's badge to go");
+
+        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        game.WaitUntil(() => chats.Count == 1, "the match to be counted");
+    }
+
+    [Test]
+    public void A_wall_counts_the_new_faces_to_the_players_taste_and_one_more_until_it_is_visited()
+    {
+        using var game = TestGame.Start();
+        int Count(string wall) => game.Expect(wall).GetInParents<TabToggle>()!.Badge.Count;
+        Game.Storage.GetOrNew<EpicCharactersManager.EpicCharactersData>().ViewedCharacters?.Remove("finn");
+        Game.Player.SetPreferredGender(Gender.Male);
+        Assert.That((Count("characters_tab_premium"), Count("characters_tab_epic")), Is.EqualTo((1, 2)));
+
+        Game.Player.SetPreferredGender(Gender.Female);
+        Assert.That(Count("characters_tab_epic"), Is.EqualTo(1));
+
+        game.Click("characters_tab_epic");
+        Assert.That(Count("characters_tab_epic"), Is.Zero);
+        game.Restart();
+        Assert.That((Count("characters_tab_premium"), Count("characters_tab_epic")), Is.EqualTo((1, 0)));
+    }
+
+    [Test]
+    public void A_wall_that_is_chosen_before_the_tab_is_shown_is_there_when_it_is()
+    {
+        using var game = TestGame.Start();
+        var tab = new CharactersTab();
+        tab.SelectTab(CharactersTabId.Premium);
+        Stage.Root.Add(tab);
+        Assert.That(game.Expect<WallTab>(), Is.SameAs(tab.SelectedTab));
+    }
+
+    [Test]
     public void Chats_without_a_match_only_say_so()
     {
         using var game = TestGame.Start();
@@ -82,71 +150,5 @@ public class MainScreenTests
         Assert.That(Passes(() => game.Click("yes")), Is.True);
         game.Kill();
         Assert.That(AdultContentPopupManager.IsAbleToShow(), Is.False);
-    }
-
-    [TestCase(0, false, 0)]
-    [TestCase(1, false, 1)]
-    [TestCase(-1, false, 2)]
-    [TestCase(-1, true, 1)]
-    public void Start_popups_come_one_by_one_until_the_limit_or_the_player_leaves_the_deck(int limit, bool leaves, int shown)
-    {
-        var general = new BalanceGeneralVars { AmountStartScreensToShow = limit };
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [general, new DailyBonusConfig()] });
-        (Game.Player.PreferredGender, Game.Player.CurrentAvatarId) = (Gender.None, null);
-        game.Restart();
-
-        var seen = new List<Type>();
-        for (game.Settle(); game.TopScreen is SetGenderPopup or NewAvatarsPopup; game.Wait(1))
-        {
-            seen.Add(game.TopScreen.GetType());
-            game.Click(leaves ? "profile_let_me_pick" : seen.Count == 1 ? "gender_everyone" : "close");
-        }
-        Assert.That(seen, Is.EqualTo(new[] { typeof(SetGenderPopup), typeof(NewAvatarsPopup) }[..shown]));
-        Assert.That(Game.StartScreensQueueManager.IsQueueEnded, Is.True);
-    }
-
-    [Test]
-    public void A_reward_is_shown_even_when_the_limit_allows_no_start_screen()
-    {
-        using var game = TestGame.Start(new BalanceGeneralVars { AmountStartScreensToShow = 0 });
-        game.Restart(waitsForStart: false);
-        game.WaitUntil(() => Game.Find<WaitForLaunchManager>() != null);
-        var shown = 0;
-        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(Show);
-        game.WaitForStart();
-        game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded);
-        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(Show);
-        Assert.That(shown, Is.EqualTo(2));
-
-        void Show(Action<bool>? onCompleted)
-        {
-            shown++;
-            onCompleted?.Invoke(true);
-        }
-    }
-
-    [Test]
-    public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only()
-    {
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [new DailyBonusConfig()] });
-        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
-        Game.BankController.PurchaseProduct(PerpetualSubscriptionManager.SubscriptionSku, new("test"));
-        game.WaitUntil(() => PlayerAvatars.MayUsePremium);
-        Game.Player.StartLastDaySessionDate = Game.TimeManager.UtcNow.AddDays(-1);
-
-        for (var start = 0; start < 2; start++)
-        {
-            game.Restart();
-            game.Settle();
-            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(12).Within(0.1));
-        }
-    }
-
-    [Test]
-    public void A_player_who_was_away_for_long_is_welcomed_back()
-    {
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
-        game.Restart(after: TimeSpan.FromDays(30));
-        game.Expect<RetentionBonusPopup>();
     }
 }

@@ -42,6 +42,19 @@ public class OnboardingTests
     }
 
     [Test]
+    public void The_name_field_takes_the_keyboard_only_once_that_is_free()
+    {
+        using var game = AtSecondStage();
+        var locker = Stage.Root.Attach(new UIKeyboardLocker());
+        game.Click("back");
+        game.Wait(1);
+        Assert.That(Keyboard.Focus, Is.Null);
+
+        locker.Destroy();
+        game.WaitUntil(() => Keyboard.Focus is Field { Value: "Robin" });
+    }
+
+    [Test]
     public void Skipping_answers_this_stage_and_the_later_ones_and_leads_through_the_welcome_to_the_deck()
     {
         using var game = AtSecondStage();

@@ -38,13 +38,25 @@ public class ProfileTabTests
     }
 
     [Test]
-    public void A_premium_avatar_is_not_for_a_player_without_vip()
+    public void A_premium_avatar_leads_to_the_vip_screen_until_the_player_is_one()
     {
         using var game = OnProfile();
         game.Click("avatar");
         var premium = (Choice)game.Expect("man_6");
         game.Click(premium);
         Assert.That((Game.Player.CurrentAvatarId, premium.IsOn), Is.EqualTo(("man_1", false)));
+
+        game.Expect<SubscriptionScreen>();
+        game.Buy(Shopping.VipMonth);
+        game.Wait(3);
+        Game.ScreenManager.CloseScreensExceptMain();
+        game.Click("avatar");
+        game.Click("man_6");
+        game.Click("back");
+        Assert.That(new[] { "profile_vip_inactive", "profile_vip_active" }.Select(key => key.Localize()).Where(game.Sees), Is.Empty,
+            "a month of VIP shows its end");
+        game.Kill();
+        Assert.That((Game.Player.CurrentAvatarId, Game.Player.LastFreeAvatarId), Is.EqualTo(("man_6", "man_1")));
     }
 
     [Test]

@@ -81,6 +81,28 @@ public class ScreenStackTests
             Is.EqualTo(new[] { opensB, opensC, true }));
     }
 
+    [Test]
+    public void A_popup_that_a_chat_forbids_comes_once_after_it_unless_it_is_stale([Values] bool hasNewBooster)
+    {
+        using var chat = TestChat.Open("short").Listen();
+        var game = chat.Device;
+        Game.BoosterManager.AddBoosterTime(0.01, showTutorialOnFirstBoosterCollected: false, "test");
+        game.Pass(TimeSpan.FromMinutes(1));
+        game.Wait(3);
+        Assert.That(Screens.CreateScreen<BoosterExpiredPopup>(), Is.Null);
+
+        game.Open<NoMatchesYetPopup>();
+        game.CloseTopScreen();
+        Assert.That((game.TopScreen, Screens.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup))), Is.EqualTo((chat.Screen, true)));
+
+        if (hasNewBooster)
+            Game.BoosterManager.AddBoosterTime(1, showTutorialOnFirstBoosterCollected: false, "test");
+        chat.Close();
+        game.Wait(3);
+        Assert.That(Screens.Screens.OfType<BoosterExpiredPopup>().Count(), Is.EqualTo(hasNewBooster ? 0 : 1));
+        Assert.That(Screens.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup)), Is.False);
+    }
+
     sealed class Page : BaseScreen
     {
         public Page() => Children = [new Button(() => Clicks++)];

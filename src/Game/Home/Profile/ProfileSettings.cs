@@ -49,11 +49,10 @@ public sealed class ProfileSettings : Plate
     static TapButton Link(Sprite icon, string key, Action open, params Node[] value) =>
         Ui.Tap(open, Setting(icon, key, [.. value, Ui.Icon(Icons.CaretRight).Soft()]));
 
-    void OpenNews()
+    static void OpenNews()
     {
-        RefreshNews();
-        if (_news.IsActive)
-            Game.ScreenManager.CreateScreen<NewContentNotificationPopup>()?.OnClose += RefreshNews;
+        if (Game.NewContentNotificationManager.ShouldShowInProfile())
+            Game.ScreenManager.CreateScreen<NewContentNotificationPopup>();
     }
 
     void RefreshNews() => _news.IsActive = Game.NewContentNotificationManager.ShouldShowInProfile();

@@ -47,7 +47,7 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
     {
         if (!Game.BoosterManager.NeedShowBoosterExpiredOnStart || !Game.BoosterManager.TryShowExpiredPopup(out var popup))
             return null;
-        Game.Platform.Analytics.Log("MainScreen: try show SpecialOffer");
+        Game.CrashReporting.Log("MainScreen: try show SpecialOffer");
         return popup;
     }
 

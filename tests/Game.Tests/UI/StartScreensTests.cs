@@ -1,0 +1,88 @@
+namespace Velvetine.Tests;
+
+public class StartScreensTests
+{
+    [TestCase(0, false, 0)]
+    [TestCase(1, false, 1)]
+    [TestCase(-1, false, 2)]
+    [TestCase(-1, true, 1)]
+    public void Start_popups_come_one_by_one_until_the_limit_or_the_player_leaves_the_deck(int limit, bool leaves, int shown)
+    {
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = limit };
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [general, new DailyBonusConfig()] });
+        (Game.Player.PreferredGender, Game.Player.CurrentAvatarId) = (Gender.None, null);
+        game.Restart();
+
+        var seen = new List<Type>();
+        for (game.Settle(); game.TopScreen is SetGenderPopup or NewAvatarsPopup; game.Wait(1))
+        {
+            seen.Add(game.TopScreen.GetType());
+            game.Click(leaves ? "profile_let_me_pick" : seen.Count == 1 ? "gender_everyone" : "close");
+        }
+        Assert.That(seen, Is.EqualTo(new[] { typeof(SetGenderPopup), typeof(NewAvatarsPopup) }[..shown]));
+        Assert.That(Game.StartScreensQueueManager.IsQueueEnded, Is.True);
+    }
+
+    [Test]
+    public void A_reward_is_shown_even_when_the_limit_allows_no_start_screen()
+    {
+        using var game = TestGame.Start(new BalanceGeneralVars { AmountStartScreensToShow = 0 });
+        game.Restart(waitsForStart: false);
+        game.WaitUntil(() => Game.Find<WaitForLaunchManager>() != null);
+        var shown = 0;
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(Show);
+        game.WaitForStart();
+        game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded);
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(Show);
+        Assert.That(shown, Is.EqualTo(2));
+
+        void Show(Action<bool>? onCompleted)
+        {
+            shown++;
+            onCompleted?.Invoke(true);
+        }
+    }
+
+    [Test]
+    public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [new DailyBonusConfig()] });
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.BankController.PurchaseProduct(PerpetualSubscriptionManager.SubscriptionSku, new("test"));
+        game.WaitUntil(() => PlayerAvatars.MayUsePremium);
+        Game.Player.StartLastDaySessionDate = Game.TimeManager.UtcNow.AddDays(-1);
+
+        for (var start = 0; start < 2; start++)
+        {
+            game.Restart();
+            game.Settle();
+            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(12).Within(0.1));
+        }
+    }
+
+    [Test]
+    public void A_player_who_was_away_for_long_is_welcomed_back()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        game.Restart(after: TimeSpan.FromDays(30));
+        game.Expect<RetentionBonusPopup>();
+    }
+
+    [Test]
+    public void The_daily_bonus_comes_before_the_news_of_a_booster_that_ran_out_meanwhile()
+    {
+        var (daily, booster) = (ConfigToolHelper.ReadDefault<DailyBonusConfig>(), ConfigToolHelper.ReadDefault<BoosterSettings>());
+        daily.shouldBeShownPopupAtStartup = booster.shouldBeShownPopupAtStartup = true;
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [daily, booster] });
+        Game.BoosterManager.AddBoosterTime(0.5, showTutorialOnFirstBoosterCollected: false, "test");
+        game.Restart(after: TimeSpan.FromHours(1));
+
+        var seen = new List<Type>();
+        for (game.Settle(); game.TopScreen is PopupScreen popup; game.Wait(2))
+        {
+            seen.Add(popup.GetType());
+            game.CloseTopScreen();
+        }
+        Assert.That(seen, Is.EqualTo([typeof(DailyBonusPopup), typeof(BoosterExpiredPopup)]));
+    }
+}
