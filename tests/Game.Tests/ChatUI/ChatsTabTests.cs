@@ -45,6 +45,7 @@ public class ChatsTabTests
         chats.SetLastOpenedDate(Character("viktor"), now);
         chats.SetLastOpenedDate(Character("amara"), now.AddHours(-1));
         chats.SetNewChatStatus(Character("noah"), ChatState.Inactive);
+        chats.SetNewChatStatus(Character("chloe"), ChatState.Inactive);
         chats.SetNextSessionPaidFlag(Character("chloe"), true, stateUpdate: false);
         chats.ClaimStoryCompletedReward(Character("finn"));
         chats.SetNewChatStatus(Character("finn"), ChatState.Completed);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>A lesson that dims the chats tab and the navigation bar. It counts as seen only when it has run to its end.</summary>
