@@ -89,6 +89,7 @@ public class CharacterProfileTests
     {
         using var game = TestGame.Start();
         game.ExpectError("Request Finished with Error");
+        game.ExpectError("bundles_loading_error");
         game.Settle();
         game.Server.Refuses("cdn");
         game.Open<ProfileScreen>();
