@@ -120,6 +120,20 @@ public sealed class SynchronizationTests
     }
 
     [Test]
+    public void Two_uploads_at_one_instant_are_dated_one_after_the_other()
+    {
+        using var game = TestGame.Start();
+        var first = NextDate();
+        Assert.That(NextDate(), Is.GreaterThan(first));
+
+        static DateTime NextDate()
+        {
+            Game.MetadataStorage.UpdateLastSavedDate();
+            return Game.MetadataStorage.GetStateCopyWithMetadata([]).GetLastSaveDate();
+        }
+    }
+
+    [Test]
     public void Before_its_start_synchronization_takes_wishes_and_can_be_disposed()
     {
         using var game = TestGame.Start();
