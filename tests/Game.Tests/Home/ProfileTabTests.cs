@@ -53,8 +53,8 @@ public class ProfileTabTests
         game.Click("avatar");
         game.Click("man_6");
         game.Click("back");
-        Assert.That(new[] { "profile_vip_inactive", "profile_vip_active" }.Select(key => key.Localize()).Where(game.Sees), Is.Empty,
-            "a month of VIP shows its end");
+        Assert.That(new[] { "profile_vip_inactive", "profile_vip_active" }.Select(key => key.Localize()).Where(game.Sees),
+            Is.Empty, "a month of VIP shows its end");
         game.Kill();
         Assert.That((Game.Player.CurrentAvatarId, Game.Player.LastFreeAvatarId), Is.EqualTo(("man_6", "man_1")));
     }

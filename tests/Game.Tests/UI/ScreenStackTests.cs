@@ -93,7 +93,8 @@ public class ScreenStackTests
 
         game.Open<NoMatchesYetPopup>();
         game.CloseTopScreen();
-        Assert.That((game.TopScreen, Screens.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup))), Is.EqualTo((chat.Screen, true)));
+        Assert.That((game.TopScreen, Screens.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup))),
+            Is.EqualTo((chat.Screen, true)));
 
         if (hasNewBooster)
             Game.BoosterManager.AddBoosterTime(1, showTutorialOnFirstBoosterCollected: false, "test");

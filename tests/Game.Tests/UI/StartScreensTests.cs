@@ -71,7 +71,8 @@ public class StartScreensTests
     [Test]
     public void The_daily_bonus_comes_before_the_news_of_a_booster_that_ran_out_meanwhile()
     {
-        var (daily, booster) = (ConfigToolHelper.ReadDefault<DailyBonusConfig>(), ConfigToolHelper.ReadDefault<BoosterSettings>());
+        var daily = ConfigToolHelper.ReadDefault<DailyBonusConfig>();
+        var booster = ConfigToolHelper.ReadDefault<BoosterSettings>();
         daily.shouldBeShownPopupAtStartup = booster.shouldBeShownPopupAtStartup = true;
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [daily, booster] });
         Game.BoosterManager.AddBoosterTime(0.5, showTutorialOnFirstBoosterCollected: false, "test");

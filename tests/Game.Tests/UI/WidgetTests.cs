@@ -62,6 +62,21 @@ public class WidgetTests
     }
 
     [Test]
+    public void A_keyboard_on_the_screen_lifts_the_screen_only_while_a_field_has_the_focus()
+    {
+        using var game = TestGame.Start();
+        Keyboard.OnScreenHeight = 700;
+        game.Click("nav_profile");
+        game.Click<NameInputField>();
+        game.Settle();
+        Assert.That(game.TopScreen!.CanvasRect.Min.Y, Is.EqualTo(700));
+
+        game.Press(Key.Enter);
+        game.Settle();
+        Assert.That(game.TopScreen.CanvasRect.Min.Y, Is.Zero);
+    }
+
+    [Test]
     public void Only_a_click_on_a_known_link_opens_a_page()
     {
         using var game = TestGame.Start();
@@ -117,6 +132,40 @@ public class WidgetTests
         game.Click(toEnd);
         game.Settle();
         Assert.That((list.Offset, last.BlocksTouches), Is.EqualTo((list.HiddenLength, true)));
+    }
+
+    [Test]
+    public void A_clicked_plan_grows_and_comes_into_sight_and_is_announced_once()
+    {
+        using var game = TestGame.Start();
+        var plans = Enumerable.Range(0, 6).Select(_ => new Choice(new Node())).ToArray();
+        var row = Show(new ResizeOnSelectGroup(plans).DockTop(400));
+        var heard = new List<Choice>();
+        row.OnItemSelected += heard.Add;
+        game.Click(plans[2]);
+        game.Click(plans[2]);
+        game.Settle();
+        Assert.That((plans[0].Width, plans[2].Width), Is.EqualTo((309f, 350f)));
+
+        row.Select(6, moveToSelection: true);
+        row.Select(3, moveToSelection: true);
+        game.Settle();
+        Assert.That(heard, Is.EqualTo([plans[2], plans[3]]));
+        Assert.That(plans[3].Center.X, Is.EqualTo(row.Center.X).Within(1));
+    }
+
+    [Test]
+    public void A_tile_changes_its_face_as_it_turns_past_its_edge()
+    {
+        using var game = TestGame.Start();
+        var (cover, content) = (Ui.Plate(Tone.Seat), Ui.Plate(Tone.Paper));
+        var tile = Show(new FlippableTile(cover, content));
+        for (var turning = tile.TurnOver(); turning.IsActive;)
+        {
+            game.Host.Step();
+            Assert.That((cover.IsActive, content.IsActive), Is.EqualTo((tile.TurnY <= 90, tile.TurnY > 90)));
+        }
+        Assert.That(content.IsActive);
     }
 
     [Test]
