@@ -80,8 +80,12 @@ public class CharacterProfileTests
         game.Click("character_dates");
         game.Click("ProfileCutsceneItem/lets_go_button");
         new TestDate(game).Arrive().Finish();
+        game.Click("date_repeat");
+        new TestDate(game).Arrive().Finish();
+        game.Click("ProfileScreen/back");
 
-        game.Expect("date_repeat");
+        Assert.That(chat.Character.CharacterProgressController.ProgressValue, Is.EqualTo(50));
+        Assert.That(chat.Answer("Sleep well").Transcript[^1], Does.Contain("You too."));
     }
 
     [Test]

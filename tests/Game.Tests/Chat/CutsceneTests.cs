@@ -25,7 +25,10 @@ public class CutsceneTests
         Device.WaitUntil(() => Device.TopScreen is CutsceneScreen);
         Assert.That(Date.Tap().Bubble, Is.Null, "the background is still fading in");
 
-        Assert.That(Said(Date.Arrive().Tap()), Is.EqualTo(": A table for two."));
+        Date.Arrive();
+        Device.Expect("cutscene_continue", timeout: 1);
+        Assert.That(Said(Date.Tap()), Is.EqualTo(": A table for two."));
+        Device.ExpectGone("cutscene_continue", timeout: 1);
         Assert.That(Said(Date.Tap()), Is.EqualTo("???: Guess who."), "the figure's entrance needs no tap of its own");
         Device.Click(Date.Tap().Answers.Single());
         Assert.That(Said(Date), Does.Contain("I ordered"), "an action is not spoken");
@@ -85,16 +88,41 @@ public class CutsceneTests
     {
         Device.Click(Invitation);
         Date.Arrive().Tap();
-        Device.Pass(TimeSpan.FromSeconds(10));
+        Device.Pass(TimeSpan.FromSeconds(15));
         Device.Expect("CutsceneNavbar/back");
         Device.Expect("cutscene_continue");
         Assert.That((Date.Tap().Scene.Navbar.IsShowing, Device.Sees("blackout")), Is.EqualTo((false, false)));
 
         Date.PlayToPaidAnswer();
-        Device.Pass(TimeSpan.FromSeconds(10));
-        Assert.That(Device.Sees(nameof(ChatOptionButton)), Is.False);
+        Device.Pass(TimeSpan.FromSeconds(15));
+        Assert.That((Device.Sees(nameof(ChatOptionButton)), Device.Sees("cutscene_show_answers")), Is.EqualTo((false, true)));
         Assert.That((Date.Tap().Scene.Navbar.IsShowing, Device.Sees("blackout")), Is.EqualTo((true, true)));
         Device.Click(Date.Answers[0]);
+    }
+
+    [Test]
+    public void The_answers_still_stand_after_a_long_look_at_the_gem_packs()
+    {
+        Game.Player.Gems = 0;
+        Device.Click(Invitation);
+        Device.Click(Date.Arrive().PlayToPaidAnswer().Answers[1]);
+        Device.Expect<MinistorePopup>();
+        Device.Pass(TimeSpan.FromMinutes(1));
+        Device.Click("close");
+        Device.Click(Date.Answers[0]);
+        Assert.That(Said(Date), Is.EqualTo("Robin: Brave."));
+    }
+
+    [Test]
+    public void After_a_restart_the_chats_list_shows_everybody_who_waits_for_a_date()
+    {
+        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        Game.SwipesManager.CompleteMatch(mei);
+        Game.CutsceneManager.GetOrNew(mei, "mei_third_bench");
+        Device.Restart();
+        Device.Click("nav_chats");
+        Device.Expect("chat mei/chats_date");
+        Device.Expect("chat dated/chats_date");
     }
 
     [Test]

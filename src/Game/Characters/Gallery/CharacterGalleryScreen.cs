@@ -96,7 +96,8 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
 
     void Refresh()
     {
-        var (photo, isAtRest) = (Viewer.Main, !Viewer.IsDragging && !Viewer.IsPaging);
+        var photo = Viewer.Main;
+        var isAtRest = !Viewer.IsDragging && !Viewer.IsPaging;
         var media = Viewer.CurrentIndex == 0
             ? new PaidMedia(_character, CurrentId, IsPhoto: true, IsHot: false, Gems: 0, Tickets: 0)
             : PaidMedia.Photo(_character, CurrentId) with { IsInGallery = true };
@@ -108,12 +109,21 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
         var isCovered = media.HasGoldenTicket || (photo.IsBlurred && media.IsFree);
         foreach (var counter in _counters)
             counter.IsActive = !isCovered && (counter.Currency == CurrencyType.Gems || counter.Currency == media.TicketsType);
+        RefreshZoomHint(photo);
+    }
 
+    void RefreshZoomHint(CharacterPhoto photo)
+    {
         var data = Game.Storage.GetOrNew<CharacterPhotoGalleryData>();
         if (photo.IsBlurred)
+        {
             _zoomHint.IsActive = false;
+        }
         else if (data.ZoomTutorialViewedCount == 0 && photo.State == LoadingState.Ready)
-            (data.ZoomTutorialViewedCount, _zoomHint.IsActive) = (1, true);
+        {
+            data.ZoomTutorialViewedCount++;
+            _zoomHint.IsActive = true;
+        }
     }
 
     void Retry()
@@ -126,7 +136,9 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
     {
         if (areShown == AreControlsShown)
             return;
-        (AreControlsShown, _zoomHint.IsActive, _controls.BlocksTouches) = (areShown, false, false);
+        AreControlsShown = areShown;
+        _zoomHint.IsActive = false;
+        _controls.BlocksTouches = false;
         _controls.KillTweens();
         _controls.Fade(areShown ? 1 : 0, FadeSeconds, Ease.Linear).OnComplete(() => _controls.BlocksTouches = areShown);
     }

@@ -72,7 +72,9 @@ public sealed class CharacterPhoto : Shape
     {
         if (photoId != PhotoId || IsDestroyed)
             return;
-        (State, _spinner.IsActive, _error.IsActive) = (state, state == LoadingState.Loading, state == LoadingState.Error);
+        State = state;
+        _spinner.IsActive = state == LoadingState.Loading;
+        _error.IsActive = state == LoadingState.Error;
         if (sprite is { Size: { X: > 0 } size })
             Aspect = size.Y / size.X;
         Present(sprite);
@@ -90,6 +92,7 @@ public sealed class CharacterPhoto : Shape
         var isHot = _character.HotPhotos.Contains(PhotoId);
         _picture.Show(sprite, IsBlurred);
         _shade.IsActive = _lock.IsActive = sprite != null && IsBlurred;
-        (_ring.IsActive, _lock.Sprite) = (isHot, isHot ? Icons.Fire : Icons.LockKey);
+        _ring.IsActive = isHot;
+        _lock.Sprite = isHot ? Icons.Fire : Icons.LockKey;
     }
 }

@@ -14,7 +14,9 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     public HorizontalGalleryViewer(CharacterInfo character, IReadOnlyList<string> photoIds, int index)
     {
-        (_photoIds, CurrentIndex, CatchesTouches) = (photoIds, index, true);
+        _photoIds = photoIds;
+        CurrentIndex = index;
+        CatchesTouches = true;
         Children = [
             Main = new CharacterPhoto(character).Pin(Align.Center).Show(photoIds[index]),
             _second = new CharacterPhoto(character).Pin(Align.Center).Hidden(),
@@ -64,14 +66,19 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     void IDragHandler.OnBeginDrag(PointerEvent pointer)
     {
-        (IsDragging, _isReturning, _panAtPress, _previousPan, _velocity) = (true, false, Pan, Pan, Vector2.Zero);
+        IsDragging = true;
+        _isReturning = false;
+        _panAtPress = Pan;
+        _previousPan = Pan;
+        _velocity = Vector2.Zero;
         OnChanged?.Invoke();
     }
 
     void IDragHandler.OnDrag(PointerEvent pointer)
     {
         var wanted = _panAtPress + pointer.Travel;
-        var (beyond, size) = (wanted - Inside(wanted), PhotoSize);
+        var beyond = wanted - Inside(wanted);
+        var size = PhotoSize;
         Reveal(CurrentIndex - Math.Sign(beyond.X));
         var held = wanted - new Vector2(Easing.RubberBand(beyond.X, size.X), Easing.RubberBand(beyond.Y, size.Y));
         SetPan(size.Y < Height ? held with { Y = 0 } : held);
@@ -94,7 +101,7 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     protected override void OnRectChanged() => SetPan(Inside(Pan));
 
-    protected override void OnDisable() => (_isReturning, IsDragging, _pendingClick) = (true, false, null);
+    protected override void OnDisable() => (IsDragging, _isReturning) = (false, true);
 
     protected override void OnLateUpdate()
     {
@@ -135,7 +142,10 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     void Arrive(int index)
     {
-        (CurrentIndex, Pan, _second.IsActive, _paging) = (index, Vector2.Zero, false, null);
+        CurrentIndex = index;
+        Pan = Vector2.Zero;
+        _second.IsActive = false;
+        _paging = null;
         SetZoom(_targetZoom = 1);
         Main.Show(_photoIds[index]);
         OnChanged?.Invoke();

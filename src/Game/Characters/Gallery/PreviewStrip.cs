@@ -10,7 +10,8 @@ public sealed class PreviewStrip : Node
 
     public PreviewStrip(CharacterInfo character, IReadOnlyList<string> photoIds, int selected, Action<int> chosen)
     {
-        (_selected, PreferredHeight) = (selected, Side);
+        _selected = selected;
+        PreferredHeight = Side;
         Children = [_list = new RecyclingList(() => photoIds.Count, _ => Side, CellAt, Axis.Horizontal)];
 
         Node CellAt(int index)
@@ -43,6 +44,7 @@ public sealed class PreviewStrip : Node
     float ScaleOf(int index) => index == _selected ? 1 : UnselectedScale;
 }
 
+/// <summary>One small photo of the strip.</summary>
 public sealed class SelectablePreview : Node
 {
     public SelectablePreview(CharacterInfo character, Action<int> chosen) =>

@@ -11,7 +11,9 @@ public abstract class ProfileContentTab : Node
 
     protected ProfileContentTab(CharacterInfo character, Node content, Node? noContent = null)
     {
-        (Character, MinHeight, _noContent) = (character, LeastHeight, noContent);
+        Character = character;
+        MinHeight = LeastHeight;
+        _noContent = noContent;
         Children = [
             _content = content,
             _error = new ContentErrorView(() => Load().Forget()).Hidden(),
@@ -62,7 +64,8 @@ public abstract class ProfileContentTab : Node
 
     void SetState(LoadingState state)
     {
-        (State, _content.Interactable) = (state, state == LoadingState.Ready);
+        State = state;
+        _content.Interactable = state == LoadingState.Ready;
         (_spinner.IsActive, _error.IsActive) = (state == LoadingState.Loading, state == LoadingState.Error);
         _noContent?.IsActive = state == LoadingState.Ready && _content.Children is [];
     }

@@ -16,7 +16,8 @@ public sealed class ProfileHint : Node
     /// <param name="runOut">Not called when the player has ended the hint.</param>
     public ProfileHint(Node target, Sprite icon, Action action, string key, float seconds, Action? runOut = null)
     {
-        (_target, Alpha) = (target, 0);
+        _target = target;
+        Alpha = 0;
         Children = [
             new Button(Destroy).Holding(new Shape(Look.Scrim)),
             _spot = Ui.IconButton(icon, Use).With(button => button.Tone = Tone.Paper).Pin(Align.Center).Holding(

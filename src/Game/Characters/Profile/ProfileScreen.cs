@@ -17,8 +17,10 @@ public sealed class ProfileScreen : BaseScreen
 
     ProfileScreen(CharacterInfo character)
     {
-        var (themes, reminder) = (Game.ChatThemeManager, new ProfileCutsceneReminder());
-        (Info, _theme) = (character, themes.Acquire(character.Id));
+        var themes = Game.ChatThemeManager;
+        var reminder = new ProfileCutsceneReminder();
+        Info = character;
+        _theme = themes.Acquire(character.Id);
         Node[] pages = [
             new ProfilePhotoContentTab(character),
             new ProfileAudioContentTab(character),

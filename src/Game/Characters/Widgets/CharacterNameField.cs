@@ -26,7 +26,8 @@ public sealed class CharacterNameField : Node
     public CharacterNameField Init(CharacterInfo character)
     {
         Release();
-        (_character = character).OnLocalizedInfoUpdated += Refresh;
+        _character = character;
+        character.OnLocalizedInfoUpdated += Refresh;
         Refresh();
         return this;
     }

@@ -11,8 +11,12 @@ public sealed class CharacterNewContentBadgeView : Node
     readonly DataType _type;
     readonly Badge _dot = Badge.Dot().Hidden();
 
-    public CharacterNewContentBadgeView(CharacterInfo character, DataType type) =>
-        (_character, _type, IgnoresLayout, Children) = (character, type, true, [_dot]);
+    public CharacterNewContentBadgeView(CharacterInfo character, DataType type)
+    {
+        (_character, _type) = (character, type);
+        IgnoresLayout = true;
+        Children = [_dot];
+    }
 
     public bool IsLit { get; private set; }
 

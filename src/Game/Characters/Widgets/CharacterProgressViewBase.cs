@@ -16,7 +16,8 @@ public abstract class CharacterProgressViewBase : Node
     public virtual void Init(CharacterInfo character)
     {
         Controller?.OnProgressChanged -= OnProgressChanged;
-        (Controller = character.CharacterProgressController).OnProgressChanged += OnProgressChanged;
+        Controller = character.CharacterProgressController;
+        Controller.OnProgressChanged += OnProgressChanged;
     }
 
     protected abstract void OnProgressChanged(float added);

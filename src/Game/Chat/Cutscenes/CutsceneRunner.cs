@@ -36,7 +36,8 @@ public static class CutsceneRunner
 
     static async Task<string?> LoadChapter(CharacterInfo character, int chapter)
     {
-        var (loader, blocker) = (new ContentLoader(), Game.UIBlocker);
+        var loader = new ContentLoader();
+        var blocker = Game.UIBlocker;
 
         // The popup about a failed download must not lie under the blocker.
         Game.ScreenManager.OnScreensStackChanged += Unblock;

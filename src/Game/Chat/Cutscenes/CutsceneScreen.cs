@@ -26,7 +26,8 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
 
     public CutsceneScreen(CutsceneStart start) : base(start.Character, start.PurchaseSource)
     {
-        (_start, _firstLine) = (start, new MessageMetadata(start.Story.CurrentTags));
+        _start = start;
+        _firstLine = new MessageMetadata(start.Story.CurrentTags);
         (CurrentSessionNumber, CurrentChapterNumber) = (start.SessionNumber, start.ChapterNumber);
         _record = Game.CutsceneManager.GetOrNew(start.Character, CutsceneId);
         Children = [_scene = new CutsceneController(this, () => _player?.Tap()).Hidden()];
@@ -54,6 +55,9 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
     public override void OnScreenFocusEnter()
     {
         base.OnScreenFocusEnter();
+
+        // Who comes back from buying gems wants to find the answers where they were.
+        _scene.NoteInteraction();
         ShowOwedWarning();
     }
 
@@ -84,7 +88,8 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         _scene.ShowCutscene();
         _player.NextStoryStep();
         yield return call.Hide();
-        (_scene.Navbar.IsActive, _owesWarning) = (true, _start.WarnsOfNoSave);
+        _scene.Navbar.IsActive = true;
+        _owesWarning = _start.WarnsOfNoSave;
         _scene.NoteInteraction();
         ShowOwedWarning();
     }

@@ -29,7 +29,9 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
             .BoundTo(this)
             .OnComplete(() =>
             {
-                (list.Offset, list.CanScroll, IsUnfolded) = (0, true, true);
+                list.Offset = 0;
+                list.CanScroll = true;
+                IsUnfolded = true;
                 MakeRoom(SearchHeight);
             });
     }
@@ -87,7 +89,8 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
 
     void MakeRoom(float room)
     {
-        list.Fill(new Insets(Top: ListTop + (_room = room)));
+        _room = room;
+        list.Fill(new Insets(Top: ListTop + room));
         ShowBar();
     }
 

@@ -51,7 +51,8 @@ public sealed class ChatsList : Node
 
     public void Refresh()
     {
-        var (isAwake, query) = (CurrentState == State.Chats, _search.Query);
+        var isAwake = CurrentState == State.Chats;
+        var query = _search.Query;
         _characters = isAwake ? Chats.GetNotOfflineCharacters() : Chats.GetOfflineCharacters();
         WaitForNamesOf(query == "" ? [] : _characters);
         _characters.RemoveAll(character => !character.CharName.Contains(query, StringComparison.CurrentCultureIgnoreCase));

@@ -42,7 +42,8 @@ public sealed class ChatsSearch : Row
 
     void ResetInputField()
     {
-        (_field.Value, _cancel.IsActive) = ("", false);
+        _field.Value = "";
+        _cancel.IsActive = false;
         Unfocus();
     }
 }

@@ -52,7 +52,7 @@ public sealed class ChatsTab : BaseTab
 
         var knowsRows = Game.Player is { PinOnboardingCompleted: true, UnmatchOnboardingCompleted: true };
         if (!knowsRows && AwakeChats > HintRow && List.TryGetButton(HintRow) is { } row)
-            (_hint = Add(new PinUnmatchHint(row))).OnFinish += TryShowSearchHint;
+            _hint = Add(new PinUnmatchHint(row)).With(hint => hint.OnFinish += TryShowSearchHint);
         else
             TryShowSearchHint();
     }

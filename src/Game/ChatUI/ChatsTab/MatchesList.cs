@@ -3,6 +3,8 @@ namespace Velvetine;
 /// <summary>The strip of matches whose chat has yet to begin. It takes no room while there are none.</summary>
 public sealed class MatchesList : Node
 {
+    const float StripHeight = 380, EmptyHeight = 8;
+
     readonly RecyclingList _scroll;
     List<(CharacterInfo Character, PendingMatch Match)> _matches = [];
 
@@ -21,7 +23,8 @@ public sealed class MatchesList : Node
     public void Refresh()
     {
         _matches = [.. Swipes.GetPendingMatches().Where(match => !match.Character.IsDummy)];
-        (_scroll.IsActive, PreferredHeight) = _matches.Count > 0 ? (true, 380) : (false, 8);
+        _scroll.IsActive = _matches.Count > 0;
+        PreferredHeight = _scroll.IsActive ? StripHeight : EmptyHeight;
         _scroll.Reload();
     }
 

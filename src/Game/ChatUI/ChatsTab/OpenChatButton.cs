@@ -43,7 +43,8 @@ public sealed class OpenChatButton : Node, IDragHandler
 
     public OpenChatButton SetupChatButton(CharacterInfo character)
     {
-        (Character, Name) = (character, $"chat {character.Id}");
+        Character = character;
+        Name = $"chat {character.Id}";
         _face.Show(character);
         var isPinned = Game.ChatsManager.IsPinned(character);
         _pinIcon.Sprite = isPinned ? Icons.PushPinSlash : Icons.PushPin;

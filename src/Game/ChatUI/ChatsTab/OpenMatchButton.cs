@@ -29,8 +29,10 @@ public sealed class OpenMatchButton : TapButton
 
     public OpenMatchButton SetupMatchButton(CharacterInfo character, PendingMatch match)
     {
-        (Name, _match) = ($"match {character.Id}", match);
-        (_ring.IsActive, _timer.IsActive) = (character.IsHot, match.IsLimited);
+        Name = $"match {character.Id}";
+        _match = match;
+        _ring.IsActive = character.IsHot;
+        _timer.IsActive = match.IsLimited;
         _icon.SetupIcon(character);
         _name.Init(character);
         return this;

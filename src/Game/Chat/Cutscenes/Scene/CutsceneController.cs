@@ -7,8 +7,9 @@ public sealed class CutsceneController : Button
 
     readonly CutsceneConfig _config = Game.GameBalance.CutsceneConfig;
     readonly Node _blackout;
-    readonly Node _tapHint;
-    Routine? _idling;
+    readonly CutsceneTapHint _tapHint;
+    Routine? _idling, _asking;
+    bool _isLeftAlone, _isStandingStill;
 
     public CutsceneController(CutsceneScreen screen, Action tapped) : base(tapped)
     {
@@ -20,7 +21,7 @@ public sealed class CutsceneController : Button
             new Shade(clear, Look.Night.WithAlpha(0.86f)).DockBottom().Sized(height: ShadeHeight),
             _blackout = new Shade(clear, Look.Night).DockBottom().Sized(height: ShadeHeight).Named("blackout").Hidden(),
             Bubbles,
-            _tapHint = Ui.CenteredRow(14, [Ui.Icon(Icons.HandTap), Ui.Label("cutscene_continue")]).DockBottom(96).Hidden(),
+            _tapHint = new CutsceneTapHint().Pin(Align.Bottom, y: AnswersBottom),
             OptionButtons = new OptionButtonsController(screen).DockBottom(AnswersBottom, Look.Margin),
             Navbar = new CutsceneNavbar(screen.ShowAbortCutsceneWarningPopup).Hidden(),
         ];
@@ -38,46 +39,67 @@ public sealed class CutsceneController : Button
 
     public CutsceneNavbar Navbar { get; }
 
-    public bool IsTapHintShown { get; private set; }
-
     public void ShowCutscene()
     {
         (IsActive, Alpha) = (true, 0);
         this.Fade(1, AppearSeconds);
     }
 
-    /// <summary>The player has done something: the wait for the hint begins anew.</summary>
+    /// <summary>The wait for the hint begins anew.</summary>
     public void NoteInteraction()
     {
-        if (IsTapHintShown)
+        if (_isLeftAlone)
         {
-            SetActiveTapHint(false);
+            SetLeftAlone(false);
             Navbar.Hide(isForce: false);
         }
 
         _idling?.Stop();
         _idling = After(Math.Max(MinIdleSeconds, _config.GetValue(CutsceneConfig.DelayToShowNavbarKey)), () =>
         {
-            SetActiveTapHint(true);
+            SetLeftAlone(true);
             Navbar.Show(isForce: false);
         });
     }
 
+    /// <summary>No new words follow a new background, so the hint comes as soon as a tap would be heard.</summary>
+    public void AskForTapAfterBackground()
+    {
+        _asking?.Stop();
+        _asking = StartRoutine(Ask());
+
+        IEnumerator Ask()
+        {
+            yield return Until(() => !Background.IsAnimating);
+            _isStandingStill = true;
+            RefreshTapHint();
+        }
+    }
+
     protected override void OnClick()
     {
+        _asking?.Stop();
+        _isStandingStill = false;
         NoteInteraction();
+        RefreshTapHint();
         base.OnClick();
     }
 
     // The hint stands where the answers do.
-    void SetActiveTapHint(bool isShown)
+    void SetLeftAlone(bool isLeftAlone)
     {
-        (IsTapHintShown, OptionButtons.IsActive) = (isShown, !isShown);
-        _blackout.IsActive = !isShown && OptionButtons.IsAnyOptionButtonActive();
-        _tapHint.KillTweens();
-        (_tapHint.IsActive, _tapHint.Alpha) = (true, isShown ? 0 : 1);
-        _tapHint.Fade(isShown ? 1 : 0, _config.GetValue(CutsceneConfig.TapHintFadeDurationKey))
-            .OnComplete(() => _tapHint.IsActive = isShown);
+        _isLeftAlone = isLeftAlone;
+        OptionButtons.IsActive = !isLeftAlone;
+        _blackout.IsActive = !isLeftAlone && OptionButtons.IsAnyOptionButtonActive();
+        RefreshTapHint();
+    }
+
+    void RefreshTapHint()
+    {
+        if (_isLeftAlone || _isStandingStill)
+            _tapHint.Show(OptionButtons.IsAnyOptionButtonActive() ? "cutscene_show_answers" : "cutscene_continue");
+        else
+            _tapHint.Hide();
     }
 
     void MakeRoomForAnswers()

@@ -9,7 +9,8 @@ public sealed class CutsceneNpcController : Node
 
     public CutsceneNpcController()
     {
-        (Children, IsCached) = ([new SoftMask(new Insets(Bottom: FadedHem)).Holding(_emotions)], true);
+        Children = [new SoftMask(new Insets(Bottom: FadedHem)).Holding(_emotions)];
+        IsCached = true;
         this.Pin(Align.Bottom, Offstage, AboveBottom).Sized(FigureWidth, FigureHeight);
     }
 

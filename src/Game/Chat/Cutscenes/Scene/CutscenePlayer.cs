@@ -21,7 +21,8 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
         if (scene.OptionButtons.IsAnyOptionButtonActive())
             return;
 
-        (var held, _held) = (_held, null);
+        var held = _held;
+        _held = null;
         if (held is { Kind: not StoryLineKind.Empty } line)
             Play(line);
         else
@@ -31,8 +32,13 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
     /// <summary>Does nothing while the background changes: the scene then waits for a tap.</summary>
     public void NextStoryStep()
     {
-        if (_hasEnded || scene.Background.IsAnimating)
+        if (_hasEnded)
             return;
+        if (scene.Background.IsAnimating)
+        {
+            scene.AskForTapAfterBackground();
+            return;
+        }
 
         while (story.CanContinue)
         {
