@@ -11,15 +11,16 @@ public sealed class DealerTests
     [TestCase(15, 10)]
     [TestCase(40, 10)]
     public void Runs_of_stubs_grow_with_the_matches(int matches, int stubs) =>
-        Assert.That(new SwipesConfig().StubsCountAt(matches), Is.EqualTo(stubs));
+        Assert.That(new SwipesConfig().CalculateNextStubsCount(matches), Is.EqualTo(stubs));
 
     [Test]
-    public void The_first_match_of_every_start_deck_is_Mei_or_Noah([Values] Gender preferred)
+    public void Every_start_deck_has_two_matches_and_the_first_is_Mei_or_Noah([Values] Gender preferred)
     {
         using var game = TestGame.Start();
         var start = Game.GameBalance.StartCharactersDeck.GetStartList(preferred)!.Select(Character).ToList();
 
         Assert.That(start, Has.None.Null);
+        Assert.That(start.Count(Deck.IsCharCanBeMatched), Is.EqualTo(2));
         Assert.That(start.First(Deck.IsCharCanBeMatched).Id, Is.EqualTo(preferred == Gender.Male ? "noah" : "mei"));
     }
 

@@ -4,7 +4,7 @@ namespace Velvetine.Tests;
 
 public sealed class MoreCardsTests
 {
-    static double MinutesLeft => Deck.RestoreTimer.TimeUntilNewSwipe.TotalMinutes;
+    static double MinutesLeft => Deck.RestoreTimer.GetTimeUntilNewSwipe().TotalMinutes;
 
     [Test]
     public void An_empty_deck_counts_down_and_sells_a_card_that_outlasts_a_kill()
@@ -47,6 +47,31 @@ public sealed class MoreCardsTests
         Deck.PurchaseOneProfile();
         Assert.That(Game.Player.Gems, Is.EqualTo(70));
         Assert.That(game.Expect("out_of_profiles_one").IsInteractableInHierarchy, Is.False);
+    }
+
+    [Test]
+    public void A_blind_date_is_no_part_of_the_free_cards_of_a_day()
+    {
+        using var game = TestGame.Start(
+            StartingWith("mei"), new SwipesConfig { BlindDateDropChance = 1, SwipeRestoreMaximum = 1 });
+        Game.Player.PreferredGender = Gender.Female;
+        DislikeAll();
+        game.Pass(TimeSpan.FromHours(4.1));
+        Assert.That(Queue.Select(Deck.IsBlindDateByCharId), Is.EqualTo([true, false]));
+    }
+
+    [Test]
+    public void A_video_takes_the_place_of_the_single_card_and_deals_three()
+    {
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = [StartingWith("greta")] });
+        game.Swipe(-150);
+        game.Expect("cards_for_video");
+        Assert.That(game.Sees("out_of_profiles_one"), Is.False);
+
+        game.Click("cards_for_video");
+        game.WaitUntil(Deck.IsAnyCharsInQueue);
+        game.Kill();
+        Assert.That(Deck.GetCommonCharactersInQueueCount(), Is.EqualTo(3));
     }
 
     [TestCase(1.9, 0)]

@@ -140,14 +140,27 @@ public sealed class SwipeTests
     }
 
     [Test]
-    public void A_special_card_stays_in_the_deck_and_a_refusal_leaves_the_main_screen_open([Values("amara", "chloe")] string id)
+    public void A_refused_question_of_age_leaves_no_offer_no_match_and_the_main_screen_open(
+        [Values("amara", "chloe", "vera")] string id, [Values] bool isVip)
     {
         using var game = TestGame.Start(StartingWith(id), AlwaysAsking);
+        if (isVip)
+        {
+            game.Buy(Shopping.VipDay);
+            game.CloseTopScreen();
+        }
+
         game.Swipe(150);
         game.Click("no");
-        game.WaitUntil(() => game.TopScreen is MainScreenVN);
-        game.Click("card_dislike");
-        Assert.That(StateOf(id), Is.EqualTo(CharacterState.Disliked));
+        game.Settle();
+        Assert.That(Game.ScreenManager.Screens.Single(), Is.InstanceOf<MainScreenVN>());
+        Assert.That(StateOf(id), Is.EqualTo(CharacterState.InQueue));
+
+        game.Swipe(150);
+        game.Click("yes");
+        game.Expect(isVip && id == "amara" ? "match_start_chat" : "profile_preview");
+        game.Click("close");
+        Assert.That(Game.ScreenManager.Screens.Single(), Is.InstanceOf<MainScreenVN>());
     }
 
     [Test]

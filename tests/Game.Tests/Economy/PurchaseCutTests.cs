@@ -19,6 +19,7 @@ public class PurchaseCutTests
         new("premium pass",
             _ => Game.PremiumCharactersManager.PurchaseOneTimePass(DeckSteps.Character("leo"), PremiumCharacterMatchSource.DECK),
             _ => -GemsGained / 350f, () => Game.ChatsManager.ChatsCount()),
+        new("swipe-back", SwipeBack, _ => -GemsGained / 17f, () => Game.SwipesManager.GetCharactersInQueueCount()),
         new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
         new("ticket pack", BuyTickets, _ => -GemsGained / 180f,
             () => Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets) / 40f),
@@ -75,6 +76,12 @@ public class PurchaseCutTests
     {
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
         Game.EpicCharactersManager.PurchaseCharacter(DeckSteps.Character(id), withDiamonds: false);
+    }
+
+    static void SwipeBack(TestGame game)
+    {
+        Game.ScreenManager.Show(new SwipeBackScreen(Game.SwipesManager.SwipeBackInfo = DeckSteps.Character("tom")));
+        game.Click("swipe_back_return");
     }
 
     static void BuyTheme(TestGame game)

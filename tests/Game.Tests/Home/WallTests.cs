@@ -32,6 +32,20 @@ public class WallTests
         game.Expect("wall_empty_title");
     }
 
+    [Test]
+    public void An_empty_wall_leads_back_to_the_deck_and_those_whom_another_language_brings_are_new()
+    {
+        using var game = TestGame.Start(new TestSetup { Language = "de" });
+        game.Click("characters_tab_premium");
+        game.Click("wall_empty_button");
+        game.Expect<CharacterChooserTab>();
+
+        Game.LocalizationManager.SetLanguage("en");
+        game.Click("characters_tab_premium");
+        game.Expect("wall_new");
+        Assert.That(game.Sees("wall_empty_title"), Is.False);
+    }
+
     [TestCase(1678, new[] { 2, 2, 1 })]
     [TestCase(1679, new[] { 3, 2 })]
     public void Only_a_wide_wall_has_three_cards_in_a_row(float width, int[] sizes)

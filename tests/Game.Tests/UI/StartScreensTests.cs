@@ -69,7 +69,7 @@ public class StartScreensTests
     }
 
     [Test]
-    public void The_daily_bonus_comes_before_the_news_of_a_booster_that_ran_out_meanwhile()
+    public void The_daily_bonus_comes_before_the_news_of_a_booster_that_ran_out_meanwhile_which_is_told_once()
     {
         var daily = ConfigToolHelper.ReadDefault<DailyBonusConfig>();
         var booster = ConfigToolHelper.ReadDefault<BoosterSettings>();
@@ -85,5 +85,12 @@ public class StartScreensTests
             game.CloseTopScreen();
         }
         Assert.That(seen, Is.EqualTo([typeof(DailyBonusPopup), typeof(BoosterExpiredPopup)]));
+
+        game.Restart();
+        for (game.Wait(2); game.TopScreen is PopupScreen popup; game.Wait(2))
+        {
+            Assert.That(popup, Is.Not.InstanceOf<BoosterExpiredPopup>());
+            game.CloseTopScreen();
+        }
     }
 }

@@ -17,7 +17,9 @@ public sealed class CardCaption : Plate
 
     public CardCaption(ISwipeableObject info, Tone tone, bool isBlindDate) : base(tone, Outline)
     {
-        (_info, _isBlindDate, PreferredHeight) = (info, isBlindDate, FoldedHeight);
+        _info = info;
+        _isBlindDate = isBlindDate;
+        PreferredHeight = FoldedHeight;
         var tagTone = tone == Tone.Paper ? Tone.Paper2 : tone.IsLight ? Tone.Paper : Tone.Seat;
         Children = [
             Ui.Row(Look.Gap, [
@@ -57,7 +59,8 @@ public sealed class CardCaption : Plate
 
         if (_info is CharacterInfo { Zodiac: { } sign } character)
         {
-            (_zodiac.IsActive, _zodiac.Icon.Sprite) = (true, Icons.Named(sign.IconName));
+            _zodiac.IsActive = true;
+            _zodiac.Icon.Sprite = Icons.Named(sign.IconName);
             _zodiac.Showing(sign.LocalizationKey.Localize() + (character.IsLgbt ? $", {"card_lgbt".Localize()}" : ""));
         }
     }

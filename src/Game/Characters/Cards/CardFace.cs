@@ -12,7 +12,9 @@ public sealed class CardFace : Node
 
     public CardFace(ISwipeableObject info, Tone tone, bool isBlindDate)
     {
-        (_info, _isBlindDate, IsCached) = (info, isBlindDate, true);
+        _info = info;
+        _isBlindDate = isBlindDate;
+        IsCached = true;
         var top = new Corners(Look.CardCorner, Look.CardCorner);
         var aboveCaption = new Insets(Bottom: CardCaption.FoldedHeight - 1);
         _photo = new BlurImage(BlurConfigIds.Photo) { Corners = top };
@@ -37,7 +39,8 @@ public sealed class CardFace : Node
     public void Show(LoadingState state)
     {
         var wasWaitedFor = _spinner.IsActive && IsActiveInHierarchy;
-        (_spinner.IsActive, _error.IsActive) = (state == LoadingState.Loading, state == LoadingState.Error);
+        _spinner.IsActive = state == LoadingState.Loading;
+        _error.IsActive = state == LoadingState.Error;
         if (state != LoadingState.Ready)
             return;
 
@@ -51,26 +54,4 @@ public sealed class CardFace : Node
     static Shape HotRing() =>
         new Shape(Color.Clear, Look.CardCorner + RingWidth) { StrokeWidth = RingWidth + 1, StrokeColor = Look.Ember }
             .Fill(-RingWidth);
-}
-
-/// <summary>The corner of a card that tells its kind: flames for a hot character, a sign that gleams for a special one.</summary>
-public sealed class CardBadge : Node
-{
-    const int Flames = 5;
-    const float BadgeHeight = 64;
-
-    public CardBadge(ISwipeableObject? card)
-    {
-        (IsCached, BlocksTouches) = (true, false);
-        if (card is CharacterInfo { IsHot: true } hot)
-        {
-            var flames = Enumerable.Range(0, Flames)
-                .Select(i => Ui.Icon(Icons.Fire, 40).Colored(i < hot.Heatlevel ? Look.Ember : Look.Thread));
-            Add(Ui.Plate(Tone.Night, Ui.CenteredRow(2, [.. flames]), (18, 0), Look.TagCorner).Sized(height: BadgeHeight));
-        }
-        else if (card is CharacterInfo { IsSpecial: true })
-        {
-            Add(new Shine().Holding(Ui.Tag(card.TypeKey, card.TypeTone, card.TypeIcon).Sized(height: BadgeHeight)).Repeating());
-        }
-    }
 }

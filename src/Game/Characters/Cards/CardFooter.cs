@@ -9,7 +9,8 @@ public sealed class CardFooter : Node, IToned
 
     public CardFooter(Tone tone, int price, Action<CardChoose> choose)
     {
-        (Tone, IsCached) = (tone, true);
+        Tone = tone;
+        IsCached = true;
         var isTinted = tone == Tone.Butter || tone == Tone.Lilac;
         var like = Ui.Button("card_like", () => choose(CardChoose.Approve), isTinted ? Tone.Ink : Tone.Cherry)
             .WithIcon(Icons.Heart);

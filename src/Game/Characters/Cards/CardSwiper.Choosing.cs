@@ -20,9 +20,9 @@ public sealed partial class CardSwiper
         if (choose == CardChoose.Decline)
             Conclude(choose, FlyOff(choose));
         else if (Info is CharacterInfo { IsSpecial: true } special)
-            StayFor(Game.ScreenManager.Show(SpecialMatchScreen.For(special, PremiumCharacterMatchSource.DECK))).Forget();
+            OpenOffer(special).Forget();
         else if (Info.IsNotCharacter && OpenFeature())
-            StayFor(null).Forget();
+            ResetCard();
         else if (Price > Game.Player.Gems && !TryPay())
             ResetCard();
         else
@@ -33,11 +33,12 @@ public sealed partial class CardSwiper
     bool OpenFeature() =>
         Game.SwipeableMechanicsManager.TryGetManagerSafe(Info.Id, out var feature) && feature.OnSwipeRightAndKeepOrRemoveCard();
 
-    async Task StayFor(BaseScreen? opened)
+    /// <summary>The question comes first, because merely opening the offer matches a character who is already paid for.</summary>
+    async Task OpenOffer(CharacterInfo special)
     {
         ResetCard();
-        if (!await AdultContentPopupManager.ProcessAdultContent())
-            opened?.CloseScreen();
+        if (await AdultContentPopupManager.ProcessAdultContent())
+            Game.ScreenManager.Show(SpecialMatchScreen.For(special, PremiumCharacterMatchSource.DECK));
     }
 
     async Task Approve()
@@ -50,7 +51,7 @@ public sealed partial class CardSwiper
 
         // The deck may have changed behind the question. The price is taken last, and saved together with the match.
         using var hold = Game.Storage.HoldSaves();
-        if (isAdult && Game.SwipesManager.GetCharsInQueue().FirstOrDefault() == Info && TryPay())
+        if (isAdult && Game.SwipesManager.GetCurrentCharacter() == Info && TryPay())
             Conclude(CardChoose.Approve, flight);
         else
             ResetCard();
@@ -62,7 +63,8 @@ public sealed partial class CardSwiper
 
     void Conclude(CardChoose choose, Tween flight)
     {
-        (IsChosen, BlocksTouches) = (true, false);
+        IsChosen = true;
+        BlocksTouches = false;
         OnChoose?.Invoke(this, choose);
         if (flight.IsActive)
             flight.OnComplete(() => OnChooseComplete?.Invoke(this));

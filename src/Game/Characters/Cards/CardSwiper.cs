@@ -19,7 +19,9 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
 
     public CardSwiper(ISwipeableObject info)
     {
-        (Info, Name, IsBlindDate) = (info, info.Id, Game.SwipesManager.IsBlindDateByCharId(info.Id));
+        Info = info;
+        Name = info.Id;
+        IsBlindDate = Game.SwipesManager.IsBlindDateByCharId(info.Id);
         var tone = IsBlindDate ? Tone.Seat2 : info.TypeTone;
         Children = [
             _face = new CardFace(info, tone, IsBlindDate),
@@ -54,7 +56,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     {
         IsChosen = false;
         _motion?.Kill();
-        _motion = Tween.Value(AnchoredPosition, Vector2.Zero, SettleSeconds, MoveTo, Ease.OutBack).BoundTo(this);
+        _motion = Tween.Value(AnchoredPosition, Vector2.Zero, SettleSeconds, UpdateCardPosition, Ease.OutBack).BoundTo(this);
         _footer.Show(true);
     }
 
@@ -71,7 +73,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     void IDragHandler.OnDrag(PointerEvent pointer)
     {
         if (IsDraggable)
-            MoveTo(pointer.Position - _grip);
+            UpdateCardPosition(pointer.Position - _grip);
     }
 
     void IDragHandler.OnEndDrag(PointerEvent pointer)
@@ -94,7 +96,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     static Node Stamp(Node picture, float degrees) =>
         new Node { IsCached = true, Alpha = 0, Rotation = degrees, BlocksTouches = false }.Square(StampSize).Holding(picture);
 
-    void MoveTo(Vector2 offset)
+    void UpdateCardPosition(Vector2 offset)
     {
         AnchoredPosition = offset;
         Rotation = -FullTilt * Math.Clamp(offset.X / FullTiltDistance, -1, 1);
@@ -109,7 +111,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         var distance = Size.Length() + FlightMargin - Stage.Size.X / 2;
         var target = AnchoredPosition with { X = choose == CardChoose.Approve ? distance : -distance };
         _motion?.Kill();
-        return _motion = Tween.Value(AnchoredPosition, target, FlightSeconds, MoveTo).BoundTo(this, TweenLink.CompleteOnDestroy);
+        return _motion = Tween.Value(AnchoredPosition, target, FlightSeconds, UpdateCardPosition)
+            .BoundTo(this, TweenLink.CompleteOnDestroy);
     }
 
     async Task LoadInfo()

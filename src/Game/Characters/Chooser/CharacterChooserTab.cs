@@ -110,7 +110,7 @@ public sealed class CharacterChooserTab : BaseTab
             card.Destroy();
         }
 
-        var cards = queue.ConvertAll(info => _cards.Find(card => card.Info == info && card.Exists()) ?? CreateCard(info));
+        var cards = queue.ConvertAll(info => _cards.Find(card => card.Info == info && card.Exists()) ?? AddCard(info));
         _cards.Clear();
         _cards.AddRange(cards);
 
@@ -120,7 +120,8 @@ public sealed class CharacterChooserTab : BaseTab
             var (card, place) = (cards[i], cards.Count - 1 - i);
             if (card.SiblingIndex != place)
                 card.SiblingIndex = place;
-            (card.IsActive, card.Interactable) = (i == 0 || (i == 1 && card.IsActive), i == 0);
+            card.IsActive = i == 0 || (i == 1 && card.IsActive);
+            card.Interactable = i == 0;
             card.ShowSwipeBack();
         }
         if (_stack.Children.Count == cards.Count)
@@ -132,7 +133,7 @@ public sealed class CharacterChooserTab : BaseTab
 
     static bool HasChangedKind(CardSwiper card) => card.IsBlindDate != Deck.IsBlindDateByCharId(card.Info.Id);
 
-    CardSwiper CreateCard(ISwipeableObject info)
+    CardSwiper AddCard(ISwipeableObject info)
     {
         var card = _stack.Insert(0, new CardSwiper(info).Hidden());
         card.OnReady += ReportIfNewOnTop;

@@ -42,7 +42,8 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
         tab.OnNextCardShown -= ExplainCurrentCard;
         Pointer.Pressed -= NoteInput;
         _hint?.Destroy();
-        (_hint, _isTeaching) = (null, false);
+        _hint = null;
+        _isTeaching = false;
         Fade.KillTweens();
         Fade.Alpha = 0;
         SetDark(false);

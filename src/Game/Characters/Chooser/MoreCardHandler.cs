@@ -7,8 +7,7 @@ public sealed class MoreCardHandler : Plate
 
     readonly TextLocalizer _timer, _description;
     readonly Node _boosterMark;
-    readonly PlateButton _watchAds, _buyOne, _buyMany, _buyForSwipes;
-    readonly PlateButton _buyUnlimited;
+    readonly PlateButton _watchAds, _buyOne, _buyMany, _buyForSwipes, _buyUnlimited;
     readonly SwipeBackButton _swipeBack;
 
     public MoreCardHandler() : base(Tone.Seat, Look.CardCorner) => Children = [
@@ -52,15 +51,24 @@ public sealed class MoreCardHandler : Plate
     void Refresh()
     {
         _swipeBack.UpdateSwipeBackButton();
-        var unlimited = Game.UnlimitedSwipesManager.FindOffer() is { } offer ? Game.BankController.GetProduct(offer.Sku) : null;
-        _buyUnlimited.WithStub(null, unlimited?.Price ?? "").IsActive = unlimited != null;
+        RefreshTimer();
+        RefreshOffers();
+    }
 
+    void RefreshTimer()
+    {
         var restore = Deck.RestoreTimer;
         var isBoosted = Game.BoosterManager.HasBooster() && !restore.IsSwipeRestoreLimit;
         _boosterMark.IsActive = isBoosted;
-        _timer.Showing($@"{restore.TimeUntilNewSwipe.GetPositiveOrZero():h\:mm\:ss}")
+        _timer.Showing($@"{restore.GetTimeUntilNewSwipe().GetPositiveOrZero():h\:mm\:ss}")
             .Colored(isBoosted ? Look.Butter : Look.Text);
         _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow" : "out_of_profiles_text");
+    }
+
+    void RefreshOffers()
+    {
+        var unlimited = Game.UnlimitedSwipesManager.FindOffer() is { } offer ? Game.BankController.GetProduct(offer.Sku) : null;
+        _buyUnlimited.WithStub(null, unlimited?.Price ?? "").IsActive = unlimited != null;
 
         var cards = Deck.GetSwipesForAdVideo();
         _watchAds.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.AdditionalSwipe);
@@ -68,7 +76,9 @@ public sealed class MoreCardHandler : Plate
         _buyOne.IsActive = !_watchAds.IsActive;
         var swipes = Game.SwipesCurrencyManager.SwipesCount;
         _buyForSwipes.WithStub(Art.Of(CurrencyType.Swipes), $"({swipes})").IsActive = swipes > 0;
-        _watchAds.Interactable = _buyOne.Interactable = _buyForSwipes.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(1);
+
+        var canDeal = Deck.Dealer.IsNumbersOfCharactersAvailable(1);
+        _watchAds.Interactable = _buyOne.Interactable = _buyForSwipes.Interactable = canDeal;
         _buyMany.Interactable = Deck.Dealer.IsNumbersOfCharactersAvailable(Prices.ProfilesForPurchase);
     }
 }

@@ -47,7 +47,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     /// <summary>Counts the disliked common characters too, because they return when the pool runs short.</summary>
     public bool IsNumbersOfCharactersAvailable(int number) =>
-        GetAvailableCharactersToAdd().Count + Disliked(CharacterType.Common).Count >= number;
+        GetAvailableCharactersToAdd().Count + GetDislikedCharacters(CharacterType.Common).Count >= number;
 
     /// <summary>Replaces the queue with as many common cards, for a player whose preferences have changed.</summary>
     public void TakeAnotherCards()
@@ -69,7 +69,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     internal void InitOnStart()
     {
-        _stubsInRun = _config.StubsCountAt(deck.MatchedCharactersCount);
+        _stubsInRun = _config.CalculateNextStubsCount(deck.MatchedCharactersCount);
         if (IsFirstLaunch)
             data.PremiumCharacterDropChanceStep = data.LegendaryCharacterDropChanceStep = FirstLaunchStep;
     }
@@ -116,7 +116,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         }
 
         data.StubsReceived = 0;
-        _stubsInRun = _config.StubsCountAt(deck.MatchedCharactersCount);
+        _stubsInRun = _config.CalculateNextStubsCount(deck.MatchedCharactersCount);
         return true;
     }
 
@@ -124,38 +124,40 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     {
         if (PreferredGender is Gender.None or Gender.Everyone)
             return Rng.Value < 0.5f ? Gender.Male : Gender.Female;
-        return Rng.Value <= _config.ChanceOf(PreferredGender, isPlayable) ? PreferredGender : Opposite(PreferredGender);
+        return Rng.Value <= _config.ChanceOf(PreferredGender, isPlayable) ? PreferredGender : SwitchGender(PreferredGender);
     }
 
     /// <summary>Gives up one wish after the other. Somebody who is listed twice has two chances.</summary>
     List<CharacterInfo> FindCandidates(bool isPlayable, Gender gender)
     {
-        var candidates = Commons(isPlayable, gender);
+        var candidates = GetFilteredCharacters(isPlayable, gender);
         if (candidates.Count <= 1)
         {
             ReturnDislikedCharactersToPool(CharacterType.Common);
-            candidates.AddRange(Commons(isPlayable, gender));
+            candidates.AddRange(GetFilteredCharacters(isPlayable, gender));
         }
         if (candidates.Count <= 1)
-            candidates.AddRange(Commons(isPlayable, gender, withDislikedBlindDates: true));
+            candidates.AddRange(GetFilteredCharacters(isPlayable, gender, withDislikedBlindDates: true));
         if (candidates.Count == 0)
         {
-            var mayBeOtherGender = _config.ChanceOf(gender, isPlayable) < 1;
-            candidates = mayBeOtherGender ? Commons(isPlayable, Opposite(gender)) : Commons(!isPlayable, gender);
+            var canSwitchGender = _config.ChanceOf(gender, isPlayable) < 1;
+            candidates = canSwitchGender
+                ? GetFilteredCharacters(isPlayable, SwitchGender(gender))
+                : GetFilteredCharacters(!isPlayable, gender);
         }
         return candidates.Count > 0 ? candidates : GetAvailableCharactersToAdd();
     }
 
-    List<CharacterInfo> Commons(bool isPlayable, Gender gender, bool withDislikedBlindDates = false) =>
+    List<CharacterInfo> GetFilteredCharacters(bool isPlayable, Gender gender, bool withDislikedBlindDates = false) =>
         GetAvailableCharactersToAdd(withDislikedBlindDates).FindAll(character =>
             character.IsCommon && IsOf(gender, character) && IsWelcome(character)
             && deck.IsCharCanBeMatched(character) == isPlayable);
 
     List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
-        Pool(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
+        GetAvailableCharacters(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
 
     /// <summary>Leaves out whatever the queue would refuse, so that a replacement deal always ends.</summary>
-    List<CharacterInfo> Pool(bool withDislikedBlindDates = false)
+    List<CharacterInfo> GetAvailableCharacters(bool withDislikedBlindDates = false)
     {
         var pool = withDislikedBlindDates
             ? deck.GetCharacters(CharacterState.InPool, CharacterState.SecondaryPool, CharacterState.BlindDateDisliked)
@@ -163,19 +165,19 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         return pool.FindAll(character => !deck.ShouldCharacterBeHidden(character) && !deck.IsCharacterInQueue(character));
     }
 
-    List<CharacterInfo> Disliked(CharacterType type) =>
+    List<CharacterInfo> GetDislikedCharacters(CharacterType type) =>
         deck.GetCharacters(CharacterState.Disliked).FindAll(character => character.CharacterType == type);
 
     void ReturnDislikedCharactersToPool(CharacterType type) =>
-        Disliked(type).ForEach(character => data.charStates[character.Id] = CharacterState.SecondaryPool);
+        GetDislikedCharacters(type).ForEach(character => data.charStates[character.Id] = CharacterState.SecondaryPool);
 
     ISwipeableObject? TryAddSpecialCharacter(CharacterType type, Gender gender)
     {
-        var candidates = Specials(type, gender);
+        var candidates = GetAvailableSpecialCharacters(type, gender);
         if (candidates.Count == 0)
         {
             ReturnDislikedCharactersToPool(type);
-            candidates = Specials(type, gender);
+            candidates = GetAvailableSpecialCharacters(type, gender);
         }
         if (candidates.Count == 0)
             return null;
@@ -188,9 +190,10 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         return isDue ? DealByWeight(candidates) : null;
     }
 
-    List<CharacterInfo> Specials(CharacterType type, Gender gender) => Pool().FindAll(character =>
-        character.CharacterType == type && IsWelcome(character) && deck.IsCharCanBeMatched(character)
-        && (PreferredGender == Gender.Everyone || IsOf(gender, character)));
+    List<CharacterInfo> GetAvailableSpecialCharacters(CharacterType type, Gender gender) =>
+        GetAvailableCharacters().FindAll(character =>
+            character.CharacterType == type && IsWelcome(character) && deck.IsCharCanBeMatched(character)
+            && (PreferredGender == Gender.Everyone || IsOf(gender, character)));
 
     /// <summary>Each miss moves on in the table of chances, round and round; a hit starts it over.</summary>
     static bool Roll(ref int step, float[] chances, float firstLaunchChance)
@@ -205,6 +208,14 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     CharacterInfo? DealByWeight(List<CharacterInfo> candidates)
     {
+        var chosen = SelectCharacterByWeight(candidates);
+        if (chosen != null)
+            deck.AddCharacterToQueue(chosen);
+        return chosen;
+    }
+
+    CharacterInfo? SelectCharacterByWeight(List<CharacterInfo> candidates)
+    {
         foreach (var character in candidates)
         {
             if (character.ProbabilityWeight < 1 || data.charStates[character.Id] != CharacterState.InPool)
@@ -213,10 +224,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
         // The draw includes both ends, which gives the first candidate one chance more than its weight.
         var draw = Rng.Range(0, candidates.Sum(character => character.ProbabilityWeight) + 1);
-        var chosen = candidates.Find(character => (draw -= character.ProbabilityWeight) <= 0);
-        if (chosen != null)
-            deck.AddCharacterToQueue(chosen);
-        return chosen;
+        return candidates.Find(character => (draw -= character.ProbabilityWeight) <= 0);
     }
 
     /// <summary>The mechanics and the blind date take turns.</summary>
@@ -270,7 +278,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         return date;
     }
 
-    static Gender Opposite(Gender gender) => gender == Gender.Male ? Gender.Female : Gender.Male;
+    static Gender SwitchGender(Gender gender) => gender == Gender.Male ? Gender.Female : Gender.Male;
 
     static bool IsOf(Gender gender, CharacterInfo character) =>
         character.SexTag == (gender == Gender.Male ? SexTags.Male : SexTags.Female);

@@ -5,9 +5,6 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 {
     public bool IsSwipeRestoreLimit => data.addedFreeSwipesTodayCounter >= config.SwipeRestoreMaximum;
 
-    /// <summary>Negative when it is overdue or no timer runs.</summary>
-    public TimeSpan TimeUntilNewSwipe => data.addSwipeDate - Now ?? TimeSpan.FromTicks(-1);
-
     static DateTime Now => Game.TimeManager.Now;
 
     static DateTime Midnight => Now.Date.AddDays(1);
@@ -18,11 +15,18 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 
     int MissingCards => config.MaxCharactersInStack - deck.GetCharactersInQueueCount();
 
+    /// <summary>Negative when it is overdue or no timer runs.</summary>
+    public TimeSpan GetTimeUntilNewSwipe() => data.addSwipeDate - Now ?? TimeSpan.FromTicks(-1);
+
     /// <summary>When the deck will be full again; null when it is, or no timer runs.</summary>
     public DateTime? CalculateTimeTillFullSwipes() =>
         MissingCards > 0 ? data.addSwipeDate?.AddMinutes((MissingCards - 1) * config.RestoreTimeMins) : null;
 
-    public void ResetFreeCardLimitAndTimer() => (data.addedFreeSwipesTodayCounter, data.addSwipeDate) = (0, Now);
+    public void ResetFreeCardLimitAndTimer()
+    {
+        data.addedFreeSwipesTodayCounter = 0;
+        data.addSwipeDate = Now;
+    }
 
     internal void InitOnStart()
     {
@@ -55,24 +59,35 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
             StartNewDay();
     }
 
-    internal void StartNewDay() => (data.addedFreeSwipesTodayCounter, data.lastSwipeAddDate) = (0, Game.TimeManager.UtcNow);
+    internal void StartNewDay()
+    {
+        data.addedFreeSwipesTodayCounter = 0;
+        data.lastSwipeAddDate = Game.TimeManager.UtcNow;
+    }
 
     void DealDueCards()
     {
         if (data.addSwipeDate is not { } due)
             return;
-        if (due > Now + PeriodAt(due))
-            data.addSwipeDate = Now + PeriodAt(due);
+        if (due > Now + GetSwipeRestoreTime(due))
+            data.addSwipeDate = Now + GetSwipeRestoreTime(due);
 
-        for (; due < Now && !IsSwipeRestoreLimit && data.addSwipeDate != null; due += PeriodAt(due))
+        while (data.addSwipeDate is { } next && next < Now && !IsSwipeRestoreLimit)
         {
-            if (MissingCards > 0 && deck.Dealer.AddCharacterToPool().IsCommon)
-                data.addedFreeSwipesTodayCounter++;
-            data.addSwipeDate = MissingCards > 0 ? due + PeriodAt(due) : null;
+            if (MissingCards > 0)
+                DealFreeCard();
+            data.addSwipeDate = MissingCards > 0 ? next + GetSwipeRestoreTime(next) : null;
         }
     }
 
-    TimeSpan PeriodAt(DateTime due) => Period(Booster.HadBoosterAt(due));
+    /// <summary>Special characters, blind dates and the cards of features don't use up the day's allowance.</summary>
+    void DealFreeCard()
+    {
+        if (deck.Dealer.AddCharacterToPool() is { IsCommon: true } card && !deck.IsBlindDateByCharId(card.Id))
+            data.addedFreeSwipesTodayCounter++;
+    }
+
+    TimeSpan GetSwipeRestoreTime(DateTime due) => Period(Booster.HadBoosterAt(due));
 
     /// <summary>Whole minutes, and never none: catching up would not end.</summary>
     TimeSpan Period(bool isBoosted) =>
@@ -80,7 +95,8 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 
     void StretchWait(double factor)
     {
-        if (TimeUntilNewSwipe > TimeSpan.Zero)
-            data.addSwipeDate = Now + TimeUntilNewSwipe * factor;
+        var left = GetTimeUntilNewSwipe();
+        if (left > TimeSpan.Zero)
+            data.addSwipeDate = Now + left * factor;
     }
 }

@@ -41,7 +41,7 @@ public sealed class SwipesConfig : ConfigBase
     public float PreferredGenderDropChance = 0.8f;
 
     /// <summary>How many stubs stand between two playable cards.</summary>
-    public int StubsCountAt(int matches)
+    public int CalculateNextStubsCount(int matches)
     {
         if (matches < StartCharacterNumber)
             return MinimumStubsCount;
@@ -56,21 +56,4 @@ public sealed class SwipesConfig : ConfigBase
     public float ChanceOf(Gender gender, bool isPlayable) => gender == Gender.Female
         ? isPlayable ? WomenPlayableyChance : WomenDummyChance
         : isPlayable ? MenPlayableChance : MenDummyChance;
-}
-
-/// <summary>The first cards of a new player, by whom they want to meet.</summary>
-[BalanceConfig(FirebaseNames.StartCharactersDeck)]
-public sealed class StartCharactersDeck : ConfigBase
-{
-    public bool isNoNeedToSpendSwipesOnTheStartingDeck;
-    public string[]? MenStartDeck;
-    public string[]? WomenStartDeck;
-    public string[]? EveryoneStartDeck;
-
-    public string[]? GetStartList(Gender preferred) => preferred switch
-    {
-        Gender.Everyone => EveryoneStartDeck,
-        Gender.Male => MenStartDeck,
-        _ => WomenStartDeck,
-    };
 }

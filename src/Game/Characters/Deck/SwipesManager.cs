@@ -85,6 +85,9 @@ public sealed partial class SwipesManager : IDisposable
     public List<ISwipeableObject> GetCharsInQueue() =>
         [.. _data.charQueue.Select(card => GetSwipeableInfoById(card.Id)).OfType<ISwipeableObject>()];
 
+    /// <summary>The front card; null when the queue is empty.</summary>
+    public ISwipeableObject? GetCurrentCharacter() => GetCharsInQueue().FirstOrDefault();
+
     public bool IsCharacterInQueue(ISwipeableObject card) => FindInQueue(card.Id) != null;
 
     public int GetCharactersInQueueCount() => GetCharsInQueue().Count;
@@ -111,8 +114,8 @@ public sealed partial class SwipesManager : IDisposable
     ];
 
     /// <summary>Those with a story who are still unmatched and to the player's taste, the most wanted first.</summary>
-    public IEnumerable<CharacterInfo> GetCharactersOnOffer() => GetCharacters(StatesOnOffer)
-        .Where(character => character.IsPlayable && character.MatchesPlayerPreference())
+    public IEnumerable<CharacterInfo> GetCharactersOnOffer(bool filterByPreferredGender = true) => GetCharacters(StatesOnOffer)
+        .Where(character => character.IsPlayable && (!filterByPreferredGender || character.MatchesPlayerPreference()))
         .OrderByDescending(character => character.Priority);
 
     /// <summary>The mark outlasts the queue: it holds for a waiting match and for the card last disliked.</summary>
@@ -122,7 +125,7 @@ public sealed partial class SwipesManager : IDisposable
 
     public bool TryLikeCurrentCharacter()
     {
-        if (GetCharsInQueue() is not [var card, ..])
+        if (GetCurrentCharacter() is not { } card)
             return false;
 
         LikeCharacter(card);
@@ -134,7 +137,7 @@ public sealed partial class SwipesManager : IDisposable
     {
         SendLikeCharacterEvent(card);
         LikeCharacter(card, SwipesSource); // while still queued, so that the match inherits a blind-date mark
-        TakeOut(card.Id);
+        RemoveCharacterFromQueue(card.Id);
         AnnounceSpentSwipe(card);
     }
 
@@ -143,7 +146,7 @@ public sealed partial class SwipesManager : IDisposable
         ReportVerdict(card, EventNames.DislikeCharacter, "dislike");
         _data.charStates[card.Id] = IsBlindDateByCharId(card.Id) ? CharacterState.BlindDateDisliked : CharacterState.Disliked;
         _lastDisliked = FindInQueue(card.Id) ?? _lastDisliked;
-        TakeOut(card.Id);
+        RemoveCharacterFromQueue(card.Id);
         LastShowedCharacter = card;
         OnAnyCharacterSwiped?.Invoke(false);
         AnnounceSpentSwipe(card);
@@ -152,7 +155,7 @@ public sealed partial class SwipesManager : IDisposable
     public void SkipCharacter(CharacterInfo character)
     {
         LastShowedCharacter = character;
-        TakeOut(character.Id);
+        RemoveCharacterFromQueue(character.Id);
     }
 
     public void SendLikeCharacterEvent(ISwipeableObject card) => ReportVerdict(card, EventNames.LikeCharacter, "like");
@@ -192,7 +195,7 @@ public sealed partial class SwipesManager : IDisposable
     /// <summary>Takes a card out of the queue without a verdict, as while its purchase is pending.</summary>
     public void WithdrawCard(string characterId)
     {
-        TakeOut(characterId);
+        RemoveCharacterFromQueue(characterId);
         OnCharacterQueueChanged?.Invoke();
     }
 
@@ -213,7 +216,7 @@ public sealed partial class SwipesManager : IDisposable
         OnCharacterAddedToQueue?.Invoke();
     }
 
-    void TakeOut(string id)
+    void RemoveCharacterFromQueue(string id)
     {
         _data.charQueue.RemoveAll(card => card.Id == id);
         RestoreTimer.StartIfDeckIsEmpty();
@@ -247,7 +250,8 @@ public sealed partial class SwipesManager : IDisposable
         if (SwipeBackInfo is { } held && GetSwipeableInfoById(held.Id) is null)
         {
             held.Unload(CharacterUsageReference);
-            (SwipeBackInfo, _lastDisliked) = (null, null);
+            SwipeBackInfo = null;
+            _lastDisliked = null;
         }
 
         RebuildStates();

@@ -14,7 +14,8 @@ public sealed class EpicCharacterOfferPanel : Column
 
     public EpicCharacterOfferPanel(CharacterInfo character)
     {
-        (_character, Spacing) = (character, Look.Gap);
+        _character = character;
+        Spacing = Look.Gap;
         Children = [
             Ui.Title("epic_offer_title").OneLine().Centered(),
             Ui.Space(0),

@@ -2,30 +2,6 @@ using Newtonsoft.Json;
 
 namespace Velvetine;
 
-/// <summary>The six products that sell a character: alone or with gems, at the regular, VIP and sale price.</summary>
-public sealed class UltimateCharacterPriceTier
-{
-    public string tier = "";
-    public string characterSku = "", characterAndDiamondsSku = "";
-    public string characterForVipSku = "", characterAndDiamondsForVipSku = "";
-    public string characterForSaleSku = "", characterAndDiamondsForSaleSku = "";
-
-    /// <summary>In percent.</summary>
-    public int discountForVip, discountForSale;
-
-    public string SelectSku(bool withDiamonds, bool hasVipDiscount, bool isSale) => withDiamonds
-        ? isSale ? characterAndDiamondsForSaleSku : hasVipDiscount ? characterAndDiamondsForVipSku : characterAndDiamondsSku
-        : isSale ? characterForSaleSku : hasVipDiscount ? characterForVipSku : characterSku;
-
-    public int SelectDiscount(bool hasVipDiscount, bool isSale) => isSale ? discountForSale : hasVipDiscount ? discountForVip : 0;
-
-    public bool Has(string sku) =>
-        HasWithDiamonds(sku) || sku == characterSku || sku == characterForVipSku || sku == characterForSaleSku;
-
-    public bool HasWithDiamonds(string sku) =>
-        sku == characterAndDiamondsSku || sku == characterAndDiamondsForVipSku || sku == characterAndDiamondsForSaleSku;
-}
-
 /// <summary>Epic characters share one family of products; ultimate ones have a family for each tier.</summary>
 [BalanceConfig(FirebaseNames.EpicCharactersConfig)]
 public sealed class EpicCharactersConfig : ConfigBase
@@ -83,11 +59,10 @@ public sealed class EpicCharactersConfig : ConfigBase
     public bool IsSkuWithDiamonds(string sku) =>
         (ultimateCharacterPriceTiers ?? []).Append(EpicFamily).Any(family => family.HasWithDiamonds(sku));
 
-    /// <summary>An ultimate character without any tier is sold as an epic one, but takes no part in a sale.</summary>
     public string SelectSku(CharacterInfo character, bool withDiamonds, bool hasVipDiscount, bool isSale = false) =>
-        character.IsUltimate && (FindTier(character.EpicPriceTier) ?? FindTier(DefaultUltimateCharacterPriceTierId)) is { } tier
-            ? tier.SelectSku(withDiamonds, hasVipDiscount, isSale)
-            : EpicFamily.SelectSku(withDiamonds, hasVipDiscount, isSale && !character.IsUltimate);
+        character.IsUltimate
+            ? SelectSkuForUltimateCharacter(character.EpicPriceTier, withDiamonds, hasVipDiscount, isSale)
+            : EpicFamily.SelectSku(withDiamonds, hasVipDiscount, isSale);
 
     /// <summary>The advertised discount, which for every ultimate character is that of the default tier.</summary>
     public int SelectDiscount(CharacterInfo character, bool hasVipDiscount, bool isSale = false) => character.IsUltimate
@@ -98,7 +73,14 @@ public sealed class EpicCharactersConfig : ConfigBase
         EpicFamily.SelectDiscount(hasVipDiscount, isSale);
 
     public int SelectDiscountForUltimateCharacter(string? priceTierId, bool hasVipDiscount, bool isSale = false) =>
-        FindTier(priceTierId)?.SelectDiscount(hasVipDiscount, isSale) ?? SelectDiscountForEpicCharacter(hasVipDiscount);
+        FindPriceTier(priceTierId)?.SelectDiscount(hasVipDiscount, isSale) ?? SelectDiscountForEpicCharacter(hasVipDiscount);
 
-    UltimateCharacterPriceTier? FindTier(string? id) => ultimateCharacterPriceTiers?.FirstOrDefault(tier => tier.tier == id);
+    /// <summary>Without any tier it is sold as an epic one, but takes no part in a sale.</summary>
+    string SelectSkuForUltimateCharacter(string? priceTierId, bool withDiamonds, bool hasVipDiscount, bool isSale) =>
+        (FindPriceTier(priceTierId) ?? FindPriceTier(DefaultUltimateCharacterPriceTierId)) is { } tier
+            ? tier.SelectSku(withDiamonds, hasVipDiscount, isSale)
+            : EpicFamily.SelectSku(withDiamonds, hasVipDiscount, isSale: false);
+
+    UltimateCharacterPriceTier? FindPriceTier(string? id) =>
+        ultimateCharacterPriceTiers?.FirstOrDefault(tier => tier.tier == id);
 }

@@ -73,10 +73,18 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         _data.purchasedEpicCharacters.Exists(owned => owned.id == characterId);
 
     /// <summary>Those whom the player could still match and would like to meet, paid for or not, the most wanted first.</summary>
-    public IEnumerable<CharacterInfo> GetCharacters() => _deck.GetCharactersOnOffer().Where(IsValid);
+    public IEnumerable<CharacterInfo> GetCharacters() => SelectCanBeMatchedCharacters(filterAlreadyPurchased: false);
 
-    public IEnumerable<CharacterInfo> GetCharactersForSale() =>
-        GetCharacters().Where(character => !ContainsInPurchasedCharacters(character.Id));
+    /// <summary>The most wanted first. As it stands, those whom the player would like to meet and has yet to pay for.</summary>
+    public IEnumerable<CharacterInfo> SelectCanBeMatchedCharacters(
+        bool filterByPreferredGender = true, bool filterAlreadyPurchased = true) =>
+        _deck.GetCharactersOnOffer(filterByPreferredGender)
+            .Where(character => IsValid(character) && !(filterAlreadyPurchased && ContainsInPurchasedCharacters(character.Id)));
+
+    public bool IsAnyEpicCharacterEligibleForLiveOpsSale() => SelectCanBeMatchedCharacters().Any(character => character.IsEpic);
+
+    public bool IsAnyUltimateCharacterEligibleForLiveOpsSale() =>
+        SelectCanBeMatchedCharacters().Any(character => character.IsUltimate);
 
     public bool IsValid(CharacterInfo character) => character.IsEpic || character.IsUltimate;
 

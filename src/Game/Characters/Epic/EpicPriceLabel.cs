@@ -8,7 +8,9 @@ public sealed class EpicPriceLabel : Row
 
     public EpicPriceLabel()
     {
-        (Spacing, Alignment, MinWidth) = (10, Align.Right, 240);
+        Spacing = 10;
+        Alignment = Align.Right;
+        MinWidth = 240;
         Children = [
             _crown = Ui.Icon(Icons.Crown).Colored(Look.Butter2),
             Ui.Stack([
@@ -24,6 +26,7 @@ public sealed class EpicPriceLabel : Row
     public void Show(string price, bool hasLine)
     {
         _price.Showing(price).Colored(tone => hasLine ? tone.Soft : tone.Text);
-        (_line.IsActive, _crown.IsActive) = (hasLine, !hasLine && EpicCharactersManager.HasVipDiscount);
+        _line.IsActive = hasLine;
+        _crown.IsActive = !hasLine && EpicCharactersManager.HasVipDiscount;
     }
 }

@@ -10,7 +10,10 @@ public sealed class CharacterTypeIcon : Plate
 
     public CharacterTypeIcon(float height = 56) : base(Tone.Night, Look.TagCorner)
     {
-        (_height, PreferredHeight, CatchesTouches, IsActive) = (height, height, false, false);
+        _height = height;
+        PreferredHeight = height;
+        CatchesTouches = false;
+        IsActive = false;
         Children = [_icons = Ui.CenteredRow(0, []).Fill((height * 0.16f, 0))];
     }
 

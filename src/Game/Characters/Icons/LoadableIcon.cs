@@ -11,7 +11,8 @@ public sealed class LoadableIcon : Shape
 
     public LoadableIcon(IconType type = IconType.Icon, float corner = Look.IconCorner) : base(Color.Clear, corner)
     {
-        (_type, CatchesTouches) = (type, false);
+        _type = type;
+        CatchesTouches = false;
         this.Colored(tone => tone.Well);
         Children = [
             _silhouette = new Image { Focus = Align.Bottom, Corners = corner }
@@ -90,7 +91,8 @@ public sealed class LoadableIcon : Shape
         State = state;
         _silhouette.IsActive = _spinner.IsActive = state == LoadingState.Loading;
         Picture.KillTweens();
-        (Picture.Sprite, Picture.Alpha) = (sprite, fadesIn ? 0.1f : 1);
+        Picture.Sprite = sprite;
+        Picture.Alpha = fadesIn ? 0.1f : 1;
         if (fadesIn)
             Picture.Fade(1, FadeSeconds);
     }

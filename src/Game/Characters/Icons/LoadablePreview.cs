@@ -38,7 +38,8 @@ public sealed class LoadablePreview : Node
         if (await _loader.LoadAssetAsync<Sprite>(bundleId, BundlePathConstructor.CharacterChatPreviewAssetName) is not { } sprite)
             return;
 
-        (Picture.Sprite, Picture.Alpha) = (sprite, 0);
+        Picture.Sprite = sprite;
+        Picture.Alpha = 0;
         _ = Picture.Fade(1, FadeSeconds);
         OnLoadFinish?.Invoke();
     }

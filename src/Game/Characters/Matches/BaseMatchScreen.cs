@@ -17,8 +17,11 @@ public abstract class BaseMatchScreen : CeremonyScreen
     readonly Particles _hearts;
     bool _isStartingConversation;
 
-    protected BaseMatchScreen(CharacterInfo character) =>
-        (Character, _hearts) = (character, Backdrop.Add(new Particles(Hearts).Pin(Align.Center).Square(200)));
+    protected BaseMatchScreen(CharacterInfo character)
+    {
+        Character = character;
+        _hearts = Backdrop.Add(new Particles(Hearts).Pin(Align.Center).Square(200));
+    }
 
     /// <summary>The one whose chat the screen leads to.</summary>
     public CharacterInfo Character { get; protected set; }

@@ -40,7 +40,9 @@ public abstract class CeremonyScreen : BaseScreen
         if (IsDestroyed)
             return;
 
-        (_ui.Alpha, _ui.Interactable, _ui.IsCached) = (0, false, true);
+        _ui.Alpha = 0;
+        _ui.Interactable = false;
+        _ui.IsCached = true;
         _wipe.FadeOut(WipeSeconds);
         _ui.Fade(1, ContentFadeSeconds, Ease.Linear).Delay(ContentDelay)
             .OnComplete(() => (_ui.Interactable, _ui.IsCached) = (true, false));

@@ -8,7 +8,9 @@ public sealed class CharacterPoster : Ticket
     public CharacterPoster(CharacterInfo character)
         : base(character.TypeTone, Look.CardCorner, stubSize: 236, StubSide.Bottom, notch: 30)
     {
-        (Shadow, StubTone, IsCached) = (Look.Lift, Tone, true);
+        Shadow = Look.Lift;
+        StubTone = Tone;
+        IsCached = true;
         Body.Children = [
             new LoadableIcon(LoadableIcon.IconType.Avatar, Frame).SetupIcon(character).Fill(Frame)
                 .With(photo => photo.Picture.Focus = new Vector2(0.5f, 0.74f)),
@@ -23,7 +25,7 @@ public sealed class CharacterPoster : Ticket
                     Ui.Title().Clipped().Showing(() => character.CharName),
                     Ui.Small().Soft().Clipped(lines: 2).Showing(() => character.DescShort),
                 ]).Grow(),
-                PreviewButton = Ui.IconButton(Icons.Eye, () => ShowPreview(character)).Named("profile_preview"),
+                PreviewButton = Ui.IconButton(Icons.Eye, () => OpenProfilePreview(character)).Named("profile_preview"),
             ]).Fill((44, 0)),
         ];
     }
@@ -33,7 +35,7 @@ public sealed class CharacterPoster : Ticket
     /// <summary>Fills the stage between the top bar and a panel of that height at the bottom.</summary>
     public CharacterPoster Above(float panelHeight) => this.Fill((Look.Margin, Look.TabsTop, Look.Margin, panelHeight));
 
-    static void ShowPreview(CharacterInfo character)
+    static void OpenProfilePreview(CharacterInfo character)
     {
         if (character.Avatar != null)
             Game.ScreenManager.Show(new CharacterPreviewPopup(character));

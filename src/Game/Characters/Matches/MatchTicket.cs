@@ -8,7 +8,10 @@ public sealed class MatchTicket : Ticket
     public MatchTicket(CharacterInfo character)
         : base(character.TypeTone, Look.CardCorner, stubSize: 236, StubSide.Bottom, notch: 30)
     {
-        (Rotation, Shadow, StubTone, IsCached) = (3, Look.Lift, Tone, true);
+        Rotation = 3;
+        Shadow = Look.Lift;
+        StubTone = Tone;
+        IsCached = true;
         this.Sized(1056, 980);
         Body.Children = [
             Ui.Row(16, [

@@ -76,7 +76,9 @@ public abstract class SpecialMatchScreen : BaseMatchScreen
         if (IsOpened)
             return;
 
-        (IsOpened, MatchPanel.IsActive, _poster.PreviewButton.IsActive) = (true, true, false);
+        IsOpened = true;
+        MatchPanel.IsActive = true;
+        _poster.PreviewButton.IsActive = false;
         OnSwitchedToMatch();
         if (!HasShownOffer)
         {
@@ -84,7 +86,9 @@ public abstract class SpecialMatchScreen : BaseMatchScreen
             return;
         }
 
-        (MatchPanel.Alpha, MatchPanel.BlocksTouches, OfferPanel.BlocksTouches) = (0, false, false);
+        MatchPanel.Alpha = 0;
+        MatchPanel.BlocksTouches = false;
+        OfferPanel.BlocksTouches = false;
         ScatterHearts();
         CrossFade().BoundTo(this).OnComplete(() => (OfferPanel.IsActive, MatchPanel.BlocksTouches) = (false, true));
     }

@@ -82,7 +82,8 @@ public sealed partial class CharacterInfo
 
         if (bundleId != BundlePathConstructor.GetCharacterLocalizedInfoPath(Id))
             return await LoadLocalization(); // the language changed meanwhile
-        (_texts, _textsBundleId) = (texts ?? new(), bundleId);
+        _texts = texts ?? new();
+        _textsBundleId = bundleId;
         OnLocalizedInfoUpdated?.Invoke();
         OnUpdated?.Invoke();
         return true;
@@ -101,7 +102,8 @@ public sealed partial class CharacterInfo
         CancelRelease();
         _usages.Clear();
         _pictures?.Dispose();
-        (_pictures, _isAvatarWanted) = (null, false);
+        _pictures = null;
+        _isAvatarWanted = false;
     }
 
     async Task LoadPictures()

@@ -1,11 +1,8 @@
 namespace Velvetine;
 
-/// <summary>The orders in which characters are listed.</summary>
+/// <summary>The order in which the chats are listed.</summary>
 public static class CharacterSortUtils
 {
-    public static void SortByPriority(List<CharacterInfo> characters) =>
-        characters.Sort((a, b) => b.Priority.CompareTo(a.Priority));
-
     public static void SortForChatsTab(List<CharacterInfo> characters)
     {
         var chats = Game.ChatsManager;

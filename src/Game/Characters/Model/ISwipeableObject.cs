@@ -43,10 +43,4 @@ public static class ISwipeableObjectExtension
         public bool IsEpic => card is CharacterInfo { IsEpic: true };
         public bool IsUltimate => card is CharacterInfo { IsUltimate: true };
     }
-
-    public static bool RemoveById<T>(this List<T> cards, string id) where T : ISwipeableObject =>
-        cards.RemoveAll(card => card.Id == id) > 0;
-
-    public static T? FindById<T>(this IEnumerable<T> cards, string id) where T : class, ISwipeableObject =>
-        cards.FirstOrDefault(card => card.Id == id);
 }

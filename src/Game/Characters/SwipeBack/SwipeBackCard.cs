@@ -7,7 +7,8 @@ public sealed class SwipeBackCard : Plate
 
     public SwipeBackCard(ISwipeableObject? card) : base(Tone.Seat2, Look.CardCorner)
     {
-        (Shadow, IsCached) = (Look.Lift, true);
+        Shadow = Look.Lift;
+        IsCached = true;
         this.Sized(680, 960);
         if (card is null || Game.SwipesManager.IsBlindDateByCharId(card.Id))
         {

@@ -16,7 +16,7 @@ public sealed class SwipeBackScreen : BaseScreen
         Children = [
             Ui.Header("swipe_back_header", CloseScreen),
             Ui.Stack([
-                new SwipeBackCard(Deck.GetCharsInQueue().FirstOrDefault()) { Rotation = -8, Scale = new(0.72f) }
+                new SwipeBackCard(Deck.GetCurrentCharacter()) { Rotation = -8, Scale = new(0.72f) }
                     .Pin(Align.Center, 270, 40),
                 new SwipeBackCard(card) { Rotation = 4 }.Pin(Align.Center, -170),
             ]).Fill((0, Look.TabsTop, 0, SpecialMatchScreen.PanelHeight - 100)),
@@ -68,7 +68,10 @@ public sealed class SwipeBackScreen : BaseScreen
 
     void Refresh()
     {
-        _ = IsFree ? _return.ForFree() : _return.Costing(Price);
+        if (IsFree)
+            _return.ForFree();
+        else
+            _return.Costing(Price);
         _reason.Localize(IsFreeByKind ? "swipe_back_free_kind" : IsFree ? "swipe_back_free_vip" : "swipe_back_text");
         _subscribe.IsActive = !IsFree;
         this.LimitCounters(IsFree ? CounterInteractivity.BlockScreenChanges : CounterInteractivity.Interactable);
@@ -92,7 +95,8 @@ public sealed class SwipeBackScreen : BaseScreen
         Deck.AddCharacterToTopQueue(_card, isSaveBlindDate: true);
         Game.AnalyticsController.SendEvent(
             EventNames.SwipeBack, (ParameterNames.CharacterId, _card.Id), (ParameterNames.Type, isFree ? "free" : "crystals"));
-        (Interactable, IsFullscreenOpaque) = (false, false);
+        Interactable = false;
+        IsFullscreenOpaque = false;
         this.Fade(0, FadeSeconds).OnComplete(CloseScreen);
     }
 

@@ -1,24 +1,5 @@
 namespace Velvetine;
 
-/// <summary>A row of a wall. It keeps its cards, and only changes whom they show.</summary>
-public sealed class WallCharacterRowView : Row
-{
-    public WallCharacterRowView() => Spacing = Look.Gap;
-
-    public WallCharacterRowView SetCharacters(CharacterInfo[] characters)
-    {
-        while (Children.Count < characters.Length)
-            Add(new WallCharacterCard());
-        foreach (var (i, card) in Children.Cast<WallCharacterCard>().Index())
-        {
-            card.IsActive = i < characters.Length;
-            if (card.IsActive)
-                card.Init(characters[i]);
-        }
-        return this;
-    }
-}
-
 /// <summary>A special character on a wall. A click opens their offer.</summary>
 public sealed class WallCharacterCard : TapButton
 {
@@ -60,7 +41,9 @@ public sealed class WallCharacterCard : TapButton
         var discount = epic.IsValid(character) && !epic.ContainsInPurchasedCharacters(character.Id)
             ? epic.SelectDiscount(character) : 0;
         _icon.SetupIcon(character);
-        (Name, _plate.Tone, _kind.Sprite) = (character.Id, character.TypeTone, character.TypeIcon);
+        Name = character.Id;
+        _plate.Tone = character.TypeTone;
+        _kind.Sprite = character.TypeIcon;
         _new.IsActive = !ViewedFor(character).IsViewed(character);
         _discount.Showing($"-{discount}%").IsActive = discount > 0;
     }

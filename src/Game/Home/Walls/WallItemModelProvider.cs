@@ -42,7 +42,9 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
         : [WallItemModelType.SubscriptionWidget];
 
     static WallItemModelType[] EpicBanners() =>
-        EpicCharactersManager.HasVipDiscount && Epic.GetCharactersForSale().Any() ? [WallItemModelType.SubscriptionDiscount] : [];
+        EpicCharactersManager.HasVipDiscount && Epic.SelectCanBeMatchedCharacters().Any()
+            ? [WallItemModelType.SubscriptionDiscount]
+            : [];
 
     IEnumerable<CharacterInfo> Characters() => wall == CharactersTabId.Premium
         ? Game.PremiumCharactersManager.GetCharacters()

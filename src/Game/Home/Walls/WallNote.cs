@@ -15,14 +15,18 @@ public sealed class WallNote : Plate
     public WallNote ShowSubscriptionDiscount()
     {
         var manager = Game.EpicCharactersManager;
-        var (epic, ultimate) = (DiscountOf(character => character.IsEpic), DiscountOf(character => character.IsUltimate));
-        var key = epic is null ? "wall_discount_ultimate"
-            : ultimate is null ? "wall_discount_epic"
-            : epic == ultimate ? "wall_discount_both" : "wall_discount_different";
-        _text.Localize(key, new LocPair("coefficient", epic ?? ultimate ?? 0), new LocPair("coefficient2", ultimate ?? 0));
-        return this;
+        var epic = manager.Config.SelectDiscountForEpicCharacter(hasVipDiscount: true);
+        var ultimate = manager.Config.SelectDiscountForUltimateCharacter(
+            EpicCharactersConfig.DefaultUltimateCharacterPriceTierId, hasVipDiscount: true);
 
-        int? DiscountOf(Func<CharacterInfo, bool> isOfKind) =>
-            manager.GetCharactersForSale().FirstOrDefault(isOfKind) is { } character ? manager.SelectDiscount(character) : null;
+        if (!manager.IsAnyEpicCharacterEligibleForLiveOpsSale())
+            _text.Localize("wall_discount_ultimate", "coefficient", ultimate);
+        else if (!manager.IsAnyUltimateCharacterEligibleForLiveOpsSale())
+            _text.Localize("wall_discount_epic", "coefficient", epic);
+        else if (epic == ultimate)
+            _text.Localize("wall_discount_both", "coefficient", epic);
+        else
+            _text.Localize("wall_discount_different", new LocPair("coefficient", epic), new LocPair("coefficient2", ultimate));
+        return this;
     }
 }

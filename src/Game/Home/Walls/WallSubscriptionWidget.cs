@@ -10,7 +10,8 @@ public sealed class WallSubscriptionWidget : TapButton
 
     public WallSubscriptionWidget() : base(() => Game.ScreenManager.Show(new SubscriptionScreen("wall_premium_widget")))
     {
-        (IsCached, LooksOnWhenOff) = (true, true);
+        IsCached = true;
+        LooksOnWhenOff = true;
         _ticket.Body.Children = [
             Ui.Row(28, [
                 Ui.Icon(Icons.Crown, 116).Colored(Look.Butter2),
@@ -24,7 +25,8 @@ public sealed class WallSubscriptionWidget : TapButton
     protected override void OnEnable()
     {
         var isVip = Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
-        (Interactable, _ticket.StubSize) = (!isVip, isVip ? 0 : StubWidth);
+        Interactable = !isVip;
+        _ticket.StubSize = isVip ? 0 : StubWidth;
         _title.Localize(isVip ? "wall_vip_member" : "vip_screen_title");
         if (isVip)
             Every(1, ShowExpiration);

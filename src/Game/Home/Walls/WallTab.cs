@@ -20,13 +20,16 @@ public sealed class WallTab : BaseTab
         Children = [
             _list.Fill(new Insets(Top: Look.ContentTop)),
             Ui.ListFade(),
-            _outOfCharacters = Ui.EmptyState(Ui.Icon(Icons.Wine, 200).Soft(), "wall_empty_title", "wall_empty_text").Hidden(),
+            _outOfCharacters = Ui.EmptyState(Ui.Photo(Art.Face("hana"), 160).Square(320), "wall_empty_title", "wall_empty_text",
+                Ui.Button("wall_empty_button", ShowDeck).Sized(640)).Hidden(),
         ];
     }
 
     public static int CharacterRowSize(float width) => width > 3 * WallCharacterCard.CardWidth + 5 * Look.Gap ? 3 : 2;
 
     protected override void OnEnable() => Reload();
+
+    void ShowDeck() => GetInParents<CharactersTab>()?.SelectTab(CharactersTabId.Swipes);
 
     void Reload()
     {
