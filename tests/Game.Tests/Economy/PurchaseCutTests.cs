@@ -21,17 +21,46 @@ public class PurchaseCutTests
             _ => -GemsGained / 350f, () => Game.ChatsManager.ChatsCount()),
         new("swipe-back", SwipeBack, _ => -GemsGained / 17f, () => Game.SwipesManager.GetCharactersInQueueCount()),
         new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
-        new("ticket pack", BuyTickets, _ => -GemsGained / 180f,
-            () => Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets) / 40f),
+        new("ticket pack", BuyTickets, _ => -GemsGained / 180f, () => Held(CurrencyType.PhotoTickets) / 40f),
         new("photo in the gallery", GalleryTests.UnblurFirstPaidPhoto,
             _ => GemsGained < 0 ? 1 : 0, () => Game.ChatsManager.GetAllOpenedPhotosCount()),
         new("chat theme", BuyTheme, _ => -GemsGained / 150f, () => Game.ChatThemeManager.Data.purchasedThemes.Count),
         new("card for gems", _ => Game.SwipesManager.PurchaseOneProfile(),
             _ => -GemsGained / (float)Game.GameBalance.GeneralSettings.PurchaseOneProfileCost,
             () => Game.SwipesManager.GetCommonCharactersInQueueCount()),
+        new("golden ticket", game => game.Click("gticket_use"),
+            _ => Pocket - Held(CurrencyType.GoldenTicketTier2), () => Game.ChatsManager.IsGoldenTicketPurchased(Mei) ? 1 : 0)
+        {
+            Prepare = OpenProfile,
+        },
+        new("photo for tickets", game => Unlock(game, "bouquet", button: 1),
+            _ => (Pocket - Held(CurrencyType.PhotoTickets)) / 20f, () => Game.ChatsManager.GetAllOpenedPhotosCount())
+        {
+            Prepare = game => ReadUpTo(game, "Photo bouquet"),
+        },
+        new("voice message", game => Unlock(game, "mei_says_note", button: 0),
+            _ => -GemsGained / 100f, () => Game.ChatsManager.GetAllOpenedAudiosCount())
+        {
+            Prepare = game => ReadUpTo(game, "Audio mei_says_note"),
+        },
+        new("paid answer", game => game.Click("Take me out"),
+            _ => GemsGained < 0 ? 1 : 0, () => Game.ChatHistories.For(Short).Data.Chapters.Sum(chapter => chapter.PaidChoiceIds.Count))
+        {
+            Prepare = game => TestChat.Open(game, "short").Answer("Hey!"),
+        },
+        new("kiss", game => game.Click("blow_kiss_button"),
+            _ => Held(CurrencyType.BlowAKissTickets) < Pocket ? 1 : 0,
+            () => Game.ChatsManager.GetCharacterState(Short) == ChatState.Inactive ? 0 : 1)
+        {
+            Prepare = ReachTheWait,
+        },
     ];
 
     static int GemsGained => Game.Player.Gems - Pocket;
+
+    static CharacterInfo Mei => DeckSteps.Character("mei");
+
+    static CharacterInfo Short => DeckSteps.Character("short");
 
     static int StoreOrders => Game.Platform.Store.Orders.Count;
 
@@ -40,10 +69,11 @@ public class PurchaseCutTests
     {
         for (var (save, wasCut) = (1, true); wasCut; save++)
         {
-            using var game = TestGame.Start();
+            using var game = TestGame.Start(new TestSetup { ExtraContent = TestChat.Content });
             game.ExpectError("NetworkException"); // the game runs on after the cut, but nothing that it does counts
             Game.SwipesManager.GetCharsInQueue().ForEach(Game.SwipesManager.DislikeCharacter); // cards are sold to an empty deck
-            Game.Player.Gems = Pocket;
+            purchase.Prepare?.Invoke(game);
+            FillThePocket();
             game.Settle();
             var before = purchase.Goods();
 
@@ -52,12 +82,52 @@ public class PurchaseCutTests
             game.WaitUntil(() => cut.HasHappened || (purchase.Goods() > before && Work.Pending == 0));
             wasCut = cut.HasHappened;
             game.Kill(meanwhile: cut.RestoreDisk);
+            game.Settle();
 
             Assert.That(purchase.Goods() - before, Is.EqualTo(purchase.Payments(game)), $"cut before save {save}");
             Assert.That(purchase.Payments(game), wasCut ? Is.AnyOf(0, 1) : Is.EqualTo(1));
             Assert.That(Game.Platform.Store.Orders.Select(order => order.IsAcknowledged), Has.All.True);
             Assert.That(wasCut || save > 1, "nothing was saved at all");
         }
+    }
+
+    static int Held(CurrencyType currency) => Game.CurrenciesManager.GetAmount(currency);
+
+    static void FillThePocket()
+    {
+        Game.CurrenciesManager.AddCurrency(CurrencyType.PhotoTickets, Pocket, "test");
+        Game.CurrenciesManager.AddCurrency(CurrencyType.BlowAKissTickets, Pocket, "test");
+        Game.CurrenciesManager.AddCurrency(CurrencyType.GoldenTicketTier2, Pocket, "test");
+        Game.Player.Gems = Pocket;
+        Game.Storage.Save();
+    }
+
+    static void OpenProfile(TestGame game)
+    {
+        Game.ChatsManager.InitChat(Mei.Id);
+        ProfileScreen.Show(Mei);
+    }
+
+    static void ReadUpTo(TestGame game, string row)
+    {
+        Game.Player.Gems = Pocket;
+        var chat = TestChat.Open(game);
+        chat.PlayUntil(() => chat.Transcript.Contains(row));
+    }
+
+    static void ReachTheWait(TestGame game)
+    {
+        Game.Player.FreeBlowAKissUsed = true;
+        TestChat.Open(game, "short").PlayUntil();
+    }
+
+    static void Unlock(TestGame game, string mediaId, int button)
+    {
+        var chat = game.Expect<ChatScreen>();
+        var message = chat.History.ChatHistory.First(message => message.MediaId == mediaId);
+        chat.Messages.ScrollToIndex(chat.Messages.IndexOf(message));
+        game.Wait(1);
+        game.Click(chat.Messages.ViewOf(message)!.GetAll<UnlockButtons>().Single().Children[button]);
     }
 
     static void BuyInStore(string sku)
@@ -100,6 +170,9 @@ public class PurchaseCutTests
     /// <summary>Payments and goods are both counted in whole purchases.</summary>
     public sealed record Purchase(string Name, Action<TestGame> Start, Func<TestGame, float> Payments, Func<float> Goods)
     {
+        /// <summary>Plays up to the offer, before any save is counted.</summary>
+        public Action<TestGame>? Prepare { get; init; }
+
         public override string ToString() => Name;
     }
 

@@ -129,9 +129,13 @@ public class StoreTests
     }
 
     [Test]
-    public void Every_shipped_window_sells_its_currency_and_leads_to_its_tab()
+    public void Every_shipped_window_sells_its_currency_and_leads_to_its_tab([Values] bool remindsOfWebShop)
     {
-        using var game = TestGame.Start();
+        using var game = TestGame.Start(WebShop(remindsOfWebShop));
+        Game.TopUpsManager.ShowTopUpReminderPopupIfNeed();
+        if (remindsOfWebShop)
+            game.Click("close");
+
         foreach (var currency in Enum.GetValues<CurrencyType>().Where(currency => MinistorePopup.GetConfigId(currency) != null))
         {
             MinistorePopup.ShowShortfall(currency, 7, new());
@@ -144,6 +148,35 @@ public class StoreTests
         }
         game.Click("back");
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
+    public void The_web_shop_is_introduced_once_and_then_has_a_tile_on_the_shelf_and_in_the_mini_store()
+    {
+        using var game = Enter(new() { Sections = [WebShop(reminds: true)] });
+        game.Click("topup_visit");
+        game.Click("TopUpGemsReminderPlate");
+        game.Click("nav_profile");
+        game.Click("nav_store");
+        MinistorePopup.ShowShortfall(CurrencyType.GoldenTicketTier1, 1, new());
+        game.Click("MinistorePopup/TopUpContentReminderPlate");
+
+        Assert.That(Sent.Named("topup_link").Select(sent => sent["source"]),
+            Is.EqualTo(["top_up_popup", "top_up_gems_plate", "top_up_content_plate"]));
+        Assert.That(Game.Platform.Links.Opened, Has.Count.EqualTo(3).And.All.EqualTo(Game.TopUpsManager.ShowcaseUrl));
+    }
+
+    [TestCase("file:///bin/sh")]
+    [TestCase("calc.exe")]
+    public void A_configured_address_that_is_no_web_page_is_not_opened(string address)
+    {
+        var config = WebShop(reminds: true);
+        config.showcaseUrl = address;
+        using var game = Enter(new() { Sections = [config] });
+        game.ExpectError(address);
+
+        game.Click("topup_visit");
+        Assert.That(Game.Platform.Links.Opened, Is.Empty);
     }
 
     [Test]
@@ -170,6 +203,13 @@ public class StoreTests
         game.Pass(TimeSpan.FromHours(2));
 
         game.Expect("BoosterExpiredPopup/Huge");
+    }
+
+    static TopUpsConfig WebShop(bool reminds)
+    {
+        var config = ConfigToolHelper.ReadDefault<TopUpsConfig>()!;
+        config.isAndroidReminderEnabled = reminds;
+        return config;
     }
 
     static TestGame Enter(TestSetup? setup = null)

@@ -10,7 +10,7 @@ public readonly record struct EpicCharacterStatusChangedData(string CharacterId,
 }
 
 /// <summary>Sells epic and ultimate characters for real money, and remembers whom the player owns.</summary>
-public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreItemsProvider
+public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreItemsProvider, IOneTimeGoodsSeller
 {
     const string LogChannel = "EpicCharactersManager";
     const string EpicSource = "epic_character", UltimateSource = "ultimate_character";
@@ -37,6 +37,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         ViewedCharactersManager.TryFillViewedCharacters();
         _bank.OnPurchaseSuccessReceived += Grant;
         _bank.OnPendingPurchaseReceived += AnnouncePending;
+        _bank.RegisterOneTimeGoodsSeller(this);
         _bank.RegisterGemSource(new GemSource(EpicSource, Config.IsEpicSku));
         _bank.RegisterGemSource(new GemSource(UltimateSource, Config.IsUltimateSku));
         Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
@@ -91,9 +92,13 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
         Game.GameBalance.StoreEpicCharactersConfig.Items.Select(item => item.ToStoreItem());
 
-    EpicCharacterPayload? PayloadOf(PurchaseData data) =>
-        (Config.IsEpicSku(data.ProductID) || Config.IsUltimateSku(data.ProductID))
-        && data.Purchase.TryParsePayload(out EpicCharacterPayload? payload) ? payload : null;
+    public object? GoodsOf(string sku, string? payload) => PayloadOf(sku, payload)?.CharacterId;
+
+    EpicCharacterPayload? PayloadOf(PurchaseData data) => PayloadOf(data.ProductID, data.Purchase.DeveloperPayload);
+
+    EpicCharacterPayload? PayloadOf(string sku, string? text) =>
+        (Config.IsEpicSku(sku) || Config.IsUltimateSku(sku))
+        && BankExtensions.TryParsePayload(text, out EpicCharacterPayload? payload) ? payload : null;
 
     void AnnouncePending(PurchaseData data)
     {

@@ -7,7 +7,7 @@ public sealed class UnlimitedSwipesData
 }
 
 /// <summary>Sells the deck that never runs out.</summary>
-public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance) : IProductAvailabilityProvider
+public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance) : IProductAvailabilityProvider, IOneTimeGoodsSeller
 {
     public const string StoreItemName = "UnlimitedSwipes";
     public const string UnlimitedSwipesSku = "com.dunmarch.velvetine.unlimited_swipes_offer";
@@ -31,6 +31,7 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
     public void Initialize(BankController bank)
     {
         bank.OnPurchaseSuccessReceived += Grant;
+        bank.RegisterOneTimeGoodsSeller(this);
         Game.StoreManager.RegisterProductAvailabilityProvider(this);
     }
 
@@ -46,6 +47,8 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
 
     public bool IsProductAvailableForPurchase(string sku) => IsResponsible(sku) && AreUnlimitedSwipesAvailableForPurchase();
 
+    public object? GoodsOf(string sku, string? payload) => Unlocks(sku) ? this : null;
+
     /// <summary>Null while there is nothing to sell.</summary>
     public StoreData? FindOffer() =>
         AreUnlimitedSwipesAvailableForPurchase() && balance.StoreConfig.TryGetItem(StoreItemName, out var item) && item.Sku != ""
@@ -59,9 +62,11 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
         return total == 0 ? 0 : matched * 100 / total;
     }
 
+    bool Unlocks(string sku) => IsResponsible(sku) || sku == UltraLavishPackSku;
+
     void Grant(PurchaseData purchase)
     {
-        if (!IsResponsible(purchase.ProductID) && purchase.ProductID != UltraLavishPackSku)
+        if (!Unlocks(purchase.ProductID))
             return;
         _data.HasUnlimitedSwipesPaid = true;
         OnUnlimitedSwipesPurchased?.Invoke();

@@ -28,7 +28,7 @@ public sealed partial class Game
         Add(new BenefitsManager());
         Add(new PerpetualSubscriptionManager(BenefitsManager));
         Add(new BankController(Storage, [PerpetualSubscriptionManager]));
-        Add(new SubscriptionManager(Storage, TimeManager, BenefitsManager));
+        Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
         Add(new StoreManager()).Init();
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);

@@ -21,8 +21,15 @@ public interface IPurchaseResponsible
     bool IsResponsible(string sku);
 }
 
+/// <summary>Sells something that nobody needs twice, perhaps as several products.</summary>
+public interface IOneTimeGoodsSeller
+{
+    /// <summary>Equal for all purchases that buy the same thing; null for another seller's product.</summary>
+    object? GoodsOf(string sku, string? payload);
+}
+
 /// <summary>Sells a product that is owned for good.</summary>
-public interface INonConsumablePurchaseHandler : IPurchaseResponsible
+public interface INonConsumablePurchaseHandler : IPurchaseResponsible, IOneTimeGoodsSeller
 {
     void Initialize(BankData ownership);
 

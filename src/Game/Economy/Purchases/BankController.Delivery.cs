@@ -1,7 +1,7 @@
 namespace Velvetine;
 
-// The goods and the purchase's id reach the disk in one write, and only then does the store hear of it.
-// Wherever the game dies, the next start either finds the id or is told of the purchase again.
+// The goods and the purchase's id reach the disk in one write, then the server, and only then does the store hear of it.
+// Whether the game dies or the server's save replaces this one, the next start finds the id or is told of the purchase again.
 public sealed partial class BankController
 {
     static bool HasSessionStarted => Game.GameStateHandler.State == GameState.OnStartSession;
@@ -10,7 +10,7 @@ public sealed partial class BankController
     {
         if (_data.GrantedPurchaseIds.Contains(report.PurchaseId))
         {
-            AcknowledgeOnceSaved(report);
+            AcknowledgeOnceSafe(report).Forget();
             return;
         }
 
@@ -41,8 +41,7 @@ public sealed partial class BankController
             OnPurchaseSuccessReceived.RaiseGuarded(data);
             OnAnyPurchaseSuccess.RaiseGuarded();
         }
-        Game.Synchronization.RequireSynchronization(important: true);
-        AcknowledgeOnceSaved(data.Purchase);
+        AcknowledgeOnceSafe(data.Purchase).Forget();
 
         if (data is { Type: not ProductType.Subscription, Purchase.Product: { } product })
             Game.FbController.SendPurchaseAnalytics(product.Sku, product.PriceMicros, product.Currency);
@@ -52,9 +51,9 @@ public sealed partial class BankController
             Game.CountersManager.UpdateDisplayValues();
     }
 
-    void AcknowledgeOnceSaved(BankPurchaseResult report)
+    async Task AcknowledgeOnceSafe(BankPurchaseResult report)
     {
-        if (_storage.Save())
+        if (_storage.Save() && await Game.Synchronization.TrySecureStateAsync())
             _bank.Acknowledge(report.PurchaseId);
     }
 

@@ -3,7 +3,7 @@ namespace Velvetine;
 // One purchase, from the tap on its price to the store's report.
 public sealed partial class BankController
 {
-    const float UploadWaitSeconds = 15;
+    const int InternetCheckWaitTimeMS = 15000;
     const string PendingCode = "1000", UngrantableCode = "1001";
 
     string? _productIdInProcessing;
@@ -32,13 +32,17 @@ public sealed partial class BankController
     {
         if (IsHalvornBank() && _bank.GetProduct(sku) is null)
         {
-            UniversalPopUpView.Create(UniversalPopUpView.PurchaseNotAvailablePopup).ShowErrorPopup(
-                "payment_unavailable_subtitle".Localize(), "popup_OK_button".Localize(),
-                headerText: "payment_unavailable".Localize(), enableCloseButton: true);
+            Refuse("payment_unavailable", "payment_unavailable_subtitle");
+            return;
+        }
+        if (IsAlreadyOrdered(sku, payload))
+        {
+            Refuse("payment_under_way", "payment_under_way_subtitle");
             return;
         }
 
-        (_productIdInProcessing, SourceInfo) = (sku, info);
+        _productIdInProcessing = sku;
+        SourceInfo = info;
         OnAnyPurchaseStarted.RaiseGuarded();
         Game.UIBlocker.Block(this);
         AskTheStore(sku, payload).Forget();
@@ -69,6 +73,19 @@ public sealed partial class BankController
         EndPurchase(report.ProductIdentifier);
     }
 
+    static void Refuse(string headerKey, string bodyKey) =>
+        UniversalPopUpView.Create(UniversalPopUpView.PurchaseNotAvailablePopup).ShowErrorPopup(
+            bodyKey.Localize(), "popup_OK_button".Localize(), headerText: headerKey.Localize(), enableCloseButton: true);
+
+    /// <summary>A pending payment leaves its offer standing, and a second one would be money for nothing.</summary>
+    bool IsAlreadyOrdered(string sku, string? payload) =>
+        OneTimeGoodsOf(sku, payload) is { } goods && _bank.GetUnacknowledgedPurchases().Any(order =>
+            !_data.GrantedPurchaseIds.Contains(order.PurchaseId)
+            && goods.Equals(OneTimeGoodsOf(order.ProductIdentifier, order.DeveloperPayload)));
+
+    object? OneTimeGoodsOf(string sku, string? payload) =>
+        _oneTimeGoodsSellers.Select(seller => seller.GoodsOf(sku, payload)).FirstOrDefault(goods => goods != null);
+
     async Task AskTheStore(string sku, string? payload)
     {
         if (await TrySynchronizeState())
@@ -88,7 +105,7 @@ public sealed partial class BankController
     {
         var upload = Game.Synchronization.SendPartialStateImmediatelyAsync();
         upload.Forget();
-        await Task.WhenAny(upload, Time.Delay(UploadWaitSeconds));
+        await Task.WhenAny(upload, Time.Delay(InternetCheckWaitTimeMS / 1000f));
         return upload.IsCompletedSuccessfully && await upload;
     }
 

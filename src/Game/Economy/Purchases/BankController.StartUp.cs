@@ -89,7 +89,9 @@ public sealed partial class BankController
         }
         if (ShouldSwitchToWebView())
         {
-            (_bank, known.Valid, known.Invalid) = (Game.Platform.Store.ConnectWebView(this), [], null);
+            _bank = Game.Platform.Store.ConnectWebView(this);
+            known.Valid = [];
+            known.Invalid = null;
             return BankInitStatus.Restart;
         }
 

@@ -8,6 +8,7 @@ public sealed partial class BankController : IBankDelegate
 
     readonly Dictionary<string, StoreItem> _storeItems = [];
     readonly List<IGemSource> _gemSources = [];
+    readonly List<IOneTimeGoodsSeller> _oneTimeGoodsSellers;
     readonly INonConsumablePurchaseHandler[] _nonConsumableHandlers;
     readonly Storage _storage;
     readonly BankData _data;
@@ -16,7 +17,10 @@ public sealed partial class BankController : IBankDelegate
 
     public BankController(Storage storage, INonConsumablePurchaseHandler[] nonConsumableHandlers)
     {
-        (_storage, _data, _nonConsumableHandlers) = (storage, storage.GetOrNew<BankData>(), nonConsumableHandlers);
+        _storage = storage;
+        _data = storage.GetOrNew<BankData>();
+        _nonConsumableHandlers = nonConsumableHandlers;
+        _oneTimeGoodsSellers = [.. nonConsumableHandlers];
         _bank = _billing = Game.Platform.Store.ConnectBilling(this);
         foreach (var handler in nonConsumableHandlers)
             handler.Initialize(_data);
@@ -51,6 +55,8 @@ public sealed partial class BankController : IBankDelegate
     public void RegisterGemSource(IGemSource source) => _gemSources.Add(source);
 
     public void UnregisterGemSource(IGemSource source) => _gemSources.Remove(source);
+
+    public void RegisterOneTimeGoodsSeller(IOneTimeGoodsSeller seller) => _oneTimeGoodsSellers.Add(seller);
 
     /// <summary>The first registration of a product wins.</summary>
     public void RegisterStoreItem(StoreItem item)

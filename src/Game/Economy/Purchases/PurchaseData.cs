@@ -18,10 +18,12 @@ public static class BankExtensions
 {
     const string LogChannel = nameof(BankExtensions);
 
-    public static bool TryParsePayload<T>(this BankPurchaseResult purchaseResult, [NotNullWhen(true)] out T? payload)
+    public static bool TryParsePayload<T>(this BankPurchaseResult purchaseResult, [NotNullWhen(true)] out T? payload) =>
+        TryParsePayload(purchaseResult.DeveloperPayload, out payload);
+
+    public static bool TryParsePayload<T>(string? text, [NotNullWhen(true)] out T? payload)
     {
         payload = default;
-        var text = purchaseResult.DeveloperPayload;
         if (string.IsNullOrEmpty(text))
             return false;
 

@@ -41,7 +41,8 @@ public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, St
     void IncrementPopupViewCount(string popupType)
     {
         var views = GetPopupData(popupType);
-        (views.todayViewCount, views.lastViewTimeStamp) = (views.todayViewCount + 1, Game.TimeManager.Now);
+        views.todayViewCount++;
+        views.lastViewTimeStamp = Game.TimeManager.Now;
     }
 
     async Task ShowOneByOne(TopUpNotificationShowPoint showPoint)

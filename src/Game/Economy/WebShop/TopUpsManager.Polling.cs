@@ -111,7 +111,9 @@ public sealed partial class TopUpsManager
     {
         if (_data.inProgressPaymentId is not { Length: > 0 } id)
             return true;
-        if (!storage.Save()) // the server must keep a payment whose goods are only in memory
+
+        // The server must keep a payment whose goods a crash or a conflict between saves could still undo.
+        if (!storage.Save() || !await synchronization.TrySecureStateAsync(isPlayerWaiting: true))
             return false;
 
         try

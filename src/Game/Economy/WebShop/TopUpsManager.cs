@@ -52,7 +52,6 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
             OnTopUpReceived.RaiseGuarded(bonusId);
             OnTopUpRewardsReceived.RaiseGuarded(rewards);
         }
-        synchronization.RequireSynchronization(important: true);
         SendPurchaseAnalytics(payment, Math.Round((double)priceUsd, 2), bonusId);
         ShowRewardsPopup([.. rewards.CombineIntoDictionaryByType().Select(sum => new Reward(sum.Key, sum.Value))]);
     }

@@ -20,6 +20,8 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
     public bool IsResponsible(string sku) =>
         new[] { SubscriptionSku, DiscountedSku }.Contains(sku, StringComparer.OrdinalIgnoreCase);
 
+    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? SubscriptionBenefits.VipPass : null;
+
     public bool HasSubscription() => _ownership?.OwnedProducts.Any(IsResponsible) ?? false;
 
     public bool IsProvidingBenefits(SubscriptionBenefits benefits) =>

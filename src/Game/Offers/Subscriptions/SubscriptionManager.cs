@@ -1,16 +1,19 @@
 namespace Velvetine;
 
 /// <summary>Records the store subscriptions that the player buys, and turns them into benefits.</summary>
-public sealed class SubscriptionManager : IBenefitsProvider
+public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
 {
     readonly HashSet<SubscriptionBenefits> _keptUntilRestart = [];
     readonly PurchasedSubscriptionsData _data;
     readonly Storage _storage;
     readonly ITimeManager _clock;
 
-    public SubscriptionManager(Storage storage, ITimeManager clock, BenefitsManager benefits)
+    public SubscriptionManager(BankController bank, Storage storage, ITimeManager clock, BenefitsManager benefits)
     {
-        (_storage, _clock, _data) = (storage, clock, storage.GetOrNew<PurchasedSubscriptionsData>());
+        _storage = storage;
+        _clock = clock;
+        _data = storage.GetOrNew<PurchasedSubscriptionsData>();
+        bank.RegisterOneTimeGoodsSeller(this);
         benefits.RegisterBenefitsProvider(this);
     }
 
@@ -70,6 +73,8 @@ public sealed class SubscriptionManager : IBenefitsProvider
         _data.Subscriptions.Find(record => record.Sku == sku && !record.IsPending && (includeExpired || IsUsable(record)));
 
     public bool HasSubscription(string sku) => GetSubscription(sku) != null;
+
+    public object? GoodsOf(string sku, string? payload) => Config.Subscriptions.Find(entry => entry.Sku == sku)?.Benefits;
 
     public List<string> GetPurchasedSubscriptionsWithRewards() => [.. _data.SubscriptionsWithRewards];
 

@@ -36,6 +36,9 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         due.ForEach(ReportOncePaid);
     }
 
+    public IEnumerable<BankPurchaseResult> GetUnacknowledgedPurchases() =>
+        store.Orders.Where(order => !order.IsAcknowledged).Select(ReportOf);
+
     public void Acknowledge(string purchaseId)
     {
         if (Find(purchaseId) is not { IsAcknowledged: false } order)

@@ -16,6 +16,9 @@ public interface IBankProxy
     /// <summary>Reports what earlier runs have left unacknowledged, and the products that are owned for good.</summary>
     void RestorePurchases();
 
+    /// <summary>Pending ones too, also those of earlier runs.</summary>
+    IEnumerable<BankPurchaseResult> GetUnacknowledgedPurchases();
+
     void Acknowledge(string purchaseId);
 
     /// <summary>Null while the store has no date of its own: then the subscription runs for the period that was bought.</summary>

@@ -40,6 +40,18 @@ public sealed class SynchronizationWrapper(
 
     public Task<bool> SendPartialStateImmediatelyAsync() => Started.StateManagement.SendPartialStateImmediatelyAsync();
 
+    /// <summary>
+    /// True once the server has accepted the running game's state, so that no conflict that is open now can undo it.
+    /// Whoever has granted something paid for waits for this before telling the seller.
+    /// </summary>
+    /// <param name="isPlayerWaiting">Gives up after a few seconds rather than hours.</param>
+    public async Task<bool> TrySecureStateAsync(bool isPlayerWaiting = false)
+    {
+        var state = Started.StateManagement;
+        var upload = isPlayerWaiting ? state.SendWhileThePlayerWaits() : state.SendPartialStateImmediatelyAsync();
+        return await upload && !state.IsReloadDue;
+    }
+
     public Task<T> SendAndHandleTokenErrorsAsync<T>(ClientRequestWithToken<T> request) where T : class =>
         Started.TokenErrors.SendAndRepeat(request);
 
