@@ -32,7 +32,12 @@ public sealed class BoosterInfoPopup : PopupScreen
             OpenTutorial();
     }
 
-    void OpenTutorial() => (_main.IsActive, _info.IsActive, _tutorial.IsActive) = (false, false, true);
+    void OpenTutorial()
+    {
+        _main.IsActive = false;
+        _info.IsActive = false;
+        _tutorial.IsActive = true;
+    }
 
     static Plate Effect(Sprite icon, string key, Tag example) => Ui.Plate(Tone.Paper2, Ui.Row(28, [
         Ui.Icon(icon, 72).Colored(Look.Cherry),

@@ -63,7 +63,9 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
         _data.BoosterEndTime = BoosterEndTime.AddHours(hours);
         _data.LastBoostHours = hours;
         _data.BoostNum++;
-        (_wasRunning, _owesExpiredPopup, _data.NeedShowBoosterExpiredOnStart) = (true, false, false);
+        _wasRunning = true;
+        _owesExpiredPopup = false;
+        _data.NeedShowBoosterExpiredOnStart = false;
         if (showTutorialOnFirstBoosterCollected && !FirstBoosterCollected)
             _hoursToExplain = hours;
 
@@ -111,7 +113,8 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     void EndRun()
     {
-        (_wasRunning, _owesExpiredPopup) = (false, true);
+        _wasRunning = false;
+        _owesExpiredPopup = true;
         Report(EventNames.BoosterEnded);
         ResetBoosterTime();
         OnBoosterEnds?.Invoke();

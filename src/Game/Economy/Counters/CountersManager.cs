@@ -12,7 +12,8 @@ public sealed class CountersManager
 
     public CountersManager(ScreenManager screens, UILayers layers)
     {
-        (_screens, _layers) = (screens, layers);
+        _screens = screens;
+        _layers = layers;
         foreach (var currency in Order)
         {
             _managers[currency] = currency == CurrencyType.Booster

@@ -16,7 +16,8 @@ public class CurrencyCounter : Node
 
     public CurrencyCounter(CurrencyType currency)
     {
-        (Currency, PreferredHeight) = (currency, PlateHeight);
+        Currency = currency;
+        PreferredHeight = PlateHeight;
         _plate.Body.Children = [
             Ui.Row(12, [
                 RewardAnimationTarget = Ui.Icon(Art.Of(currency), 64),
@@ -63,7 +64,8 @@ public class CurrencyCounter : Node
     internal void Refresh(CurrencyCounterManager manager)
     {
         _value.Value = manager.DisplayValue;
-        (_value.IsActive, _infinity.IsActive) = (!manager.DisplayValueIsInfinity, manager.DisplayValueIsInfinity);
+        _value.IsActive = !manager.DisplayValueIsInfinity;
+        _infinity.IsActive = manager.DisplayValueIsInfinity;
         _plus.IsActive = ShowsPlus && !manager.Interactivity.HasFlag(CounterInteractivity.BlockScreenChanges);
         var hasArrow = (IsGlobal || ForceShowArrow) && !manager.Interactivity.HasFlag(CounterInteractivity.BlockCountersPanel);
         if (hasArrow != RightActionIsAvailable)
@@ -73,7 +75,8 @@ public class CurrencyCounter : Node
     protected override void OnEnable()
     {
         if (!IsGlobal)
-            (_manager = Game.CountersManager.GetCounterManager(Currency)).Register(this);
+            _manager = Game.CountersManager.GetCounterManager(Currency);
+        _manager?.Register(this);
     }
 
     protected override void OnDisable() => _manager?.Unregister(this);

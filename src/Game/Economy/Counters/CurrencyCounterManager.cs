@@ -170,7 +170,8 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
     void EndSpendHold()
     {
         _spendHold?.Kill();
-        (_spendHold, _spendScreen) = (null, null);
+        _spendHold = null;
+        _spendScreen = null;
     }
 
     void EndTrail(FlyingTrail trail, Action? onComplete)

@@ -22,7 +22,8 @@ public sealed class CurrencyCountersPanel : PopupScreen
                 .Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
                 .Pin(Align.TopRight, Look.Margin, Look.Margin).Sized(CurrencyCounter.ArrowWidth, CurrencyCounter.PlateHeight),
         ];
-        (Scrim.Color, Scrim.BlocksTouches) = (Color.Clear, false);
+        Scrim.Color = Color.Clear;
+        Scrim.BlocksTouches = false;
         this.ShowCounters(openedFrom);
         this.LimitCounters(CounterInteractivity.Inherit);
     }

@@ -22,5 +22,9 @@ public sealed class IntegerCurrencyCounterManager(CurrencyType currency, ScreenM
             Show(target);
     }
 
-    void Show(long amount) => (IntegerDisplayValue, DisplayValue) = ((int)amount, $"{amount}");
+    void Show(long amount)
+    {
+        IntegerDisplayValue = (int)amount;
+        DisplayValue = $"{amount}";
+    }
 }

@@ -12,7 +12,10 @@ public sealed class CurrenciesManager
 
     public CurrenciesManager(Storage storage, Player player, BoosterManager booster, SwipesCurrencyManager swipes)
     {
-        (_data, _player, _booster, _swipes) = (storage.GetOrNew<SoftCurrenciesData>(), player, booster, swipes);
+        _data = storage.GetOrNew<SoftCurrenciesData>();
+        _player = player;
+        _booster = booster;
+        _swipes = swipes;
         player.OnGemsChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Gems);
         booster.OnActivateBooster += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
         booster.OnBoosterEnds += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);

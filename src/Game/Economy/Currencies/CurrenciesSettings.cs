@@ -7,9 +7,9 @@ public sealed record CurrencySettings(
     CurrencyType currencyType, string nameKey, string wheelOfFortuneRaysColor, CurrencyParticlesType currencyParticlesType,
     string? wheelOfFortuneBigRewardSprite)
 {
-    public Sprite DefaultSprite => Art.Of(currencyType);
+    public Sprite defaultSprite => Art.Of(currencyType);
 
-    public Sprite BigRewardSprite => wheelOfFortuneBigRewardSprite is { } file ? Art.Named(file) : DefaultSprite;
+    public Sprite BigRewardSprite => wheelOfFortuneBigRewardSprite is { } file ? Art.Named(file) : defaultSprite;
 
     public Color RaysColor => Color.Hex(wheelOfFortuneRaysColor);
 }

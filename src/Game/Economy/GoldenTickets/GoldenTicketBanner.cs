@@ -16,7 +16,8 @@ public sealed class GoldenTicketBanner : GoldenTicketView
 
     protected override bool Show(CurrencyType ticket, bool isUsed)
     {
-        (_icon.Sprite, _plate.Tone) = (Art.Of(ticket), ticket == CurrencyType.GoldenTicketTier1 ? Tone.Paper : Tone.Butter);
+        _icon.Sprite = Art.Of(ticket);
+        _plate.Tone = ticket == CurrencyType.GoldenTicketTier1 ? Tone.Paper : Tone.Butter;
         return !isUsed;
     }
 

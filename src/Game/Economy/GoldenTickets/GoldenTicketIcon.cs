@@ -13,7 +13,9 @@ public sealed class GoldenTicketIcon : GoldenTicketView
 
     protected override bool Show(CurrencyType ticket, bool isUsed)
     {
-        (_icon.Sprite, _rays.IsActive, _rays.Rotation) = (Art.Of(ticket), isUsed, 0);
+        _icon.Sprite = Art.Of(ticket);
+        _rays.IsActive = isUsed;
+        _rays.Rotation = 0;
 
         // The rays come to rest, so that an open chat costs no frames.
         _rays.KillTweens();

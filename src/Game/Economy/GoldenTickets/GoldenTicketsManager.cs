@@ -30,7 +30,6 @@ public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats
         if (!currencies.TrySpend(ticket, 1, source, [(ParameterNames.CharacterId, character.Id)]))
             return false;
         chats.SetGoldenTicketPurchased(character, GetTicketTier(character));
-        Game.Storage.Save();
         return true;
     }
 

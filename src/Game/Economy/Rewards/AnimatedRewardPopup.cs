@@ -8,7 +8,8 @@ public sealed class AnimatedRewardPopup : PopupScreen
     /// <param name="onCompleted">Runs once, when the player collects or turns away from the game.</param>
     public AnimatedRewardPopup(Reward reward, string winText, BoosterUnits boosterUnits, Action? onCompleted = null)
     {
-        (_onCompleted, Scrim.Color) = (onCompleted, Look.Scrim.WithAlpha(0.94f));
+        _onCompleted = onCompleted;
+        Scrim.Color = Look.Scrim.WithAlpha(0.94f);
         var settings = CurrenciesSettings.Get(reward.currency);
         var sparkles = new ParticleStyle
         {
@@ -30,7 +31,8 @@ public sealed class AnimatedRewardPopup : PopupScreen
 
     public void Complete()
     {
-        (var completed, _onCompleted) = (_onCompleted, null);
+        var completed = _onCompleted;
+        _onCompleted = null;
         Log.Guard(completed);
         CloseScreen();
     }

@@ -10,7 +10,9 @@ public sealed class CurrenciesContainer : Flow
     public CurrenciesContainer(
         IEnumerable<Reward>? rewards = null, BoosterUnits boosterUnits = BoosterUnits.Minutes, Func<Text>? style = null)
     {
-        (_boosterUnits, _style, Spacing) = (boosterUnits, style, 32);
+        _boosterUnits = boosterUnits;
+        _style = style;
+        Spacing = 32;
         SetUp(rewards ?? []);
     }
 

@@ -14,8 +14,11 @@ public sealed class CurrencyItem : Row
     /// <param name="amount">The text to write in, such as <c>Ui.Title()</c>; the icon follows its size.</param>
     public CurrencyItem(Reward reward, BoosterUnits boosterUnits = BoosterUnits.Hours, Text? amount = null)
     {
-        (_boosterUnits, _amount) = (boosterUnits, amount ?? Ui.Heading());
-        (Spacing, Alignment, _amount.Wraps) = (10, Align.Center, false);
+        _boosterUnits = boosterUnits;
+        _amount = amount ?? Ui.Heading();
+        Spacing = 10;
+        Alignment = Align.Center;
+        _amount.Wraps = false;
         Children = [_icon = new Image().Square(_amount.FontSize * 1.4f), _amount];
         SetReward(reward);
     }
@@ -38,7 +41,8 @@ public sealed class CurrencyItem : Row
 
     public void SetReward(Reward reward, bool isAnimate = false, Sprite? customIcon = null)
     {
-        (_icon.Sprite, _shown) = (customIcon ?? Art.Of(reward.currency), 0);
+        _icon.Sprite = customIcon ?? Art.Of(reward.currency);
+        _shown = 0;
         Change(reward, isAnimate);
     }
 
@@ -51,7 +55,8 @@ public sealed class CurrencyItem : Row
 
     void Change(Reward reward, bool isAnimate)
     {
-        (Reward, IsActive) = (reward, reward.amount > 0);
+        Reward = reward;
+        IsActive = reward.amount > 0;
         _count?.Kill();
         Scale = Vector2.One;
         Show(isAnimate ? _shown : reward.amount);

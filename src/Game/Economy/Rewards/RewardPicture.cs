@@ -24,7 +24,11 @@ public sealed class Rays : Node
 
     readonly SKColor[] _colors;
 
-    public Rays(Color color) => (_colors, IsCached) = ([color.WithAlpha(0.6f), color.WithAlpha(0)], true);
+    public Rays(Color color)
+    {
+        _colors = [color.WithAlpha(0.6f), color.WithAlpha(0)];
+        IsCached = true;
+    }
 
     protected override void Draw(SKCanvas canvas)
     {

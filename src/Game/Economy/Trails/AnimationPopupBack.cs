@@ -7,14 +7,19 @@ public sealed class AnimationPopupBack : Shape
 
     readonly HashSet<object> _holders = [];
 
-    public AnimationPopupBack() : base(Look.Scrim) => (Alpha, IsActive) = (0, false);
+    public AnimationPopupBack() : base(Look.Scrim)
+    {
+        Alpha = 0;
+        IsActive = false;
+    }
 
     public void Show(object link, bool darken)
     {
         if (_holders.Count == 0)
         {
             this.KillTweens();
-            (Alpha, IsActive) = (0, true);
+            Alpha = 0;
+            IsActive = true;
         }
         _holders.Add(link);
         if (darken)

@@ -19,7 +19,8 @@ public sealed partial class AdManager : IDisposable
 
     public AdManager(Storage storage, GameBalance balance, IAdProvider provider)
     {
-        (_config, _provider) = (balance.AdsConfig, provider);
+        _config = balance.AdsConfig;
+        _provider = provider;
         var data = storage.GetOrNew<AdPlacementsData>();
         _placements = AdPlacements.All.ToDictionary(id => id, id => new AdPlacement(StateOf(id), Game.TimeManager));
         _globalState = StateOf(GlobalPlacementName);

@@ -100,7 +100,8 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
         }
 
         // An interstitial has no reward of its own: having seen it is enough.
-        (_callback, _hasEarnedReward) = (callback, type == AdType.Interstitial);
+        _callback = callback;
+        _hasEarnedReward = type == AdType.Interstitial;
         service.Show(type, placementId);
     }
 

@@ -31,12 +31,16 @@ public sealed class BenefitsWidget : Node
             old.Destroy();
         }
 
-        var (page, room) = ((Column?)null, 0f);
+        Column? page = null;
+        var room = 0f;
         foreach (var line in _keys.Select(Line))
         {
             var height = line.Measure(Size.X).Y;
             if (page is null || height > room)
-                (page, room) = (_carousel.AddPanel(Ui.Column(Spacing, []).Aligned(Align.Center)), Size.Y - DotsHeight);
+            {
+                page = _carousel.AddPanel(Ui.Column(Spacing, []).Aligned(Align.Center));
+                room = Size.Y - DotsHeight;
+            }
             page.Add(line);
             room -= height + Spacing;
         }

@@ -17,7 +17,8 @@ public sealed class PlayerSegmentationManager
 
     public PlayerSegmentationManager(Player player, GameBalance balance)
     {
-        (_player, _config) = (player, balance.SegmentationConfig);
+        _player = player;
+        _config = balance.SegmentationConfig;
         player.OnPurchaseCommitted += Refresh;
     }
 

@@ -7,7 +7,7 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
 {
     const string LogChannel = nameof(SolvencyCohortManager);
 
-    static readonly string?[] UnreportedIds = [null, SolvencyCohortConfig.NewPlayerSolvencyRateId, "Free"];
+    static readonly string?[] RateIdsIgnoreList = [null, SolvencyCohortConfig.NewPlayerSolvencyRateId, "Free"];
 
     readonly SolvencyCohortManagerData _data = storage.GetOrNew<SolvencyCohortManagerData>();
 
@@ -63,9 +63,10 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
         if (id == CurrentSolvencyRateId)
             return;
 
-        (_data.PreviousSolvencyRateId, _data.CurrentSolvencyRateId) = (CurrentSolvencyRateId, id);
+        _data.PreviousSolvencyRateId = CurrentSolvencyRateId;
+        _data.CurrentSolvencyRateId = id;
         _data.SolvencyRateChangedTimestamp = clock.Now;
-        if (!UnreportedIds.Contains(id))
+        if (!RateIdsIgnoreList.Contains(id))
             Game.AnalyticsController.SendEvent(EventNames.SolvencyRateReceived);
     }
 

@@ -34,7 +34,8 @@ public sealed class GoldVipStatusReceivedPopup : PopupScreen
 
     protected override Tween StartShowTween()
     {
-        (Alpha, _portrait.Scale) = (0, Vector2.Zero);
+        Alpha = 0;
+        _portrait.Scale = Vector2.Zero;
         return this.Fade(1, ShowPopupDuration).With(_portrait.ScaleTo(1, ShowPopupDuration, Ease.OutBack));
     }
 

@@ -19,7 +19,8 @@ public sealed class SubscriptionOffer : TapButton
     public SubscriptionOffer(BankProduct product, BankProduct? monthProduct, Action<BankProduct> chosen)
         : base(() => chosen(product))
     {
-        (Product, Name) = (product, product.Sku.Split('.')[^1]);
+        Product = product;
+        Name = product.Sku.Split('.')[^1];
         var entry = product.ProductType == ProductType.Subscription
             ? Game.GameBalance.SubscriptionsConfig.GetSubscription(product.Sku)
             : null;
@@ -49,7 +50,8 @@ public sealed class SubscriptionOffer : TapButton
         if (isSelected == IsSelected)
             return;
 
-        (IsSelected, _plate.Tone) = (isSelected, isSelected ? Tone.Paper : Tone.Seat);
+        IsSelected = isSelected;
+        _plate.Tone = isSelected ? Tone.Paper : Tone.Seat;
         _morph?.Kill();
         if (animated)
             _morph = Tween.Value(_phase, isSelected ? 1 : 0, MorphSeconds, UpdateSize, Ease.Linear).BoundTo(this);
@@ -65,8 +67,10 @@ public sealed class SubscriptionOffer : TapButton
 
     void UpdateSize(float phase)
     {
-        var size = Vector2.Lerp(PlainSize, _hasBonus ? SelectedSizeWithBonus : SelectedSize, _phase = phase);
+        _phase = phase;
+        var size = Vector2.Lerp(PlainSize, _hasBonus ? SelectedSizeWithBonus : SelectedSize, phase);
         this.Sized(size.X, size.Y);
-        (_bonus.IsActive, _bonus.Alpha) = (_hasBonus && phase > 0, phase);
+        _bonus.IsActive = _hasBonus && phase > 0;
+        _bonus.Alpha = phase;
     }
 }

@@ -16,7 +16,8 @@ public sealed class SubscriptionScreen : BaseScreen
     /// <param name="character">The one whose screen has led here.</param>
     public SubscriptionScreen(string buyingSource, string analyticsSource = "", CharacterInfo? character = null)
     {
-        (_source, _analyticsSource) = (new(buyingSource), analyticsSource.IsNullOrEmpty() ? buyingSource : analyticsSource);
+        _source = new(buyingSource);
+        _analyticsSource = analyticsSource.IsNullOrEmpty() ? buyingSource : analyticsSource;
         if (character != null)
             _source.CopyCharacterInfo(character);
 
@@ -62,6 +63,7 @@ public sealed class SubscriptionScreen : BaseScreen
             _active.SetSubscription(subscription);
 
         IsSubscribed = ownsPass || subscription != null;
-        (_offers.IsActive, _subscribed.IsActive) = (!IsSubscribed, IsSubscribed);
+        _offers.IsActive = !IsSubscribed;
+        _subscribed.IsActive = IsSubscribed;
     }
 }

@@ -5,7 +5,8 @@ public sealed class VipPicture : Node
 {
     public VipPicture(float height = 420, string? seal = null)
     {
-        (PreferredHeight, ClipsChildren) = (height, true);
+        PreferredHeight = height;
+        ClipsChildren = true;
         Children = [
             new Curtain(),
             new Rays(Look.Butter).Square(1100).Pin(Align.Center),

@@ -13,7 +13,8 @@ public sealed class AdvertPanel : Plate
 
     AdvertPanel(float seconds, Action<bool> ended) : base(Tone.Night, 0)
     {
-        (_seconds, _ended) = (seconds, ended);
+        _seconds = seconds;
+        _ended = ended;
         (string Key, Sprite Icon, Tone Tone)[] spots =
         [
             ("advert_cherries", Icons.Cherries, Tone.Butter),

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Velvetine;
 
 public sealed record StoreTabConfig(StoreTabId id, List<string>? items);
@@ -8,5 +10,6 @@ public sealed class StoreTabsConfig : ConfigBase
 {
     public List<StoreTabConfig>? items;
 
-    public StoreTabConfig? Find(StoreTabId id) => items?.Find(tab => tab.id == id);
+    public bool TryFindTabConfig(StoreTabId id, [NotNullWhen(true)] out StoreTabConfig? result) =>
+        (result = items?.Find(tab => tab.id == id)) != null;
 }

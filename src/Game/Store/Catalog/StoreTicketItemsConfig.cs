@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Velvetine;
 
 /// <summary>A pack of tickets that is sold for gems.</summary>
@@ -29,5 +31,6 @@ public sealed class StoreTicketItemsConfig : ConfigBase
 {
     public List<StoreTicketItem>? _items;
 
-    public StoreTicketItem? Find(string name) => _items?.Find(item => item.name == name);
+    public bool TryGetItem(string name, [NotNullWhen(true)] out StoreTicketItem? item) =>
+        (item = _items?.Find(pack => pack.name == name)) != null;
 }

@@ -30,7 +30,7 @@ public static class ItemFactory
         Names.UnlimitedSwipesDiscount1 or Names.UnlimitedSwipesDiscount2 or Names.UnlimitedSwipesDiscount3
             or Names.SuperSaleGrand or Names.NoAds or Names.ProlongedOffer => null,
 
-        _ when Game.GameBalance.StoreTicketItemsConfig.Find(name) is { } pack => new StorePurchaseItemTickets(pack),
+        _ when Game.GameBalance.StoreTicketItemsConfig.TryGetItem(name, out var pack) => new StorePurchaseItemTickets(pack),
         _ => ProductTile(name, source, screenId),
     };
 

@@ -9,7 +9,8 @@ public sealed class MiniStore : Node, IStoreItemsContainer
 
     public MiniStore(string windowName, PurchaseSourceInfo source)
     {
-        (SourceInfo, Children) = (source, [new ScrollView(_rows)]);
+        SourceInfo = source;
+        Children = [new ScrollView(_rows)];
         var window = Game.GameBalance.StorePopupConfig.Settings?.FirstOrDefault(window => window.Name == windowName);
         if (window is null)
             Tessel.LogError($"There is no mini-store window named {windowName}, showing no items", nameof(MiniStore));

@@ -9,8 +9,7 @@ public sealed class StoreTab : BaseFactoryTab
 
     public StoreTab(StoreTabId id, PurchaseSourceInfo source)
     {
-        var config = Game.GameBalance.StoreTabsConfig.Find(id);
-        if (config is null)
+        if (!Game.GameBalance.StoreTabsConfig.TryFindTabConfig(id, out var config))
             Tessel.LogError($"Unable to find tab config, storeTabId = {id}", nameof(StoreTab));
         _names = config?.items ?? [];
         Rows.Padding = new Insets(Top: StoreRows.RibbonRoom);

@@ -37,7 +37,6 @@ public sealed class StoreDailyRewardItem : StoreItem
         using var hold = Game.Storage.HoldSaves();
         Game.Player.AddGems(Amount, $"daily_bonus_{_type}");
         Game.Player.SetDailyBonusCollected(Game.TimeManager.Now, _type);
-        Game.Storage.Save();
         Game.CountersManager.AnimateTrail(CurrencyType.Gems, Amount);
         Rewards.RefreshBonusesStatus();
     }

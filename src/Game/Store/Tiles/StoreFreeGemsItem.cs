@@ -8,7 +8,11 @@ public sealed class StoreFreeGemsItem : StoreItem
     bool _isWatching;
     ButtonWithCooldown? _stub;
 
-    public StoreFreeGemsItem() : base(StoreItemBackroundSize.Tiny) => (Picture.Sprite, Description.IsActive) = (Art.Gem, true);
+    public StoreFreeGemsItem() : base(StoreItemBackroundSize.Tiny)
+    {
+        Picture.Sprite = Art.Gem;
+        Description.IsActive = true;
+    }
 
     static AdManager Ads => Game.AdManager;
     static DateTime Now => Game.TimeManager.UtcNow;
@@ -41,11 +45,11 @@ public sealed class StoreFreeGemsItem : StoreItem
 
     static void Pay(int amount)
     {
+        using var hold = Game.Storage.HoldSaves();
         Game.Player.AddGems(amount, "store_free_gems");
-        Game.Storage.Save();
+        Game.TimersManager.AddTimer(Placement, Now.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
         Game.CountersManager.AnimateTrail(CurrencyType.Gems, amount);
         Game.AnalyticsController.SendRewardedAd(Placement, amount);
-        Game.TimersManager.AddTimer(Placement, Now.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
         Game.RewardController.RefreshBonusesStatus();
     }
 

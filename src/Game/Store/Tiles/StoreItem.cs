@@ -11,7 +11,8 @@ public abstract class StoreItem : TapButton
 
     protected StoreItem(StoreItemBackroundSize size)
     {
-        (BackgroundSize, IsCached) = (size, true);
+        BackgroundSize = size;
+        IsCached = true;
         (PreferredHeight, var pictureWidth, _pictureHeight) = size switch
         {
             StoreItemBackroundSize.Small => (470, 260, 170),
@@ -66,7 +67,10 @@ public abstract class StoreItem : TapButton
         if (rewards is [])
             return;
         var main = new CurrencyItem(rewards[0], amount: BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading());
-        (Goods.IsActive, Goods.Stretches, Goods.Alignment, Goods.Children) = (true, false, Align.Left, [main]);
+        Goods.IsActive = true;
+        Goods.Stretches = false;
+        Goods.Alignment = Align.Left;
+        Goods.Children = [main];
         Node[] extras = [.. rewards.Skip(1).Select(TagOf)];
         if (IsUpright)
             Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
@@ -74,8 +78,11 @@ public abstract class StoreItem : TapButton
             Goods.Add(Ui.Row(10, extras));
     }
 
-    protected void ShowStub(Tone tone, params Node[] content) =>
-        (_ticket.StubTone, _ticket.Stub.Children) = (tone, [Ui.CenteredColumn(4, content).Fill((16, 0))]);
+    protected void ShowStub(Tone tone, params Node[] content)
+    {
+        _ticket.StubTone = tone;
+        _ticket.Stub.Children = [Ui.CenteredColumn(4, content).Fill((16, 0))];
+    }
 
     /// <param name="oldPrice">Shown struck through.</param>
     protected void ShowPrice(Node price, string? oldPrice)

@@ -11,7 +11,8 @@ public sealed class StorePurchaseItem : StoreItem
     public StorePurchaseItem(StoreData item, BankProduct product, PurchaseSourceInfo source, string? parentScreenId = null)
         : base(item.GetStyle(parentScreenId).BackgroundSize)
     {
-        (_sku, _source) = (item.Sku, source);
+        _sku = item.Sku;
+        _source = source;
         var style = item.GetStyle(parentScreenId);
         Picture.Sprite = PictureOf(item);
         Title.Localize(style.SpecialTextKey ?? "");

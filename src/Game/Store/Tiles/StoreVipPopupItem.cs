@@ -7,7 +7,8 @@ public sealed class StoreVipPopupItem : StoreItem
 
     public StoreVipPopupItem(string buyingSource, string analyticsSource = "") : base(StoreItemBackroundSize.Tiny)
     {
-        (_buyingSource, _analyticsSource) = (buyingSource, analyticsSource);
+        _buyingSource = buyingSource;
+        _analyticsSource = analyticsSource;
         Picture.Colored(Look.Butter2).Sprite = Icons.Crown;
         Title.Localize("vip_screen_title");
         Describe("store_vip_body");
