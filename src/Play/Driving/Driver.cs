@@ -26,6 +26,19 @@ public class Driver(Host host)
             Host.Step();
     }
 
+    /// <summary>Like <see cref="Wait"/>, but a window takes one frame for it, unless that could make a transfer time out.</summary>
+    public void Hurry(double seconds)
+    {
+        if (Host is HeadlessHost || Work.Pending > 0)
+        {
+            Wait(Host is HeadlessHost ? seconds : Time.FrameSeconds);
+            return;
+        }
+
+        Time.Skip(seconds);
+        Host.Step();
+    }
+
     public void WaitUntil(Func<bool> condition, string what = "the condition", double? timeout = null)
     {
         for (var end = Time.Real + (timeout ?? Timeout); !condition(); Wait(Host.IsBusy ? Time.FrameSeconds : 0.1))

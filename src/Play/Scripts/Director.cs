@@ -3,10 +3,11 @@ using Velvetine.Studio;
 namespace Velvetine.Play;
 
 /// <summary>Plays a script: keeps the studio running, starts and ends the game's process, and hands it the other steps.</summary>
-sealed class Director : IDisposable
+public sealed class Director : IDisposable
 {
     readonly HttpClient _http = new(new SocketsHttpHandler { UseProxy = false });
     readonly List<string[]> _allowances = [];
+    readonly List<Frame> _frames = [];
     readonly PlayOptions _options;
     readonly LaunchOptions _launch;
     readonly StudioServer? _server;
@@ -15,7 +16,7 @@ sealed class Director : IDisposable
     /// <summary>How far the script has moved the game's clock, and with it the studio's.</summary>
     TimeSpan _ahead;
 
-    public Director(PlayOptions options)
+    internal Director(PlayOptions options)
     {
         _options = options;
         var data = options.KeepsData ? options.Launch.DataFolder : Directory.CreateTempSubdirectory("velvetine-").FullName;
@@ -26,16 +27,15 @@ sealed class Director : IDisposable
 
     DateTime Now => DateTime.UtcNow + _ahead;
 
-    /// <summary>False when a step failed. Steps from the keyboard go on after a failure, those of a file don't.</summary>
-    public async Task<bool> Play()
+    /// <summary>Plays a script without a window, but draws every frame as a window would.</summary>
+    public static IReadOnlyList<Frame> TimeFrames(string script)
     {
-        var isTyped = _options.Script == "-";
-        using var script = isTyped ? Console.In : File.OpenText(_options.Script);
-        var (number, hasPassed) = (0, true);
-        while ((hasPassed || isTyped) && script.ReadLine() is { } line && Step.Words(line) is not ["quit"] and var step)
-            hasPassed &= await Attempt($"{++number}: {line.Trim()}", () => Play(step));
-        return hasPassed && await Attempt(" at the end", CloseGame);
+        using var director = new Director(PlayOptions.Parse(["--seed", "1", script]) with { Sight = Sight.TimedFrames });
+        return director.Play().GetAwaiter().GetResult() ? director._frames : throw new PlayException($"{script} has failed");
     }
+
+    /// <summary>False when a step failed.</summary>
+    public async Task<bool> Play() => await PlayScript(_options.Script) && await Attempt($"{_options.Script}: at the end", CloseGame);
 
     public void Dispose()
     {
@@ -45,7 +45,23 @@ sealed class Director : IDisposable
             Directory.Delete(_launch.DataFolder, recursive: true);
     }
 
-    async Task<bool> Attempt(string where, Func<Task> step)
+    /// <summary>Steps from the keyboard go on after a failure, those of a file don't.</summary>
+    async Task<bool> PlayScript(string path)
+    {
+        var isTyped = path == "-";
+        using var script = isTyped ? Console.In : File.OpenText(path);
+        var (number, hasPassed) = (0, true);
+        while ((hasPassed || isTyped) && script.ReadLine() is { } line && Step.Words(line) is not ["quit"] and var step)
+        {
+            number++;
+            hasPassed &= step is ["play", var other]
+                ? await PlayScript(Path.Combine(Path.GetDirectoryName(path)!, other))
+                : await Attempt($"{path}:{number}: {line.Trim()}", () => Play(step));
+        }
+        return hasPassed;
+    }
+
+    static async Task<bool> Attempt(string where, Func<Task> step)
     {
         try
         {
@@ -54,7 +70,7 @@ sealed class Director : IDisposable
         }
         catch (Exception e) when (e is StepException or HttpRequestException)
         {
-            Console.Error.WriteLine($"FAILED {_options.Script}:{where}: {e.Message}");
+            Console.Error.WriteLine($"FAILED {where}: {e.Message}");
             return false;
         }
     }
@@ -99,13 +115,14 @@ sealed class Director : IDisposable
     {
         if (_game == null)
         {
-            _game = new(new(_launch, _options.InWindow, Now));
+            _game = new(new(_launch, _options.Sight, Now));
             foreach (var allowance in _allowances)
                 await _game.Play(allowance);
         }
 
         var result = await _game.Play(step);
         _ahead = result.UtcNow - DateTime.UtcNow;
+        _frames.AddRange(result.Frames);
         Console.Write(result.Output);
         if (result.Failure != null)
             throw new StepException(result.Failure);

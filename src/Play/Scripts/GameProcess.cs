@@ -6,10 +6,13 @@ using System.Text.Json;
 namespace Velvetine.Play;
 
 /// <summary>What a game's process is told first.</summary>
-sealed record Briefing(LaunchOptions Launch, bool InWindow, DateTime UtcNow);
+sealed record Briefing(LaunchOptions Launch, Sight Sight, DateTime UtcNow);
 
 /// <summary>What it answers to each step: the time on its device, and what went wrong, if anything.</summary>
-sealed record StepResult(DateTime UtcNow, string Output, string? Failure);
+sealed record StepResult(DateTime UtcNow, string Output, string? Failure, Frame[] Frames);
+
+/// <summary>What a drawn frame has cost, and which screen was on top.</summary>
+public readonly record struct Frame(double Milliseconds, string Screen);
 
 /// <summary>The game in a process of its own, which takes steps and gives results as lines of JSON.</summary>
 sealed class GameProcess : IDisposable

@@ -10,12 +10,15 @@ sealed class Performer(Host host)
     readonly Driver _driver = new(host) { Timeout = host is Window ? 45 : 20 };
     readonly ConcurrentQueue<string> _errors = [];
     readonly List<string> _allowedErrors = [];
+    readonly List<Frame> _frames = [];
 
     public static void Run()
     {
         var briefing = JsonSerializer.Deserialize<Briefing>(Console.ReadLine()!)!;
         using var launch = new Launch(briefing.Launch);
-        using Host host = briefing.InWindow ? Launch.OpenWindow() : new HeadlessHost(startUtc: briefing.UtcNow);
+        using Host host = briefing.Sight == Sight.Window
+            ? Launch.OpenWindow()
+            : new HeadlessHost(startUtc: briefing.UtcNow) { DrawsFrames = briefing.Sight == Sight.TimedFrames };
         Time.Skip(Math.Max(0, (briefing.UtcNow - Time.DeviceUtcNow).TotalSeconds));
         new Performer(host).Perform();
     }
@@ -23,6 +26,7 @@ sealed class Performer(Host host)
     void Perform()
     {
         Log.Written += NoteError;
+        (host as HeadlessHost)?.FrameDrawn += NoteFrame;
         Stage.Load(Game.CreateScene);
         while (NextStep() is { } step)
             Answer(output => Play(step, output));
@@ -55,7 +59,8 @@ sealed class Performer(Host host)
                 failures.Add($"The game logged: {error}");
         }
         var failure = failures is [] ? null : string.Join('\n', failures.Distinct());
-        var result = new StepResult(Time.DeviceUtcNow, $"{output}", failure);
+        var result = new StepResult(Time.DeviceUtcNow, $"{output}", failure, [.. _frames]);
+        _frames.Clear();
         Console.WriteLine(GameProcess.ResultMark + JsonSerializer.Serialize(result));
     }
 
@@ -70,6 +75,7 @@ sealed class Performer(Host host)
             ["expect", "no", var name] => () => _driver.ExpectGone(name),
             ["expect" or "wait", var name] => () => _driver.Expect(name),
             ["click", var name] => () => _driver.Click(name),
+            ["talk", "until", var name] => () => new Talker(_driver).TalkUntil(name),
             ["type", var text] => () => _driver.Type(text),
             ["type", var name, var text] => () => TypeInto(name, text),
             ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => _driver.Press(key),
@@ -120,6 +126,8 @@ sealed class Performer(Host host)
         _driver.Settle();
         return _driver.Tree();
     }
+
+    void NoteFrame(TimeSpan cost) => _frames.Add(new(cost.TotalMilliseconds, Game.ScreenManager.GetTopScreen()?.Name ?? ""));
 
     void NoteError(LogLevel level, string text, string stackTrace)
     {

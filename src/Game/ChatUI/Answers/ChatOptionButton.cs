@@ -11,6 +11,7 @@ public sealed class ChatOptionButton : TapButton
     public ChatOptionButton(InkChoiceVO choice, bool isPaid, bool isSmall)
     {
         (Choice, IsPaid, MinHeight, IsCached) = (choice, isPaid, isSmall ? SmallHeight : LargeHeight, true);
+        Name = isPaid ? "paid_answer" : "free_answer";
         var words = Ui.Answer().Showing(choice.Answer.Trim()).With(text => (text.IsRich, text.Alignment) = (true, Align.Left));
         _ticket.Body.Children = [words.Fill((44, 24))];
         Children = [_ticket];

@@ -1,0 +1,48 @@
+namespace Velvetine.Play;
+
+/// <summary>Leads whatever story is open onwards, without reading it: by free answers, kisses, dates and rewards.</summary>
+public sealed class Talker(Driver driver)
+{
+    const double TurnSeconds = 0.4;
+
+    /// <summary>Far longer than any character needs for what they have to say.</summary>
+    const double LongestSilence = 300;
+
+    const int MostTurns = 3000;
+
+    /// <param name="goal">The name of an element.</param>
+    public void TalkUntil(string goal)
+    {
+        var (turns, lastTurn) = (0, Time.Real);
+        while (!driver.Sees(goal))
+        {
+            if (NextTouch() is { } point)
+            {
+                driver.ClickAt(point);
+                (turns, lastTurn) = (turns + 1, Time.Real);
+            }
+            if (turns > MostTurns || Time.Real - lastTurn > LongestSilence)
+                throw driver.Failure($"The story doesn't lead to \"{goal}\"");
+            driver.Hurry(TurnSeconds);
+        }
+    }
+
+    /// <summary>Where to touch so that the story goes on; null while it is somebody else's turn.</summary>
+    public static Vector2? NextTouch() => Elements.Shown().Where(LeadsOn).FirstOrDefault(Driver.IsReachable<IClickHandler>)?.Center
+        ?? (Game.ScreenManager.GetTopScreen() is CutsceneScreen ? Stage.Size * new Vector2(0.5f, 0.7f) : null);
+
+    static bool LeadsOn(Node node) => node switch
+    {
+        ChatOptionButton answer => answer == Cheapest([.. answer.Parent!.Children.OfType<ChatOptionButton>()]),
+        TextLocalizer label => label.LocKey is "reward_collect" or "blow_kiss_button" or "blow_kiss_for_gems"
+            or "paid_session_continue" or "cutscene_start_date" or "cutscene_take_call" or "cutscene_back",
+        Button { Name: "yes" } => node.GetInParents<UniversalPopUpView>() is not (null or CharWentOfflinePopup),
+        Button { Name: "close" } => node.GetInParents<RateUsPopup>() != null,
+        Button => node.GetInParents<ChatPlayerEmoji>() != null,
+        _ => false,
+    };
+
+    // Until all have faded in, the one that a script waits for may be still to come.
+    static ChatOptionButton? Cheapest(List<ChatOptionButton> answers) =>
+        answers.TrueForAll(answer => answer.Alpha == 1) ? answers.MinBy(answer => answer.IsPaid) : null;
+}
