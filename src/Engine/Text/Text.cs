@@ -3,7 +3,7 @@ namespace Velvetine.Engine;
 /// <summary>Shows rich text (see <see cref="Markup"/>). It is as large as its text, and wraps when it is given less.</summary>
 public class Text : Node
 {
-    const float SmallestScale = 0.8f;
+    const float SmallestScale = 0.8f, BalanceStep = 1.08f;
 
     List<TextSpan>? _spans;
     TextLayout? _unbroken;
@@ -47,6 +47,9 @@ public class Text : Node
 
     /// <summary>Whether a line that is too long first shrinks, down to 80 %, before it wraps.</summary>
     public bool Shrinks { get; set => SetAndReshape(ref field, value); }
+
+    /// <summary>Whether a paragraph wraps into lines of about equal length, so that no word stands alone on the last.</summary>
+    public bool Balances { get; set => SetAndReshape(ref field, value); }
 
     /// <summary>What doesn't fit on so many lines ends in an ellipsis; 0 is no limit.</summary>
     public int MaxLines { get; set => SetAndReshape(ref field, value); }
@@ -141,8 +144,21 @@ public class Text : Node
             return fitted;
 
         var scale = Shrinks ? Math.Max(SmallestScale, (width - 1) / Unbroken.Width) : 1;
-        _fitted = (new TextLayout(Spans, Format with { Scale = scale }, Wraps ? width : float.PositiveInfinity), width);
+        var layout = new TextLayout(Spans, Format with { Scale = scale }, Wraps ? width : float.PositiveInfinity);
+        _fitted = (Balances && !Shrinks && MaxLines == 0 && Unbroken.LineCount == 1 ? Balanced(layout) : layout, width);
         return _fitted.Value.Layout;
+    }
+
+    /// <summary>The narrowest of a few layouts that needs no more lines than the wide one.</summary>
+    TextLayout Balanced(TextLayout wide)
+    {
+        for (var width = Unbroken.Width / wide.LineCount * BalanceStep; width < wide.Width; width *= BalanceStep)
+        {
+            var narrow = new TextLayout(Spans, Format, width);
+            if (narrow.LineCount == wide.LineCount)
+                return narrow;
+        }
+        return wide;
     }
 
     List<TextSpan> Parse()

@@ -53,7 +53,7 @@ public sealed class EpicCharacterOfferPanel : Column
     {
         var goods = Game.BankController.GetStoreItem(Epic.SelectSku(_character, withDiamonds: true)).Rewards;
         goods.TryGetRewardAmount(CurrencyType.Gems, out var gems);
-        _diamondsCount.Showing("epic_offer_with_gems".Localize("amount", $"{gems:N0}"));
+        _diamondsCount.Showing("epic_offer_with_gems".Localize("amount", gems.Grouped()));
         _diamonds.Alpha = WithDiamonds ? 1 : UnchosenAlpha;
         _onlyCharacterPrice.Show(PriceOf(withDiamonds: false), hasLine: WithDiamonds);
         _fullPrice.Show(PriceOf(withDiamonds: true), hasLine: !WithDiamonds);

@@ -3,24 +3,13 @@ namespace Velvetine;
 /// <summary>The ceremony after a like: the curtain opens on a character, and leads on into their chat.</summary>
 public abstract class BaseMatchScreen : CeremonyScreen
 {
-    static readonly ParticleStyle Hearts = new()
-    {
-        Sprites = [Icons.Heart],
-        Colors = [Look.Butter, Look.Cherry, Look.Paper, Look.Kiss, Look.Mint],
-        Burst = 70,
-        Seconds = (1.6f, 2.6f),
-        Size = (32, 68),
-        Speed = (700, 2200),
-        Gravity = 420,
-    };
-
     readonly Particles _hearts;
     bool _isStartingConversation;
 
     protected BaseMatchScreen(CharacterInfo character)
     {
         Character = character;
-        _hearts = Backdrop.Add(new Particles(Hearts).Pin(Align.Center).Square(200));
+        _hearts = Backdrop.Add(Ui.Confetti(playsAtOnce: false));
     }
 
     /// <summary>The one whose chat the screen leads to.</summary>

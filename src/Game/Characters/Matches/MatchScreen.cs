@@ -15,7 +15,7 @@ public class MatchScreen : BaseMatchScreen
         Ui.Column(36, [
             Ui.Body($"{texts}_text").Soft().Centered(),
             Ui.Button("match_start_chat", StartConversation).WithIcon(Icons.ChatCircle).Sized(height: 160),
-        ]).DockBottom(96, Look.Margin),
+        ]).AsMainAction(),
     ];
 
     public static MatchScreen For(CharacterInfo character) =>

@@ -35,7 +35,7 @@ public sealed class ChatOptionButton : TapButton
             field = value;
             (_ticket.StubTone, var stub) = value switch
             {
-                PayMode.Gems => (Tone.Cherry, Ui.Amount(Art.Gem, Ui.Answer().Showing($"{Choice.Price}"))),
+                PayMode.Gems => (Tone.Cherry, Ui.Amount(Art.Gem, Ui.Answer().Showing(Choice.Price.Grouped()))),
                 PayMode.Video => (Tone.Mint, Ui.Icon(Icons.Play, 60)),
                 PayMode.GoldenTicket => (Tone.Butter, Ui.Answer("ui_free").OneLine().Centered()),
                 _ => (Tone.Paper, new Node()),

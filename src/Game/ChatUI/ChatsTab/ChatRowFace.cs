@@ -44,6 +44,9 @@ public sealed class ChatRowFace : Plate
         StoryState.Unknown => Ui.Body("chat_status_update").Soft().Clipped(),
         StoryState.Completed => Ui.Small("end_title").Soft().Clipped(),
         StoryState.LastMessage => LastMessage(Chats.GetCharacterLastMessage(character), isUnread),
+        StoryState.BlowKiss or StoryState.PaidBlowKiss => Ui.Body("chats_stepped_out").Soft().Clipped(),
+        StoryState.Cutscene => Ui.Body("chats_table_set").Soft().Clipped(),
+        StoryState.NextSessionPaid => Ui.Body("chats_more_waiting").Soft().Clipped(),
         _ => null,
     };
 

@@ -28,8 +28,8 @@ public sealed class UnlockButtons : Row
     public void Show(PaidMedia media)
     {
         _media = media;
-        _forGems.Showing($"{media.Gems:N0}").IsActive = !media.IsFree;
-        _forTickets.Showing($"{media.Tickets:N0}").WithIcon(Art.Of(media.TicketsType)).IsActive = !media.IsFree;
+        _forGems.Showing(media.Gems.Grouped()).IsActive = !media.IsFree;
+        _forTickets.Showing(media.Tickets.Grouped()).WithIcon(Art.Of(media.TicketsType)).IsActive = !media.IsFree;
         (_forFree.IsActive, _forFree.Tone) = (media.IsFree, media.HasGoldenTicket ? Tone.Butter : Tone.Mint);
     }
 

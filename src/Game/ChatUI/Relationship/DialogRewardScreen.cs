@@ -9,7 +9,7 @@ public sealed class DialogRewardScreen : BaseScreen
 
     readonly int _reward, _adReward;
     readonly CeremonyPortrait _portrait;
-    readonly Particles _hearts = new(ChatProgressEffect.Explosion with { Burst = 50, Size = (32, 76), Speed = (600, 1900) });
+    readonly Particles _hearts = new(ChatProgressEffect.Explosion with { Burst = 28, Size = (32, 68), Speed = (800, 1300) });
     readonly ProgressBar _bar = new(height: 32);
     readonly Node _content, _collect, _watchAd;
 
@@ -20,6 +20,7 @@ public sealed class DialogRewardScreen : BaseScreen
         Children = [
             new Curtain(),
             new Shape(Color.Clear),
+            _hearts.Pin(Align.Center, y: -420).Square(200),
             Ui.CenteredColumn(32, [
                 _portrait = new CeremonyPortrait(character, Icons.Heart, Tone.Cherry),
                 Ui.Row(Look.Gap, [
@@ -30,12 +31,11 @@ public sealed class DialogRewardScreen : BaseScreen
                 Ui.Display("interstitial_level_up").Centered(),
                 Ui.Body().With(text => text.Localize("level_up_body", "name", character.CharNameShort)).Soft().Centered(),
             ]).Fill((80, 140, 80, 600)),
-            _hearts.Pin(Align.Center, y: -420).Square(200),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
                 _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem).Showing($"+{_adReward}"),
                 _collect = Ui.RewardButton("reward_collect", CollectReward),
-            ]).DockBottom(96, Look.Margin),
+            ]).AsMainAction(),
         ];
         this.ShowCounters(CurrencyType.Gems);
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);

@@ -22,7 +22,7 @@ public sealed class BlowKissScreen : BaseScreen
                 _free = Ui.Button("blow_kiss_button", () => kiss.BlowKiss(CurrencyType.Gems)).ForFree(),
                 _forGems = Ui.Button("blow_kiss_for_gems", () => kiss.BlowKiss(CurrencyType.Gems)),
                 _forTickets = Ui.Button("blow_kiss_for_tickets", () => kiss.BlowKiss(CurrencyType.BlowAKissTickets), Tone.Paper),
-            ]).DockBottom(96, Look.Margin),
+            ]).AsMainAction(),
             Ui.Close(CloseScreen).Pin(Align.TopLeft, Look.Margin, Look.Margin),
         ];
         this.ShowCounters(CurrencyType.Gems);

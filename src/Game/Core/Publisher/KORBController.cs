@@ -21,6 +21,8 @@ public sealed class KORBController(IPublisherKit kit)
 
     public void SetUserId(string userId) => kit.UserId = userId;
 
+    public void ShowShowcase() => kit.ShowShowcase();
+
     /// <summary>Made at the first call; after a failure the next call tries again.</summary>
     public async Task<string> GetUserInviteLink(string? brandDomain) => _inviteLink ??= await kit.GenerateInviteLink(brandDomain);
 

@@ -18,4 +18,7 @@ public static class LocalizationExtension
 
     public static string Localize<T>(this string? key, string substitutionKey, T value) =>
         key.Localize(new LocPair(substitutionKey, value?.ToString()));
+
+    /// <summary>An amount with the thousands separator of the player's language.</summary>
+    public static string Grouped(this int amount) => amount.ToString("N0", Game.LocalizationManager.CurrentCulture);
 }

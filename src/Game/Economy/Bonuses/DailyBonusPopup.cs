@@ -15,7 +15,7 @@ public sealed class DailyBonusPopup : PopupScreen
                 Ui.PopupBody("daily_bonus_popup_body"),
                 Ui.Space(8),
                 _offer,
-            ], new RewardPicture(CurrencyType.Gems)),
+            ], new Presentation(Occasion.Gift, Art.GemPack(3))),
         ];
         this.ShowCounters(CurrencyType.Gems);
     }

@@ -21,7 +21,7 @@ public sealed class RetentionBonusPopup : PopupScreen
                     Gift(CurrencyType.Booster, level.BoosterHours, "timer_h".Localize()),
                 ]),
                 Ui.Buttons([_claim = Ui.RewardButton("reward_collect", Claim)]),
-            ], new RewardPicture(CurrencyType.Gems)),
+            ], new Presentation(Occasion.Gift, Art.GemPack(4))),
         ];
     }
 

@@ -25,7 +25,7 @@ public sealed class BoosterInfoPopup : PopupScreen
                     Effect(Icons.Cards, "booster_tutorial_swipes", Ui.Tag("", Tone.Ink, Icons.Clock).Showing(profilesTimer)),
                     Ui.Buttons([Ui.Button("booster_tutorial_ok", CloseScreen)]),
                 ]).Hidden(),
-            ], new RewardPicture(CurrencyType.Booster))
+            ], new Presentation(Occasion.Perk, Art.Of(CurrencyType.Booster)))
                 .Holding(_info = Ui.IconButton(Icons.Info, OpenTutorial).AsIcon(96, Look.TabCorner).Pin(Align.TopLeft, 28, 28)),
         ];
         if (withTutorial)

@@ -14,15 +14,19 @@ public class CurrencyCounter : Node
     readonly Node _plus;
     CurrencyCounterManager? _manager;
 
-    public CurrencyCounter(CurrencyType currency)
+    /// <param name="isNamed">Makes it a larger tile that also says what the currency is called.</param>
+    public CurrencyCounter(CurrencyType currency, bool isNamed = false)
     {
         Currency = currency;
-        PreferredHeight = PlateHeight;
+        PreferredHeight = isNamed ? 156 : PlateHeight;
+        _value = (isNamed ? Ui.Heading() : Ui.Strong()).With(text => text.Wraps = false);
+        _infinity = Ui.Icon(Icons.Infinity, 56).Hidden();
+        var amount = Ui.Row(0, [_value, _infinity]);
+        var name = CurrenciesSettings.Get(currency).nameKey;
         _plate.Body.Children = [
-            Ui.Row(12, [
-                RewardAnimationTarget = Ui.Icon(Art.Of(currency), 64),
-                _value = Ui.Strong().With(text => text.Wraps = false),
-                _infinity = Ui.Icon(Icons.Infinity, 56).Hidden(),
+            Ui.Row(isNamed ? 18 : 12, [
+                RewardAnimationTarget = Ui.Icon(Art.Of(currency), isNamed ? 100 : 64),
+                isNamed ? Ui.Column(0, [amount, Ui.Tiny(name).Soft().OneLine()]).Grow() : amount,
                 _plus = Ui.Plate(Tone.Cherry, corner: 22).Square(44).Holding(Ui.Icon(Icons.Plus, 26)),
             ]).Padded((16, 0, 22, 0)),
         ];
@@ -63,7 +67,7 @@ public class CurrencyCounter : Node
 
     internal void Refresh(CurrencyCounterManager manager)
     {
-        _value.Value = manager.DisplayValue;
+        _value.Value = (manager as IntegerCurrencyCounterManager)?.IntegerDisplayValue.Grouped() ?? manager.DisplayValue;
         _value.IsActive = !manager.DisplayValueIsInfinity;
         _infinity.IsActive = manager.DisplayValueIsInfinity;
         _plus.IsActive = ShowsPlus && !manager.Interactivity.HasFlag(CounterInteractivity.BlockScreenChanges);

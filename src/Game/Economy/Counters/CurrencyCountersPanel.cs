@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Everything else the player owns, sliding out below the counter whose arrow was clicked.</summary>
 public sealed class CurrencyCountersPanel : PopupScreen
 {
-    const float SlideSeconds = 0.2f, SheetWidth = 860;
+    const float SlideSeconds = 0.2f;
 
     readonly Node _sheet;
     readonly Node _close;
@@ -11,12 +11,12 @@ public sealed class CurrencyCountersPanel : PopupScreen
 
     public CurrencyCountersPanel(CurrencyType openedFrom)
     {
-        var lines = Ui.Column(12, [.. CountersManager.Order.Where(currency => currency != openedFrom).Select(Line)]);
+        Node[] tiles = [.. CountersManager.Order.Except([openedFrom]).Select(it => new CurrencyCounter(it, isNamed: true))];
+        var lines = Ui.Column(Look.Gap, [tiles[0], Ui.Grid(2, tiles[1..])]);
         var stub = new Plate(Tone.Seat2, new Corners(0, Look.IconCorner, Look.IconCorner)).Fill(new Insets(Left: 12));
         Children = [
             new Node { ClipsChildren = true }.Fill(new Insets(Top: Look.Margin + CurrencyCounter.PlateHeight + Look.Gap)).Holding(
-                _sheet = Ui.Plate(Tone.Night, lines, (Look.Margin, 24, 24, 24))
-                    .Pin(Align.TopRight, Look.Margin).Sized(SheetWidth)),
+                _sheet = Ui.Plate(Tone.Night, lines, Look.Margin, Look.CardCorner).DockTop()),
             // Lies on the counter's own arrow.
             _close = new Button(CloseScreen) { Name = "close", TouchMargin = 16 }
                 .Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
@@ -51,12 +51,6 @@ public sealed class CurrencyCountersPanel : PopupScreen
     }
 
     protected override Tween StartHideTween() => _sheet.MoveY(_sheet.Height, SlideSeconds).With(_arrow.Rotate(0, SlideSeconds));
-
-    static Row Line(CurrencyType currency) =>
-        Ui.Row(Look.Gap, [
-            Ui.Label(CurrenciesSettings.Get(currency).nameKey).Soft().OneLine().Grow(),
-            new CurrencyCounter(currency),
-        ]);
 
     void CloseIfOutside(PointerEvent press)
     {

@@ -24,7 +24,7 @@ public sealed class GoldenTicketInfoPopup : PopupScreen
                 Ui.Buttons([
                     isUsed ? Ui.Button("popup_OK_button", CloseScreen) : Ui.Button("gticket_use", Buy).Costing(1, ticket),
                 ]),
-            ], new RewardPicture(ticket)),
+            ], new Presentation(Occasion.Perk, Art.Of(ticket))),
         ];
         if (isUsed)
             return;

@@ -23,7 +23,7 @@ public readonly record struct Reward(CurrencyType currency, int amount)
     public string GetFormattedReward(BoosterUnits boosterUnits = BoosterUnits.Hours)
     {
         if (currency != CurrencyType.Booster)
-            return $"{amount}";
+            return amount.Grouped();
         if (!Enum.IsDefined(boosterUnits))
         {
             Tessel.LogError($"Unsupported boosterUnits duration, value = {boosterUnits}", LogChannel);

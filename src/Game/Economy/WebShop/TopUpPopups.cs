@@ -26,7 +26,7 @@ public sealed class TopUpFreeGiftPopup : TopUpNotificationPopup
             Ui.PopupTitle("topup_gift_title"),
             Ui.PopupBody("topup_gift_body"),
             Ui.Buttons([Ui.RewardButton("topup_gift_get", () => Visit(Game.TopUpsManager.URL, "top_up_free_gift_popup"))]),
-        ], new RewardPicture(CurrencyType.Gems)),
+        ], new Presentation(Occasion.Shop, Art.GemPack(4))),
     ];
 }
 
@@ -38,8 +38,7 @@ public sealed class TopUpDiscountPopup : TopUpNotificationPopup
             Ui.PopupTitle("topup_discount_title"),
             Ui.PopupBody("topup_discount_body"),
             Ui.Buttons([Ui.Button("topup_visit", () => Visit(Game.TopUpsManager.ShowcaseUrl, "top_up_discount_popup"))]),
-        ], new RewardPicture(CurrencyType.Gems)
-            .Holding(Ui.Seal(Ui.Heading().Showing($"+{percent}%"), 230).Pin(Align.BottomLeft, 48, 32))),
+        ], new Presentation(Occasion.Shop, Art.GemPack(2), $"+{percent}%")),
     ];
 }
 

@@ -11,7 +11,7 @@ public sealed class DontMissOutPopup : PopupScreen
             Ui.PopupBody("dont_miss_out_body"),
             new CurrencyItem(new(CurrencyType.Gems, Game.AdManager.GetReward(Placement)), amount: Ui.Title()),
             Ui.Buttons([Ui.VideoButton("ads_watch", WatchAd)]),
-        ], new RewardPicture(CurrencyType.Gems)),
+        ], new Presentation(Occasion.Shop, Art.GemPack(1))),
     ];
 
     public static void ShowIfDue()

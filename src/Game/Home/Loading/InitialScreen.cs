@@ -29,7 +29,7 @@ public sealed class InitialScreen : BaseScreen
     {
         Children = [
             _background,
-            Ui.Column(56, [_tip.Sized(height: 130), _progress]).DockBottom(140, 96),
+            Ui.Column(56, [_tip.Sized(height: 150), _progress]).DockBottom(140, 96),
             Ui.Tiny().Showing(ApplicationVersion.Label).Colored(Look.Thread).Pin(Align.Bottom, 0, Look.Margin),
         ];
         _progress.OnCompleted += ShowNextScreen;

@@ -12,16 +12,20 @@ public sealed class CharactersTabData
 /// <summary>Hosts the deck and the two walls. Each is made when first chosen, and then kept.</summary>
 public sealed class CharactersTab : BaseTab
 {
+    const float BesideSwipesCounter = 740;
+
     readonly Dictionary<CharactersTabId, BaseTab> _tabs = [];
     readonly Node _tabContainer = new();
     readonly TabBarController _toggles;
+    readonly TextLocalizer _title = Ui.Title().OneLine();
 
     public CharactersTab() => Children = [
+        _title.Pin(Align.TopLeft, Look.Margin, Look.Margin).Sized(640, CurrencyCounter.PlateHeight),
         _toggles = Ui.Tabs([
             Ui.Tab("characters_tab_swipes", () => Show(CharactersTabId.Swipes)),
             Ui.Tab("characters_tab_premium", () => Show(CharactersTabId.Premium)),
             Ui.Tab("characters_tab_epic", () => Show(CharactersTabId.Epic)),
-        ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(740),
+        ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(BesideSwipesCounter),
         new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin),
         _tabContainer, // in front, so that a dragged card passes over the toggles
     ];
@@ -75,6 +79,8 @@ public sealed class CharactersTab : BaseTab
     void Show(CharactersTabId id)
     {
         SelectedTabId = id;
+        _title.Localize($"characters_title_{id.ToString().ToLowerInvariant()}");
+        _toggles.Sized(id == CharactersTabId.Swipes ? BesideSwipesCounter : Look.PageWidth);
         CountVisit(id);
         foreach (var other in _tabs.Values.Where(tab => tab.IsActive))
             other.Hidden().SetFocus(false);

@@ -70,7 +70,7 @@ public sealed class ProfileTab : BaseTab
 
     static Grid Links() => Ui.Grid(2, [
         Ui.GhostButton("profile_feedback", () => FeedbackSender.SendFeedback("settings")),
-        Ui.GhostButton("profile_showcase", () => Game.ScreenManager.CreateScreen<CrossPromoPimbrookPopup>()),
+        Ui.GhostButton("profile_showcase", Game.KORBController.ShowShowcase),
         Ui.GhostButton("profile_terms", () => Game.Links.Open(Urls.termsUrl)),
         Ui.GhostButton("profile_privacy", () => Game.Links.Open(Urls.privacyPolicyUrl)),
         Ui.GhostButton("profile_data_privacy", () => Game.Links.Open(Urls.eulaUrl)),

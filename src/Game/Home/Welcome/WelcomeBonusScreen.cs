@@ -4,28 +4,14 @@ namespace Velvetine;
 public sealed class WelcomeBonusScreen : BaseScreen
 {
     readonly PlateButton _collect;
-    readonly Particles _confetti = new(new()
-    {
-        Sprites = [Icons.Heart, Icons.Sparkle],
-        Colors = [Look.Butter, Look.Paper, Look.Cherry],
-        Burst = 36,
-        Speed = (700, 1500),
-        Size = (36, 72),
-        Seconds = (1, 1.8f),
-        Gravity = 500,
-    });
 
     public WelcomeBonusScreen()
     {
         Children = [
             new Curtain(),
+            Ui.Confetti(),
             Ui.Column(Look.Gap, [
-                Ui.Stack([
-                    new Rays(Look.Butter).Square(1300).Pin(Align.Center).Floating(),
-                    _confetti,
-                    Ui.Plate(Tone.Paper, new PlayerAvatar(Look.CardCorner), 16, 72)
-                        .Square(480).Pin(Align.Center).With(card => card.Rotation = 4),
-                ]).Sized(height: 580),
+                Ui.Stack([Ui.Keepsake(new PlayerAvatar(Look.CardCorner)).Pin(Align.Top)]).Sized(height: 690),
                 Ui.Heading("welcome_bonus_greeting").Soft().Centered(),
                 Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),
                 Ui.Space(24),
@@ -34,7 +20,7 @@ public sealed class WelcomeBonusScreen : BaseScreen
                     new CurrenciesContainer(Rewards, BoosterUnits.Hours, () => Ui.Display()),
                 ])),
             ]).Aligned(Align.Center).Fill((120, 80, 120, 280)),
-            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).DockBottom(96, Look.Margin).Sized(height: 160),
+            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).AsMainAction().Sized(height: 160),
         ];
         this.ShowCounters(CurrencyType.Gems);
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);
@@ -64,7 +50,6 @@ public sealed class WelcomeBonusScreen : BaseScreen
 
     protected override void OnStart()
     {
-        _confetti.Play();
         if (Config.isEnabled)
         {
             Game.AnalyticsController.SendEvent(EventNames.WelcomeBonusByGender,

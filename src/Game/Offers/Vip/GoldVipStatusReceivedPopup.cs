@@ -5,29 +5,19 @@ public sealed class GoldVipStatusReceivedPopup : PopupScreen
 {
     const float CloseDelay = 3.5f;
 
-    static readonly ParticleStyle Sparks = new()
-    {
-        Sprites = [Icons.Sparkle, Icons.Star],
-        Colors = [Look.Butter, Look.Paper],
-        Burst = 40,
-        Seconds = (1, 1.8f),
-        Size = (36, 72),
-        Speed = (700, 1500),
-    };
-
     readonly Node _portrait;
 
     public GoldVipStatusReceivedPopup() => Children = [
         new Shape(Look.Night),
-        new Rays(Look.Butter).Square(1700).Pin(Align.Center, 0, -170),
-        new Particles(Sparks) { PlaysOnEnable = true }.Square(10).Pin(Align.Center, 0, -170),
-        _portrait = Ui.Plate(Tone.Butter, new PlayerAvatar(Look.Corner), padding: 12, Look.CardCorner).Square(480)
-            .Holding(Ui.Icon(Icons.Crown, 220).Colored(Look.Butter).Pin(Align.Top, 0, -200).Floating())
-            .Pin(Align.Center, 0, -170),
+        new Curtain(),
+        Ui.Confetti(),
+        _portrait = Ui.Keepsake(new PlayerAvatar(Look.CardCorner), frame: Tone.Butter)
+            .Holding(Ui.Icon(Icons.Crown, 260).Colored(Look.Butter).Pin(Align.Top, 0, -230).Floating())
+            .Pin(Align.Center, 0, -140),
         Ui.Column(Look.Gap, [
             Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),
             Ui.Heading("vip_status_received").Centered(),
-        ]).Sized(Ui.PopupWidth).Pin(Align.Center, 0, 290),
+        ]).Sized(Ui.PopupWidth).Pin(Align.Center, 0, 380),
     ];
 
     protected override void OnStart() => After(CloseDelay, CloseScreen);

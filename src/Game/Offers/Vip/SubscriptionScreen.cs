@@ -23,9 +23,9 @@ public sealed class SubscriptionScreen : BaseScreen
 
         Children = [
             Ui.Column(Look.Gap, [
-                new VipPicture(height: 460).Holding(Ui.ListFade()),
+                Company(),
                 Ui.Display("vip_screen_title").OneLine().Centered(),
-                Ui.Stack([new BenefitsWidget().Fill((Look.Margin * 2, 0))]).Sized(height: 0).Grow(),
+                Ui.Stack([new BenefitsWidget().Fill((120, Look.Gap, Look.Margin, 0))]).Sized(height: 0).Grow(),
                 _offers = new SubscriptionOffers(Subscribe),
                 _subscribed = Ui.Column(0, [_active]).Padded((Look.Margin, 0)),
                 Ui.CenteredColumn(0, [
@@ -46,6 +46,13 @@ public sealed class SubscriptionScreen : BaseScreen
     }
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
+
+    static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: 570).Holding(
+        new Curtain(),
+        Presentation.Figure(Occasion.Vip, isMan: true).Pin(Align.Top, 250, 10),
+        Presentation.Figure(Occasion.Vip, isMan: false).Pin(Align.Top, -230, 30),
+        Ui.ListFade().Sized(height: 110),
+        Ui.Icon(Icons.Crown, 130).Colored(Look.Butter).Pin(Align.Bottom));
 
     void Subscribe(BankProduct product)
     {

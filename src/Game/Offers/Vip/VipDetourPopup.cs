@@ -8,7 +8,7 @@ public abstract class VipDetourPopup : PopupScreen
             Ui.PopupTitle().With(title => title.Localize(titleKey, "coefficient", coefficient)),
             Ui.PopupBody(bodyKey),
             Ui.Buttons([Ui.QuietButton("vip_not_now", Decline), Ui.Button("vip_more_info", TakeDetour)]),
-        ], new VipPicture(seal: seal)),
+        ], new Presentation(Occasion.Vip, Icons.Crown, seal)),
     ];
 
     public event Action? OnBackButtonPressed;

@@ -8,7 +8,7 @@ public sealed class VipPopup : PopupScreen
             Ui.PopupTitle(headerLocKey),
             Ui.PopupBody(bodyLocKey),
             Ui.Buttons([Ui.Button("vip_more_info", OpenVipScreen)]),
-        ], new VipPicture()),
+        ], new Presentation(Occasion.Vip, Icons.Crown)),
     ];
 
     void OpenVipScreen()
@@ -27,7 +27,7 @@ public sealed class VipWithBenefitsPopup : PopupScreen
             Ui.PopupBody().Showing(bodyText),
             new BenefitsWidget().Sized(height: 380),
             Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
-        ], new VipPicture()),
+        ], new Presentation(Occasion.Vip, Icons.Crown)),
     ];
 }
 
@@ -39,7 +39,7 @@ public sealed class HasVipDiscountPopup : PopupScreen
             Ui.PopupTitle("vip_has_discount_title"),
             Ui.PopupBody().With(body => body.Localize("vip_has_discount_body", "coefficient", discount)),
             Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
-        ], new VipPicture(seal: $"-{discount}%")),
+        ], new Presentation(Occasion.Vip, Icons.Crown, $"-{discount}%")),
     ];
 }
 
@@ -52,7 +52,7 @@ public sealed class FreeThemesPopup : PopupScreen
             Ui.PopupTitle("vip_themes_title"),
             Ui.PopupBody("vip_themes_body"),
             Ui.Buttons([Ui.QuietButton("vip_not_now", CloseScreen), Ui.Button("vip_more_info", () => OpenVipScreen(character))]),
-        ], new VipPicture()),
+        ], new Presentation(Occasion.Vip, Icons.Crown)),
     ];
 
     void OpenVipScreen(CharacterInfo? character)

@@ -33,4 +33,11 @@ public sealed class DesktopPublisherKit(AnalyticsFile log) : IPublisherKit
         log.Write("publisher", $"invite link {link}");
         return Task.FromResult(link);
     }
+
+    public void ShowShowcase() => SystemDialog.Ask<bool>(answer => [
+        Ui.Sign(Icons.Storefront),
+        Ui.PopupTitle("showcase_dialog_title"),
+        Ui.PopupBody("showcase_dialog_body"),
+        Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(true))]),
+    ]).Forget();
 }

@@ -12,4 +12,7 @@ public interface IPublisherKit
 
     /// <summary>Fails with an <see cref="IOException"/>.</summary>
     Task<string> GenerateInviteLink(string? brandDomain);
+
+    /// <summary>Presents the publisher's other games.</summary>
+    void ShowShowcase();
 }

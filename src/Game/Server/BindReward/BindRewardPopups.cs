@@ -8,7 +8,7 @@ public sealed class BindRewardInfoPopup : PopupScreen
             Ui.PopupTitle("bind_reward_info_title"),
             Ui.PopupBody("bind_reward_info_body"),
             Ui.Buttons([Ui.QuietButton("bind_reward_later", CloseScreen), Ui.Button("bind_reward_link", OpenProfileTab)]),
-        ], new BindRewardPicture()),
+        ], new Presentation(Occasion.Gift, Art.GemPack(2), $"+{Game.BindRewardManager.GetRewardAmount()}")),
     ];
 
     protected override void OnStart() => Game.BindRewardManager.SetInfoPopupSeen();
@@ -30,7 +30,7 @@ public sealed class BindRewardClaimPopup : PopupScreen
             Ui.PopupTitle("bind_reward_claim_title"),
             Ui.PopupBody("bind_reward_claim_body"),
             Ui.Buttons([_collect = Ui.RewardButton("bind_reward_collect", Claim)]),
-        ], new BindRewardPicture()),
+        ], new Presentation(Occasion.Gift, Art.GemPack(2), $"+{Game.BindRewardManager.GetRewardAmount()}")),
     ];
 
     void Claim()
@@ -38,21 +38,5 @@ public sealed class BindRewardClaimPopup : PopupScreen
         _collect.Interactable = false;
         Game.BindRewardManager.ClaimReward();
         Game.CountersManager.AnimateTrail(CurrencyType.Gems, Game.BindRewardManager.GetRewardAmount(), CloseScreen);
-    }
-}
-
-/// <summary>Somebody to the player's taste, presenting the gems.</summary>
-sealed class BindRewardPicture : Node
-{
-    public BindRewardPicture()
-    {
-        var mascot = Game.Player.PreferredGender == Gender.Male ? "man" : "woman";
-        PreferredHeight = 620;
-        Children = [
-            new Curtain(),
-            new Image(Art.Named($"Mascots/{mascot}.webp")).Sized(620, 720).Pin(Align.TopLeft, 10, 20),
-            new Image(Art.GemPack(2)).Square(320).Pin(Align.BottomRight, 70, 20),
-            Ui.Seal(Ui.Title().Showing($"+{Game.BindRewardManager.GetRewardAmount()}"), 264).Pin(Align.TopRight, 140, 60),
-        ];
     }
 }

@@ -29,7 +29,7 @@ public sealed class ConflictStateView : Plate
         Ui.Column(8, [Figure(Art.Gem, gems), Figure(Icons.ChatsCircle, chats), Figure(Icons.Images, pictures)]);
 
     static Plate Figure(Sprite icon, int? count) =>
-        Ui.Plate(Tone.Seat, Ui.Row(0, [Ui.Icon(icon), Ui.Spring(), Ui.Strong().Showing($"{count}")]), (24, 0), Look.TagCorner)
+        Ui.Plate(Tone.Seat, Ui.Row(0, [Ui.Icon(icon), Ui.Spring(), Ui.Strong().Showing(count?.Grouped() ?? "")]), (24, 0), Look.TagCorner)
             .Sized(height: 76);
 
     static Node Avatar(PlayerData? player, bool isVip)

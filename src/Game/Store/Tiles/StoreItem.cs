@@ -111,6 +111,6 @@ public abstract class StoreItem : TapButton
     static Plate TagOf(Reward extra) => Ui.Tag(icon: Art.Of(extra.currency))
         .Showing(extra.currency == CurrencyType.Booster
             ? "store_booster_bonus".Localize("hours", extra.amount)
-            : $"{extra.amount}")
+            : extra.amount.Grouped())
         .Dressed(under => under == Tone.Paper ? Tone.Paper2 : Tone.Paper);
 }

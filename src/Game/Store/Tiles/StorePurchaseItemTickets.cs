@@ -13,8 +13,8 @@ public sealed class StorePurchaseItemTickets : StoreItem
         Title.Localize(pack.nameLocalizationKey ?? "");
         ShowGoods(Contents);
         ShowPrice(
-            Ui.Amount(Art.Gem, Ui.Heading().Showing($"{pack.gemsPrice}")),
-            pack.crossedOutGemsPrice > pack.gemsPrice ? $"{pack.crossedOutGemsPrice}" : null);
+            Ui.Amount(Art.Gem, Ui.Heading().Showing(pack.gemsPrice.Grouped())),
+            pack.crossedOutGemsPrice > pack.gemsPrice ? pack.crossedOutGemsPrice.Grouped() : null);
         ShowRibbon(Game.StoreTagManager.CreateTag(pack.tagId)?.Showing($"-{pack.discount}%"));
     }
 

@@ -62,7 +62,7 @@ public class PlateButton : TapButton
     public PlateButton Showing(string words) => this.With(_ => Label.Showing(words));
 
     public PlateButton Costing(int amount, CurrencyType currency = CurrencyType.Gems) =>
-        WithStub(Art.Of(currency), $"{amount:N0}");
+        WithStub(Art.Of(currency), amount.Grouped());
 
     /// <summary>Paid by a golden ticket.</summary>
     public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);

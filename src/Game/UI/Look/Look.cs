@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>An evening out: the room is dark velvet, what you hold is paper, and what wants your finger is cherry.</summary>
 public static class Look
 {
-    public const float Margin = 40, Gap = 20;
+    public const float Margin = 40, Gap = 20, PageWidth = 1072;
     public const float TagCorner = 20, TabCorner = 32, IconCorner = 36, Corner = 44, CardCorner = 56;
 
     /// <summary>From the top of a screen: its tabs, and its content below them.</summary>

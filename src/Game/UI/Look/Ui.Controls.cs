@@ -62,7 +62,7 @@ public static partial class Ui
     public static Node Seal(Text words, float size = 190) => new Plate(Tone.Butter with { Fill = Color.Clear }, 0)
     {
         Rotation = 10,
-        Children = [new Image(Art.Seal), words.OneLine().Centered().Fill(size / 12)],
+        Children = [new Image(Art.Seal), words.OneLine().Centered().Fill(size / 9)],
     }.Square(size);
 
     /// <summary>A currency's icon and an amount, side by side.</summary>

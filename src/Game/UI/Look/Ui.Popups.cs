@@ -11,7 +11,7 @@ public static partial class Ui
     public static Plate Popup(Action? close, IReadOnlyList<Node> content, Node? picture = null)
     {
         var words = Column(Look.Gap, content).Padded((PopupPadding, picture is null ? 72 : 44, PopupPadding, PopupPadding));
-        var body = picture is null ? words : Column(0, [PopupPicture(picture), words]);
+        var body = picture is null ? words : Column(0, [picture as Presentation ?? (Node)PopupPicture(picture), words]);
         var paper = Plate(Tone.Paper, body, corner: Look.CardCorner).Pin(Align.Center).Sized(PopupWidth);
         paper.Shadow = Look.Lift;
         return close is null ? paper : paper.Holding(Close(close).Pin(Align.TopRight, 28, 28));
@@ -36,6 +36,6 @@ public static partial class Ui
     public static Plate Dressed(this Plate plate, Func<Tone, Tone> pick) =>
         plate.Dressed<Plate>(under => plate.Tone = pick(under));
 
-    static Plate PopupPicture(Node picture) =>
+    internal static Plate PopupPicture(Node picture) =>
         new(Tone.Room, new Corners(Look.CardCorner, Look.CardCorner)) { ClipsChildren = true, Children = [picture.Fill()] };
 }

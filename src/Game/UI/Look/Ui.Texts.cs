@@ -42,7 +42,7 @@ public static partial class Ui
         /// <summary>Asks in every frame that happens: for clocks and counters.</summary>
         public T Showing(Func<string> words) => text.With(self => self.Source = words);
 
-        public T Centered() => text.With(self => self.Alignment = Align.Center);
+        public T Centered() => text.With(self => (self.Alignment, self.Balances) = (Align.Center, true));
 
         /// <summary>A label: first it shrinks a little, and only then takes a second line.</summary>
         public T OneLine() => text.With(self => self.Shrinks = true);

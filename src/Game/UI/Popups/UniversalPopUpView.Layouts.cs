@@ -48,7 +48,7 @@ public partial class UniversalPopUpView
     {
         ShowMessagePopupSingleButton(bodyText, buttonType, buttonText, buttonAction, headerText, enableCloseButton, buttonPrice);
         SetOfferImages(imageFrontSprite, imageBackSprite, needResetFrontImagePosition);
-        var amount = Ui.Amount(Art.Gem, Ui.Strong().Showing($"{offerPrice:N0}"));
+        var amount = Ui.Amount(Art.Gem, Ui.Strong().Showing(offerPrice.Grouped()));
         _price.Children = [Ui.Plate(Tone.Paper2, amount, (28, 10), Look.TabCorner)];
         _price.IsActive = offerPrice != 0;
     }

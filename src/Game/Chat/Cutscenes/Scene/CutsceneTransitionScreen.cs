@@ -23,7 +23,7 @@ public sealed class CutsceneTransitionScreen : Node
                 ]).Fill((Look.Margin, 0, Look.Margin, 200))),
         ];
         if (button != null)
-            _content.Add(button.DockBottom(96, Look.Margin));
+            _content.Add(button.AsMainAction());
     }
 
     /// <summary>Its button takes touches once this has ended.</summary>

@@ -2,21 +2,6 @@ using SkiaSharp;
 
 namespace Velvetine;
 
-/// <summary>Something precious before the curtain, for the top of a popup.</summary>
-public sealed class RewardPicture : Node
-{
-    public RewardPicture(CurrencyType currency)
-    {
-        var settings = CurrenciesSettings.Get(currency);
-        PreferredHeight = 480;
-        Children = [
-            new Curtain(),
-            new Rays(settings.RaysColor).Square(1000).Pin(Align.Center),
-            Ui.Icon(settings.BigRewardSprite, 320),
-        ];
-    }
-}
-
 /// <summary>Beams of light from the middle, fading towards the edge.</summary>
 public sealed class Rays : Node
 {
