@@ -116,6 +116,10 @@ public class ServerTests
         var id = (string)(await payer.Post("switches/addPayment", ("payload", "gems")))["paymentId"]!;
         (string, object)[] fields = [("paymentId", id), ("aggregatorType", "KORB")];
 
+        Assert.That(await payer.ErrorOf("getAllUnconsumedPayments", fields), Is.EqualTo("AGG_ID_NOT_FOUND"));
+        await payer.Post("sync/setKorbPushInfo", ("korbPushInfo", "{}"));
+        await other.Post("sync/setKorbPushInfo", ("korbPushInfo", "{}"));
+
         var open = await payer.Post("getAllUnconsumedPayments", fields);
         Assert.That((string?)open["payments"]![0]!["developerPayload"], Is.EqualTo("gems"));
         Assert.That(await other.ErrorOf("consumePayment", fields), Is.EqualTo("IT_IS_NOT_YOUR_PAYMENT"));

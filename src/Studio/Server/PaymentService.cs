@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Velvetine.Studio;
 
 /// <summary>Hands out the web shop's payments until the game confirms each, and answers for store subscriptions.</summary>
@@ -6,6 +8,16 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
     static readonly TimeSpan SubscriptionPeriod = TimeSpan.FromDays(30);
 
     readonly Dictionary<(string Product, string Token), DateTimeOffset> _subscriptionStarts = [];
+    readonly HashSet<string> _knownPayers = [];
+
+    /// <summary>The publisher's ids are not kept: after a restart of this server, every game is asked for them again.</summary>
+    public object IntroducePayer(StudioRequest request)
+    {
+        var profile = store.Authenticate(request).Profile;
+        request.Json<Dictionary<string, JsonElement>>("korbPushInfo");
+        _knownPayers.Add(profile.UserId);
+        return new { };
+    }
 
     public object GetUnconsumed(StudioRequest request)
     {
@@ -47,7 +59,9 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
     Profile Payer(StudioRequest request)
     {
         var profile = store.Authenticate(request).Profile;
-        return request.Text("aggregatorType") == "KORB" ? profile : throw new StudioError("AGGREGATOR_TYPE_MISMATCH");
+        if (request.Text("aggregatorType") != "KORB")
+            throw new StudioError("AGGREGATOR_TYPE_MISMATCH");
+        return _knownPayers.Contains(profile.UserId) ? profile : throw new StudioError("AGG_ID_NOT_FOUND", status: 404);
     }
 
     Payment Unconsumed(Profile profile, string id)

@@ -30,7 +30,7 @@ sealed class StudioServices
             ["sync/bindGoogleAdv"] = sync.BindAdvertisingId,
             ["sync/getGAdvStateInfo"] = sync.KnowsAdvertisingId,
             ["sync/unBindSn"] = sync.Unbind,
-            ["sync/setKorbPushInfo"] = sync.SetPushInfo,
+            ["sync/setKorbPushInfo"] = payments.IntroducePayer,
             ["subscriptions/getAndroidSubscriptionInfo"] = payments.GetSubscription,
             ["getAllUnconsumedPayments"] = payments.GetUnconsumed,
             ["consumePayment"] = payments.Consume,

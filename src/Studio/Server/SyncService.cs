@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 
 namespace Velvetine.Studio;
 
@@ -62,14 +61,6 @@ sealed class SyncService(ProfileStore store)
     public object Archive(StudioRequest request)
     {
         store.Delete(store.Authenticate(request).Profile);
-        return new { };
-    }
-
-    /// <summary>Only checked: there is no push service here to hand it to.</summary>
-    public object SetPushInfo(StudioRequest request)
-    {
-        store.Authenticate(request);
-        request.Json<Dictionary<string, JsonElement>>("korbPushInfo");
         return new { };
     }
 

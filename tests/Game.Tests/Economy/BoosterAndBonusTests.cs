@@ -65,6 +65,21 @@ public class BoosterAndBonusTests
     }
 
     [Test]
+    public void The_daily_popup_offers_the_pass_and_then_the_special_pack_and_its_plus_leads_to_the_gems()
+    {
+        using var game = TestGame.Start();
+        game.Open<DailyBonusPopup>();
+        game.Click<StoreVipPopupItem>();
+        game.Click("subscribe");
+        game.Click("store_dialog_pay");
+        game.Click("back");
+
+        Assert.That(game.Expect<StorePurchaseItem>().GetInParents<DailyBonusPopup>(), Is.Not.Null);
+        game.Click(Game.CountersManager.GetCounterManager(CurrencyType.Gems).MainCounter.RewardAnimationTarget);
+        Assert.That(game.Expect<StoreScreen>().GetActualTab(), Is.EqualTo(StoreTabId.Gems));
+    }
+
+    [Test]
     public void Each_bonus_is_ready_once_a_day_within_its_hours()
     {
         using var game = TestGame.Start();

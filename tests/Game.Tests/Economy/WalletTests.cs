@@ -52,6 +52,24 @@ public class WalletTests
     }
 
     [Test]
+    public void With_unlimited_swipes_the_plate_shows_infinity_and_swipes_arrive_as_gems()
+    {
+        using var game = TestGame.Start();
+        List<Reward> both = [new(Swipes, 10), new(Gems, 5)];
+        Assert.That(both.ProcessConversion(), Has.Count.EqualTo(2));
+
+        game.Buy(UnlimitedSwipesManager.UnlimitedSwipesSku);
+        Assert.That(Game.CountersManager.GetCounterManager(Swipes).DisplayValueIsInfinity);
+        both.ProcessConversion();
+        Assert.That(both, Is.EqualTo([new Reward(Gems, 55)]));
+
+        var before = Game.Player.Gems;
+        game.Server.AddPayment(Json.Write(new TopUpPayload { version = "0.0.1", rewards = [new(Swipes, 10)] }));
+        game.Await(Game.TopUpsManager.GetTopUps());
+        Assert.That(Game.Player.Gems - before, Is.EqualTo(50));
+    }
+
+    [Test]
     public void A_revealed_prize_is_granted_once_however_the_popup_ends()
     {
         using var game = TestGame.Start();

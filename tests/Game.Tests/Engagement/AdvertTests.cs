@@ -156,6 +156,25 @@ public class AdvertTests
         game.WaitUntil(() => Game.SwipesManager.GetCommonCharactersInQueueCount() == 3);
     }
 
+    [Test]
+    public void A_purchase_that_changes_the_segment_swaps_the_limits_at_once()
+    {
+        using var game = Start(
+            new PlayerSegmentationManager.Config { Segments = [new("Payers", 0, PaymentState.Payer)] },
+            new AdManager.Config
+            {
+                Configs = [
+                    new() { Segments = ["Default"], Placements = [new() { Name = "Store", Rewards = [5] }] },
+                    new() { Segments = ["Payers"], MaxPerDay = 1, Placements = [new() { Name = "Store", Rewards = [20] }] },
+                ],
+            });
+        Watch(game, AdPlacements.Store);
+        Assert.That((Ads.GetReward(AdPlacements.Store), Ads.IsRewardVideoAvailable()), Is.EqualTo((5, true)));
+
+        game.Buy(Shopping.SmallPack);
+        Assert.That((Ads.GetReward(AdPlacements.Store), Ads.IsRewardVideoAvailable()), Is.EqualTo((20, false)));
+    }
+
     static TestGame Start(params ConfigBase[] sections) =>
         TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = sections });
 
