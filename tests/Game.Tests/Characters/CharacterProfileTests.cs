@@ -89,6 +89,20 @@ public class CharacterProfileTests
     }
 
     [Test]
+    public void The_small_level_bar_follows_the_character_of_its_icon_and_counts_from_one()
+    {
+        using var chat = TestChat.Open("short");
+        var icon = chat.Screen.Add(new LoadableIcon());
+        var control = chat.Screen.Add(new ProgressControl(icon));
+        icon.SetupIcon(chat.Character);
+        chat.Character.CharacterProgressController.AddProgressValue(220, "test");
+
+        Assert.That(control.GetAll<Text>().Single().PlainText, Is.EqualTo("3"));
+        Assert.That(control.GetAll<ProgressBar>().Single().Value, Is.EqualTo(0.2f).Within(0.001f));
+        Assert.That(Sent.Named("level_up"), Has.Count.EqualTo(1), "however many levels were crossed");
+    }
+
+    [Test]
     public void A_tab_that_could_not_load_offers_another_try()
     {
         using var game = TestGame.Start();

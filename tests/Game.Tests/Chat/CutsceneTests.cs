@@ -1,3 +1,5 @@
+using Velvetine.Archives;
+
 namespace Velvetine.Tests;
 
 [FixtureLifeCycle(LifeCycle.InstancePerTestCase)]
@@ -123,6 +125,37 @@ public class CutsceneTests
         Device.Click("nav_chats");
         Device.Expect("chat mei/chats_date");
         Device.Expect("chat dated/chats_date");
+    }
+
+    [Test]
+    public void A_tint_waits_for_a_tap_and_priced_lines_cost_gems_without_a_ticket([Values] bool hasTicket)
+    {
+        _chat.Close();
+        var staged = TestChat.Open(Device, "staged").Listen();
+        Game.Player.Gems = 200;
+        if (hasTicket)
+            Game.ChatsManager.SetGoldenTicketPurchased(staged.Character, 1, true);
+        Device.Click(Invitation);
+        var background = Date.Arrive().Scene.Background;
+        Assert.That(Date.Tap().Tap().Bubble, Is.Null, "a tap during the tint is not heard");
+        Device.Expect("cutscene_continue");
+        Assert.That(background.GetAll<Image>().First().Color, Is.EqualTo(Color.Hex("#0000FF")));
+        Assert.That(Date.PlayToPaidAnswer().Scene.Navbar.IsForcedShowing, Is.EqualTo(!hasTicket));
+        Date.Finish();
+        Assert.That(Game.Player.Gems, Is.EqualTo(hasTicket ? 200 : 200 - 2 * 69));
+    }
+
+    [Test]
+    public void A_cutscene_of_a_newer_format_is_skipped_and_reported()
+    {
+        Device.ExpectError("Unsupported version: 1.0.1");
+        var newer = new CutsceneManifest { cutsceneId = "staged_theatre", version = new(1, 0, 1) };
+        Device.Server.Publish(BundlePathConstructor.GetCutsceneManifestPath("staged", newer.cutsceneId),
+            Asset.Text("manifest", Json.Write(newer)));
+        _chat.Close();
+
+        Assert.That(TestChat.Open(Device, "staged").Listen().Transcript[^1], Does.Contain("Curtain."));
+        Assert.That(Sent.Named("cutscene_skiped"), Has.Count.EqualTo(1));
     }
 
     [Test]

@@ -36,6 +36,21 @@ public class ChatMediaTests
     }
 
     [Test]
+    public void The_gallery_grows_out_of_the_photo_that_was_clicked()
+    {
+        using var chat = PlayTo("Photo bouquet", gems: 0);
+        Game.ChatsManager.OpenBlurredPhoto(chat.Character, "bouquet");
+        var photo = ScrollTo(chat, "bouquet").GetAll<TapButton>().First();
+        chat.Device.ClickAt(photo.Center);
+        var shown = chat.Device.Expect<CharacterGalleryScreen>().Viewer.Main;
+
+        Assert.That(shown.PhotoId, Is.EqualTo("bouquet"));
+        Assert.That((shown.CanvasRect.Width, shown.Center.X), Is.EqualTo((photo.Width, photo.Center.X)).Within(100f));
+        chat.Device.Settle();
+        Assert.That(shown.CanvasRect.Width, Is.EqualTo(Stage.DesignWidth));
+    }
+
+    [Test]
     public void An_opened_photo_leads_to_the_gallery_only_after_the_reward_for_a_new_level()
     {
         using var chat = PlayTo("Photo bouquet", gems: 100);

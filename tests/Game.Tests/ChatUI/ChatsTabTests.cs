@@ -20,6 +20,9 @@ public class ChatsTabTests
 
         game.Drag("chat mei", new(-200, 0));
         game.Click("chats_unmatch");
+        game.Click("cancel_button");
+        game.Drag("chat mei", new(-200, 0));
+        game.Click("chats_unmatch");
         game.Click("unmatch_confirm");
         game.ExpectGone("chat mei");
         game.Click("chat_icon");
@@ -27,6 +30,25 @@ public class ChatsTabTests
         game.CloseTopScreen();
         game.Click("chat noah");
         Assert.That(game.Expect<ChatScreen>().CharacterInfo.Id, Is.EqualTo("noah"));
+    }
+
+    [Test]
+    public void A_match_that_runs_out_counts_down_and_a_blind_one_is_reported_when_its_chat_begins()
+    {
+        using var game = OpenTab([], () =>
+        {
+            Game.GameBalance.GeneralSettings.HoursTillMatchReset = 2;
+            Game.SwipesManager.LikeCharacter(Character("mei"), "test");
+            Game.Storage.GetOrNew<CharactersStoreData>().pendingMatches.Single().IsBlindDate = true;
+        });
+        var clock = game.Expect<TimerTag>().GetAll<Text>().Single();
+        var before = clock.PlainText;
+        game.Pass(TimeSpan.FromMinutes(10));
+        Assert.That(clock.PlainText, Is.Not.Empty.And.Not.EqualTo(before));
+
+        game.Click("match mei");
+        game.Expect<ChatScreen>();
+        Assert.That(Sent.Named(EventNames.BlindDateEnter).Single()["source"], Is.EqualTo("chat_list"));
     }
 
     [Test]
