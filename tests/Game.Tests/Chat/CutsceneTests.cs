@@ -138,7 +138,8 @@ public class CutsceneTests
         Device.Click(Invitation);
         var background = Date.Arrive().Scene.Background;
         Assert.That(Date.Tap().Tap().Bubble, Is.Null, "a tap during the tint is not heard");
-        Device.Expect("cutscene_continue");
+        Device.Wait(1.5);
+        Device.Expect("cutscene_continue", timeout: 0);
         Assert.That(background.GetAll<Image>().First().Color, Is.EqualTo(Color.Hex("#0000FF")));
         Assert.That(Date.PlayToPaidAnswer().Scene.Navbar.IsForcedShowing, Is.EqualTo(!hasTicket));
         Date.Finish();

@@ -8,7 +8,7 @@ NPC: Theatre?
 -> STAGED_THEATRE
 === STAGED_THEATRE ===
 CMD # startCutscene # cutscene_id=staged_theatre
-CMD # changeBG=cafe # duration=0
+CMD # changeBG=cafe # duration=1
 CMD # changeBGColor=00F # duration=1
 CMD # showNPC # emotion=smile
 NPC: Lights.
