@@ -44,6 +44,16 @@ sealed class TextTests
     }
 
     [Test]
+    public void A_balanced_text_leaves_no_word_alone_and_takes_no_more_lines()
+    {
+        var text = new Text(Sentence) { Balances = true };
+        var unbroken = text.Measure();
+        var balanced = text.Measure(unbroken.X - 10);
+        Assert.That(balanced.Y, Is.EqualTo(2 * unbroken.Y).Within(1));
+        Assert.That(balanced.X, Is.LessThan(unbroken.X * 0.65f));
+    }
+
+    [Test]
     public void A_preview_is_cut_off_and_a_box_that_is_too_small_overflows()
     {
         var preview = new Text(Sentence) { MaxLines = 1 }.Sized(400);

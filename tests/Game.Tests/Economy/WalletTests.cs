@@ -88,10 +88,10 @@ public class WalletTests
         var view = Game.UILayers.SlidingPanels.Add(new CurrenciesContainer([new(Gems, 1500), new(Swipes, 0), new(Booster, 90)]));
         view.MultiplyRewards(2);
         game.Wait(0.05);
-        Assert.That(int.Parse(view.GetAll<Text>().First().Value), Is.InRange(1500, 2500));
+        Assert.That(int.Parse(view.GetAll<Text>().First().Value.Replace(",", "")), Is.InRange(1500, 2500));
         game.Settle();
         Assert.That(view.GetAll<Text>().Where(text => text.IsActiveInHierarchy).Select(text => text.Value),
-            Is.EqualTo(["3000", "3h"]));
+            Is.EqualTo(["3,000", "3h"]));
     }
 
     [Test]

@@ -15,6 +15,7 @@ public sealed class TipsController : Text
         Weight = Fonts.Bold;
         Color = Look.Text;
         Alignment = Align.Bottom;
+        Balances = true;
     }
 
     protected override void OnStart()

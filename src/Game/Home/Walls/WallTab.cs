@@ -22,7 +22,7 @@ public sealed class WallTab : BaseTab
             Ui.ListFade(),
             _outOfCharacters = Ui.EmptyState(Ui.Photo(Art.Face("hana"), 160).Square(320), "wall_empty_title", "wall_empty_text",
                 Ui.Button("wall_empty_button", ShowDeck).Sized(640))
-                .Fill((120, Look.ContentTop, 120, 0)).Hidden(),
+                .Fill((120, Look.ContentTop + 160, 120, 0)).Hidden(),
         ];
     }
 

@@ -25,7 +25,7 @@ public sealed class SubscriptionScreen : BaseScreen
             Ui.Column(Look.Gap, [
                 Company(),
                 Ui.Display("vip_screen_title").OneLine().Centered(),
-                Ui.Stack([new BenefitsWidget().Fill((120, Look.Gap, Look.Margin, 0))]).Sized(height: 0).Grow(),
+                Ui.Stack([new BenefitsWidget().Fill((120, 0, Look.Margin, 0))]).Sized(height: 0).Grow(),
                 _offers = new SubscriptionOffers(Subscribe),
                 _subscribed = Ui.Column(0, [_active]).Padded((Look.Margin, 0)),
                 Ui.CenteredColumn(0, [
@@ -47,7 +47,7 @@ public sealed class SubscriptionScreen : BaseScreen
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
 
-    static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: 570).Holding(
+    static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: 560).Holding(
         new Curtain(),
         Presentation.Figure(Occasion.Vip, isMan: true).Pin(Align.Top, 250, 10),
         Presentation.Figure(Occasion.Vip, isMan: false).Pin(Align.Top, -230, 30),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velvetine;
 
 /// <summary>One of the two saves of a conflict: whose it is, how far it got, and the button that keeps it.</summary>
@@ -57,7 +55,7 @@ public sealed class ConflictStateView : Plate
         Read(() => state.GetObject<PurchasedSubscriptionsData>())
             ?.Subscriptions.Exists(it => it.IsUsableAt(Game.TimeManager.UtcNow)) ?? false;
 
-    static string? LastSeen(PlayerData? player) => player?.LastActivityDate.ToString("M/d/yyyy", CultureInfo.InvariantCulture);
+    static string? LastSeen(PlayerData? player) => player?.LastActivityDate.ToString("d", Game.LocalizationManager.CurrentCulture);
 
     /// <summary>An unreadable item leaves a gap in the card, and the player can still choose.</summary>
     static T? Read<T>(Func<T?> read) where T : class
