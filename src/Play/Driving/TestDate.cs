@@ -64,7 +64,7 @@ public sealed class TestDate(TestGame game)
 
     void GoBack()
     {
-        game.Click("cutscene_back");
-        game.ExpectGone(nameof(CutsceneScreen));
+        game.Click(game.Expect<CutsceneTransitionScreen>().GetAll<PlateButton>().Single());
+        game.WaitUntil(() => !Game.ScreenManager.HasScreen<CutsceneScreen>(), "the cutscene to go");
     }
 }

@@ -161,5 +161,4 @@ sealed class BareChat : IChatScreen
     public void BlockInputFor(float seconds) { }
     public void ShowSessionTransitionWidget() { }
     public void ShowOfflinePopup() { }
-    public void TrackChatMinutes(bool isTracking) { }
 }

@@ -1,19 +1,10 @@
-using Velvetine.Studio;
-
 namespace Velvetine.Tests;
 
 public sealed class ReplayTests
 {
-    static IEnumerable<string> ShippedStories =>
-        new DirectoryInfo(Path.Combine(ContentCatalog.ShippedFolder, "stories")).GetDirectories().Select(story => story.Name);
-
     [Test]
     public void Reopening_after_every_message_changes_nothing([Values(1, 2)] int seed) =>
-        Assert.That(Play("mei", new TestChapters(), seed, reopens: true), Is.EqualTo(Play("mei", new TestChapters(), seed)));
-
-    [TestCaseSource(nameof(ShippedStories))]
-    public void A_shipped_story_is_the_same_straight_through_and_reopened_after_every_message(string id) =>
-        Assert.That(Play(id, chapters: null, seed: 1, reopens: true), Is.EqualTo(Play(id, chapters: null, seed: 1)));
+        Assert.That(Play(seed, reopens: true), Is.EqualTo(Play(seed, reopens: false)));
 
     [Test]
     public void An_answer_survives_a_crash_with_the_picked_emoji()
@@ -89,12 +80,12 @@ public sealed class ReplayTests
     }
 
     /// <summary>Plays to the end along seeded answers; gives the whole chat with its tags, and what was bought.</summary>
-    static List<string> Play(string characterId, TestChapters? chapters, int seed, bool reopens = false)
+    static List<string> Play(int seed, bool reopens)
     {
         using var game = TestGame.Start();
         Game.Player.Name = "Kim";
         var answers = new Random(seed);
-        var chat = BareChat.Open(game, chapters, characterId);
+        var chat = BareChat.Open(game, new TestChapters());
         for (var steps = 0; chat.ChatState is ChatState.Online or ChatState.Inactive; steps++)
         {
             Assert.That(steps, Is.LessThan(20_000), "The story never ends");

@@ -115,7 +115,7 @@ public sealed class ChatChapterHistoryData
         _choiceIds.Clear();
         _transitions.Clear();
         for (var i = 0; i < _emojis.Count; i++)
-            _emojis[i] = _emojis[i].WithEmoji(_emojis[i].emoji).WithEmoji(null);
+            _emojis[i] = _emojis[i].Reset();
     }
 
     void Put<T>(List<T> list, T item, Predicate<T> isSame)

@@ -24,12 +24,6 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
 
     public void SelectChapter(int number) => _selectedChapter = number;
 
-    public void SelectNextChapter()
-    {
-        if (Data.FindChapter(CurrentChapterNumber + 1) is not null)
-            SelectChapter(CurrentChapterNumber + 1);
-    }
-
     /// <summary>The number of the last chapter in which the player has seen anything.</summary>
     public int GetPlayedChaptersCount() => Data.Chapters.TakeWhile(chapter => !chapter.IsNewChat || chapter.IsCompleted).Count();
 

@@ -19,4 +19,7 @@ public sealed record DynamicEmojiMessageData(
         emojiChoiceArguments = null,
         choices = picked.IsNullOrEmpty() ? choices : [.. (choices ?? []).Union([picked])],
     };
+
+    /// <summary>Takes the emoji off, but remembers that it was picked.</summary>
+    public DynamicEmojiMessageData Reset() => WithEmoji(emoji) with { emoji = null };
 }

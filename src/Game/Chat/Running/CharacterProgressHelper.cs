@@ -21,7 +21,7 @@ public sealed class CharacterProgressHelper(CharacterInfo character)
     public void TryAddProgressForCharEmoji(CharEmojiData emoji) => TryUpdateProgressOnFillBar(emoji.FillBarValue);
 
     /// <summary>A line that the player sees again after starting over gives nothing.</summary>
-    public void TryUpdateProgressOnFillBar(string key)
+    public void TryUpdateProgressOnFillBar(string? key)
     {
         if (Game.ChatHistories.For(character).ShouldProgressBeGivenDependsOnMessageIndex())
             UpdateProgress(_balance.GetValue(key));

@@ -25,6 +25,7 @@ public sealed class ChatRunner : Component
         _screen = screen;
         _history = Game.ChatHistories.For(character);
         Typist = new Typist(_settings);
+        TimeTracker = new ChatTimeTracker(this);
         SaveManager = new ChatSaveManager(character, screen);
         Progress = new CharacterProgressHelper(character);
         TagProcessor = new MessageTagProcessor(character, screen, this);
@@ -33,6 +34,7 @@ public sealed class ChatRunner : Component
     public event Action<InkChoiceVO>? OnChoiceAccepted;
 
     public Typist Typist { get; }
+    public ChatTimeTracker TimeTracker { get; }
     public ChatSaveManager SaveManager { get; }
     public CharacterProgressHelper Progress { get; }
     public MessageTagProcessor TagProcessor { get; }
@@ -55,6 +57,14 @@ public sealed class ChatRunner : Component
 
         _isRunning = true;
         Resume();
+    }
+
+    /// <summary>A message that was still being typed when the player left gives its points now that it is seen.</summary>
+    public void DeliverUnreadMessage()
+    {
+        if (!Game.ChatsManager.IsLastMessageRead(_character) && _history.ChatHistory is [.., var unread])
+            Progress.TryUpdateProgressOnFillBar(unread.Metadata[MessageMetadata.FillBar]);
+        Game.ChatsManager.SetNewLastMessage(_character, null, isLastMessageRead: true);
     }
 
     /// <summary>Drops all that was under way or waited for, so that <see cref="Run"/> can begin with another story.</summary>

@@ -57,8 +57,6 @@ public interface IChatScreen : IChatStoryController, IChatStateController
     /// <summary>Either blocks the runner and offers the cutscene, or calls <see cref="ChatRunner.SkipCutscene"/>.</summary>
     void CheckCutsceneAndSetup(MessageMetadata metadata);
 
-    void TrackChatMinutes(bool isTracking);
-
     void AddPlayerEmoji(ChatHistoryManager.Message message, string arguments);
 
     void RemoveEmoji(string saveId);

@@ -85,8 +85,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         var isAnswer = message.Type == MessageType.UserChoice;
         if (!isAnswer && message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
             screen.AddPlayerEmoji(message, offer);
-        if (message.Metadata.TryGetArgumentForTag(MessageMetadata.FillBar, out var key))
-            runner.Progress.TryUpdateProgressOnFillBar(key);
+        runner.Progress.TryUpdateProgressOnFillBar(message.Metadata[MessageMetadata.FillBar]);
         if (isAnswer)
             CloseOldPickers();
     }
@@ -111,7 +110,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
             screen.SetCurrentSessionNumber(session);
             _history.Data.SetAchievedSessionId(session);
         }
-        screen.TrackChatMinutes(true);
+        runner.TimeTracker.StartTrackTimePerMinute();
 
         // A kiss that was blown just now is already there.
         var notice = Message.Opening(_history.Data, Chapter, Session);
@@ -130,7 +129,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         AnalyticsForChatScreen.SendAnalyticsSessionEnd(character.Id, Chapter, Session);
         Leave(ChatState.Inactive, ReturnTime(wait));
         screen.ShowSessionTransitionWidget();
-        screen.TrackChatMinutes(false);
+        runner.TimeTracker.StopTrackTimePerMinute();
         OnStatusInactiveAchieved?.Invoke();
     }
 
@@ -142,7 +141,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         {
             if (screen.ChatState != ChatState.Inactive)
                 _history.AppendMessageToHistory(new Message(MessageType.CharacterIsBack));
-            screen.TrackChatMinutes(false);
+            runner.TimeTracker.StopTrackTimePerMinute();
             return;
         }
 

@@ -1,18 +1,22 @@
 namespace Velvetine;
 
-/// <summary>The paper of a tapped answer, which flies up and becomes the player's bubble.</summary>
-public sealed class AnswerFlight : Shape
+/// <summary>The paper of a tapped answer, which flies up and becomes the player's bubble. A stub falls off first.</summary>
+public sealed class AnswerFlight : Plate
 {
-    const float FlightSeconds = 0.2f, RevealSeconds = 0.1f;
+    const float FlightSeconds = 0.22f, RevealSeconds = 0.1f;
 
-    readonly Rect _start;
+    readonly SentAnswer _answer;
     readonly ChatObject _bubble;
+    readonly Node _words;
 
-    /// <param name="start">On the canvas.</param>
-    public AnswerFlight(Rect start, ChatObject bubble) : base(Look.Paper, ChatObject.OutCorners)
+    public AnswerFlight(SentAnswer answer, ChatObject bubble) : base(Tone.Paper, ChatObject.OutCorners)
     {
-        (_start, _bubble, CatchesTouches) = (start, bubble, false);
-        this.Pin(Align.Center).Themed((_, theme) => Color = theme.OutBubbleStyle.BackgroundColor);
+        (_answer, _bubble) = (answer, bubble);
+        CatchesTouches = false;
+        ClipsChildren = true;
+        var paper = answer.Place.Size;
+        Children = [_words = ChatOptionButton.WordsOf(answer.Choice).Sized(paper.X, paper.Y).Pin(Align.Left)];
+        this.Pin(Align.Center);
     }
 
     protected override void OnStart()
@@ -22,13 +26,18 @@ public sealed class AnswerFlight : Shape
         this.Animate(() => 0, 1, FlightSeconds, Fly, Ease.OutCubic)
             .Then(() => _bubble.Alpha = 1)
             .Then(this.Fade(0, RevealSeconds))
+            .Delay(_answer.WasPaid ? TornStub.FallSeconds : 0)
             .OnComplete(Destroy).BoundTo(this);
     }
 
     // The bubble is still sliding to its place meanwhile.
     void Fly(float share)
     {
-        Size = Vector2.Lerp(_start.Size, _bubble.Body.Size, share);
-        Center = Vector2.Lerp(_start.Center, _bubble.Body.Center, share);
+        Size = Vector2.Lerp(_answer.Place.Size, _bubble.Body.Size, share);
+        Center = Vector2.Lerp(_answer.Place.Center, _bubble.Body.Center, share);
+        _words.Alpha = 1 - share * share;
     }
 }
+
+/// <summary>An answer that was tapped, and the place on the canvas where its paper lay.</summary>
+public sealed record SentAnswer(InkChoiceVO Choice, Rect Place, bool WasPaid);

@@ -29,7 +29,7 @@ public sealed class ChatBottomMenu : Plate
         _chat = screen;
         Children = [
             _content = Ui.Column(Look.Gap, [
-                KissMeter = new KissMeter(),
+                KissBar = new BlowKissProgressBar(),
                 OptionButtons = new OptionButtonsController(screen),
                 _disabledButton = Ui.Plate(Tone.Room).Sized(height: 228).Themed(theme => theme.ScrollFadeTopColor)
                     .Holding(_dots = Ui.Icon(Icons.DotsThree, 96).Colored(Look.Seat2), _spinner = new Spinner().Hidden()),
@@ -45,7 +45,7 @@ public sealed class ChatBottomMenu : Plate
 
     public ChatBottomMenuType Type { get; private set; }
     public OptionButtonsController OptionButtons { get; }
-    public KissMeter KissMeter { get; }
+    public BlowKissProgressBar KissBar { get; }
 
     /// <summary>Under another panel the tray is unseen and as high as that, so that no message is hidden.</summary>
     public float? CoveredHeight { get; set => Alpha = (field = value) is null ? 1 : 0; }
@@ -89,7 +89,7 @@ public sealed class ChatBottomMenu : Plate
 
     void ShowParts()
     {
-        KissMeter.IsActive = _chat.ChatState != ChatState.Offline && Type != ChatBottomMenuType.StoryCompleted;
+        KissBar.IsActive = _chat.ChatState != ChatState.Offline && Type != ChatBottomMenuType.StoryCompleted;
         OptionButtons.IsActive = OptionButtons.IsAnyOptionButtonActive();
         _panel.IsActive = _panel.Children.Count > 0;
         _disabledButton.IsActive = !OptionButtons.IsActive && !_panel.IsActive;

@@ -10,10 +10,12 @@ public sealed class ChatOptionButton : TapButton
     /// <param name="isPaid">False also for a premium answer that was bought before.</param>
     public ChatOptionButton(InkChoiceVO choice, bool isPaid, bool isSmall)
     {
-        (Choice, IsPaid, MinHeight, IsCached) = (choice, isPaid, isSmall ? SmallHeight : LargeHeight, true);
+        Choice = choice;
+        IsPaid = isPaid;
         Name = isPaid ? "paid_answer" : "free_answer";
-        var words = Ui.Answer().Showing(choice.Answer.Trim()).With(text => (text.IsRich, text.Alignment) = (true, Align.Left));
-        _ticket.Body.Children = [words.Fill((44, 24))];
+        MinHeight = isSmall ? SmallHeight : LargeHeight;
+        IsCached = true;
+        _ticket.Body.Children = [WordsOf(choice)];
         Children = [_ticket];
         if (!isPaid)
             _ticket.Themed((ticket, theme) => ticket.Tone = theme.OutBubbleStyle.ToTone());
@@ -43,5 +45,16 @@ public sealed class ChatOptionButton : TapButton
             _ticket.StubSize = value == PayMode.Free ? 0 : StubWidth;
             _ticket.Stub.Children = [stub];
         }
+    }
+
+    public static Node WordsOf(InkChoiceVO choice) => Ui.Stack([
+        Ui.Answer().Showing(choice.Answer.Trim()).With(text => (text.IsRich, text.Alignment) = (true, Align.Left)).Fill((44, 24)),
+    ]);
+
+    /// <summary>Drops the stub, and tells what is left to fly.</summary>
+    public SentAnswer Redeem()
+    {
+        _ticket.TearOff();
+        return new SentAnswer(Choice, _ticket.Body.CanvasRect, WasPaid: Payment != PayMode.Free);
     }
 }

@@ -16,8 +16,8 @@ public sealed class OptionButtonsController : Column
 
     public event Action? OnButtonsShown, OnButtonsHidden;
 
-    /// <summary>The screen has taken an answer; gives the place on the canvas where its button stood.</summary>
-    public event Action<Rect>? OnAnswerSent;
+    /// <summary>The screen has taken an answer.</summary>
+    public event Action<SentAnswer>? OnAnswerSent;
 
     public IEnumerable<ChatOptionButton> Buttons => Children.OfType<ChatOptionButton>();
 
@@ -91,17 +91,19 @@ public sealed class OptionButtonsController : Column
     bool TryPay(InkChoiceVO choice)
     {
         var source = _screen.SourceInfo;
-        (source.Type, source.Id) = ("prem_choice", choice.HistoryId);
+        source.Type = "prem_choice";
+        source.Id = choice.HistoryId;
         return Game.Player.TryPurchaseWithGems(choice.Price, GemsSpentReason.ChatOption, source, _screen);
     }
 
     // The screen may offer the next answers at once, so these are read first.
     void Send(ChatOptionButton button)
     {
-        var (choice, options, place) = (button.Choice, _options, button.CanvasRect);
+        var (choice, options) = (button.Choice, _options);
+        var answer = button.Redeem();
         HideOptionButtons();
         _screen.AcceptChoice(choice, _metadata);
-        OnAnswerSent?.Invoke(place);
+        OnAnswerSent?.Invoke(answer);
         if (options.Count > 1)
             ReportSelection(button, options);
         Report(EventNames.MessageSent,

@@ -128,7 +128,7 @@ public sealed class ChatScrollController : Node
     }
 
     ChatObject CreateView(MessageViewData row, bool addLast) =>
-        _objects.Create(row, _column, isNew: row.Message is not null && row.Message == _newMessage)
+        _objects.CreateMessage(row, _column, isNew: row.Message is not null && row.Message == _newMessage)
             .With(view => view.SiblingIndex = addLast ? int.MaxValue : 0);
 
     void Append(Message message, MessageSource source)
@@ -238,7 +238,8 @@ public sealed class ChatScrollController : Node
         if (state == State)
             return;
 
-        (State, _scroll.CanScroll) = (state, state != ChatScrollState.ScrollToIndex);
+        State = state;
+        _scroll.CanScroll = state != ChatScrollState.ScrollToIndex;
         OnScrollStateChanged?.Invoke(state);
     }
 }

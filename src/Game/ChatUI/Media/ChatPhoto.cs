@@ -23,7 +23,8 @@ public sealed class ChatPhoto : ChatObject
 
     public ChatPhoto(ChatScreen chat) : base(Align.BottomLeft)
     {
-        (_chat, _flash.IsAdditive) = (chat, true);
+        _chat = chat;
+        _flash.IsAdditive = true;
         Children = [
             new Plate(Tone.Seat, InCorners).Sized(PhotoWidth, PhotoHeight).Holding(
                 _blurred,
@@ -77,13 +78,19 @@ public sealed class ChatPhoto : ChatObject
 
         var (isLoaded, isBlurred) = (_clear.Sprite is not null, _chats.IsChatPhotoBlurred(_chat.CharacterInfo, PhotoId));
         _blurred.Show(isBlurred ? _clear.Sprite : null);
-        (_lock.IsActive, _toGallery.IsActive, ShowsEmoji) = (isLoaded && isBlurred, isLoaded && !isBlurred, !isBlurred);
-        (_lock.Alpha, _clear.Alpha, _flash.Alpha, _hotFrame.IsActive) = (1, 1, 0, false);
+        _lock.IsActive = isLoaded && isBlurred;
+        _toGallery.IsActive = isLoaded && !isBlurred;
+        ShowsEmoji = !isBlurred;
+        _lock.Alpha = 1;
+        _clear.Alpha = 1;
+        _flash.Alpha = 0;
+        _hotFrame.IsActive = false;
         if (!isLoaded)
             return;
 
         var photo = PaidMedia.Photo(_chat.CharacterInfo, PhotoId);
-        (_hotFrame.IsActive, _sign.Sprite) = (photo.IsHot, photo.IsHot ? Icons.Fire : Icons.EyeSlash);
+        _hotFrame.IsActive = photo.IsHot;
+        _sign.Sprite = photo.IsHot ? Icons.Fire : Icons.EyeSlash;
         _invitation.Localize(photo.IsHot ? "chat_photo_hot" : "chat_photo_peek");
         _buttons.Show(photo);
     }
@@ -99,7 +106,8 @@ public sealed class ChatPhoto : ChatObject
     Tween Unblur(Sprite confetti)
     {
         _blurred.Show(_clear.Sprite);
-        (_lock.IsActive, _clear.Alpha) = (true, 0);
+        _lock.IsActive = true;
+        _clear.Alpha = 0;
         _burst.Style = ChatProgressEffect.Explosion with { Sprites = [confetti], Size = (40, 80), Speed = (500, 1200) };
         _burst.Play();
         return _unblurring = _clear.Fade(1, 0.66f)

@@ -19,7 +19,8 @@ public sealed class ChatUnpaidContentController : Node
 
     public ChatUnpaidContentController(ChatScreen chat)
     {
-        (_chat, _list) = (chat, chat.Messages);
+        _chat = chat;
+        _list = chat.Messages;
         Children = [_goToContent = Ui.IconButton(Icons.LockKey, GoToContent).Hidden()];
         this.Themed((_, theme) => Dress(theme));
         chat.OnHistoryLoaded += StartOver;
@@ -48,7 +49,8 @@ public sealed class ChatUnpaidContentController : Node
 
     void StartOver()
     {
-        (_digest, _position) = ([.. _chat.History.ChatHistory.Where(IsUnpaid).DistinctBy(it => (it.Type, it.MediaId))], null);
+        _digest = [.. _chat.History.ChatHistory.Where(IsUnpaid).DistinctBy(message => (message.Type, message.MediaId))];
+        _position = null;
         foreach (var voice in _digest.FindAll(message => message.Type == MessageType.Audio))
         {
             if (voice.MediaId is { } id && _clips.TryAdd(id, null))

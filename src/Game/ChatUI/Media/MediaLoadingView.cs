@@ -47,7 +47,8 @@ public sealed class MediaLoadingView<T> : Node where T : class
 
     void Show(LoadingState state, T? asset)
     {
-        (_spinner.IsActive, _reload.IsActive) = (state == LoadingState.Loading, state == LoadingState.Error);
+        _spinner.IsActive = state == LoadingState.Loading;
+        _reload.IsActive = state == LoadingState.Error;
         _show(asset);
     }
 }

@@ -11,7 +11,9 @@ public sealed class UnlockButtons : Row
 
     public UnlockButtons(Action<PaidMedia, CurrencyType> buy)
     {
-        (Spacing, Alignment, PreferredHeight) = (Look.Gap, Align.Center, 96);
+        Spacing = Look.Gap;
+        Alignment = Align.Center;
+        PreferredHeight = 96;
         Children = [
             _forGems = Ui.Button("", () => Buy(CurrencyType.Gems)).WithIcon(Art.Gem).Small().Sized(ButtonWidth),
             _forTickets = Ui.Button("", () => Buy(_media?.TicketsType), Tone.Paper).Small().Sized(ButtonWidth),
@@ -30,7 +32,8 @@ public sealed class UnlockButtons : Row
         _media = media;
         _forGems.Showing(media.Gems.Grouped()).IsActive = !media.IsFree;
         _forTickets.Showing(media.Tickets.Grouped()).WithIcon(Art.Of(media.TicketsType)).IsActive = !media.IsFree;
-        (_forFree.IsActive, _forFree.Tone) = (media.IsFree, media.HasGoldenTicket ? Tone.Butter : Tone.Mint);
+        _forFree.IsActive = media.IsFree;
+        _forFree.Tone = media.HasGoldenTicket ? Tone.Butter : Tone.Mint;
     }
 
     protected override void OnEnable()

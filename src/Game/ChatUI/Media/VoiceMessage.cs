@@ -23,7 +23,8 @@ public sealed class VoiceMessage : Plate
     public VoiceMessage(CharacterInfo character, AssetAsyncLoader<AudioClip> loader, Func<PurchaseSourceInfo> source)
         : base(Tone.Seat, Look.Corner)
     {
-        (_character, StrokeColor) = (character, Look.Ember);
+        _character = character;
+        StrokeColor = Look.Ember;
         Children = [
             _content = Ui.Column(Look.Gap, [
                 Ui.Row(24, [
@@ -64,7 +65,8 @@ public sealed class VoiceMessage : Plate
     public void Dress(ChatThemeConfig theme)
     {
         Tone = Tone with { Fill = theme.InBubbleBackgroundColor, Soft = theme.InBubbleTextColor.WithAlpha(0.8f) };
-        (_progressColor, _levelsColor) = (theme.InBubbleAudioProgressColor, theme.InBubbleAudioAnimationColor);
+        _progressColor = theme.InBubbleAudioProgressColor;
+        _levelsColor = theme.InBubbleAudioAnimationColor;
         RefreshStatus();
     }
 
@@ -115,8 +117,11 @@ public sealed class VoiceMessage : Plate
     void RefreshStatus()
     {
         var (isBought, accent) = (IsBought, _isHot ? Look.Ember : _progressColor);
-        (_buttons.IsActive, _playOrPause.Interactable, _waveform.BlocksTouches) = (!isBought, isBought, isBought);
-        (_flames.IsActive, StrokeWidth) = (_isHot, _isHot ? HotRing : 0);
+        _buttons.IsActive = !isBought;
+        _playOrPause.Interactable = isBought;
+        _waveform.BlocksTouches = isBought;
+        _flames.IsActive = _isHot;
+        StrokeWidth = _isHot ? HotRing : 0;
         _playOrPause.Tone = isBought ? Tone.Cherry with { Fill = accent } : Tone.Seat2;
         _waveform.SetColors(played: accent, rest: Tone.Soft.WithAlpha(isBought ? 0.65f : 0.3f));
         _levels.Color = _isHot ? Look.Ember : _levelsColor;

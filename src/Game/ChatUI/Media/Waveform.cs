@@ -18,7 +18,8 @@ public sealed class Waveform : Slider, IDragHandler
 
     public Waveform()
     {
-        (CatchesTouches, TouchMargin) = (true, 16);
+        CatchesTouches = true;
+        TouchMargin = 16;
         ValueChanged += _ => Invalidate();
     }
 
@@ -42,7 +43,8 @@ public sealed class Waveform : Slider, IDragHandler
 
     public async Task Draw(AudioClip? clip)
     {
-        (_clip, _levels) = (clip, []);
+        _clip = clip;
+        _levels = [];
         Invalidate();
         if (clip is null)
             return;

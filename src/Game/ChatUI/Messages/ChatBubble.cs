@@ -31,7 +31,8 @@ public sealed partial class ChatBubble : ChatObject
                 ],
             },
         ];
-        (_text.IsRich, _background.StrokeColor) = (true, Look.Butter);
+        _text.IsRich = true;
+        _background.StrokeColor = Look.Butter;
         _theme = Attach(new ChatThemeApplier(Dress));
     }
 

@@ -40,7 +40,9 @@ public abstract class ChatObject : Column, IPoolable
 
     public void TriggerAppearAnimation()
     {
-        (Body.Origin, Body.Scale, Body.Alpha) = (Alignment, new Vector2(0.6f), 0);
+        Body.Origin = Alignment;
+        Body.Scale = new Vector2(0.6f);
+        Body.Alpha = 0;
         Body.ScaleTo(1, AppearSeconds, Ease.OutCubic).With(Body.Fade(1, AppearSeconds / 2))
             .BoundTo(this, TweenLink.CompleteOnDisable);
     }

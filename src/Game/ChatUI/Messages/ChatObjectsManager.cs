@@ -7,7 +7,7 @@ public sealed class ChatObjectsManager(ChatScreen screen) : Node
     readonly Dictionary<ChatObject, Pool<ChatObject>> _homes = [];
 
     /// <param name="isNew">Only a message that has just arrived is animated and heard.</param>
-    public ChatObject Create(MessageViewData row, Node parent, bool isNew)
+    public ChatObject CreateMessage(MessageViewData row, Node parent, bool isNew)
     {
         var pool = PoolOf(row.Message?.Type ?? (Enum)row.Type);
         var view = pool.GetItem(parent);

@@ -15,7 +15,9 @@ public sealed class ChatPlayerEmoji : Shape
             _options = Ui.Row(0, [Option(first), Option(second)]).Hidden(),
         ];
         this.Square(Side).Pin(Align.BottomRight);
-        (Pivot, AnchoredPosition, ClipsChildren) = (Align.BottomLeft, new Vector2(-Overlap, -Drop), true);
+        Pivot = Align.BottomLeft;
+        AnchoredPosition = new Vector2(-Overlap, -Drop);
+        ClipsChildren = true;
 
         TapButton Option(EmojiOption option) =>
             Ui.Tap(() => accept(option), ChatEmoji.Glyph(option.EmojiName, 56)).Square(Side).Named(option.EmojiName);
@@ -25,7 +27,8 @@ public sealed class ChatPlayerEmoji : Shape
 
     void OpenChooseEmojiContainer()
     {
-        (_sign.IsActive, _options.IsActive) = (false, true);
+        _sign.IsActive = false;
+        _options.IsActive = true;
         this.Animate(() => Side, 2 * Side, ChatObject.AppearSeconds, width => PreferredWidth = width);
     }
 }

@@ -6,15 +6,12 @@ public sealed class ChatSystemMessage : ChatObject
     public ChatSystemMessage(CharacterInfo character, string? headerKey, string descriptionKey) : base(Align.Bottom)
     {
         var words = Ui.CenteredColumn(4, [
-            .. headerKey is null ? [] : new[] { Naming(Ui.Label(), headerKey) },
-            Naming(Ui.Small().Soft(), descriptionKey),
+            .. headerKey is null ? [] : new[] { Ui.Label(headerKey).Naming(character).Centered() },
+            Ui.Small(descriptionKey).Naming(character).Soft().Centered(),
         ]);
         Children = [
             Ui.Plate(Tone.Night, words, (44, 24), Look.IconCorner).Themed(theme => theme.SystemMessageBackgroundColor)
                 .With(plate => (plate.MaxWidth, plate.IsCached) = (880, true)),
         ];
-
-        TextLocalizer Naming(TextLocalizer text, string key) =>
-            text.Centered().With(self => self.Localize(key, "name", character.CharNameShort));
     }
 }

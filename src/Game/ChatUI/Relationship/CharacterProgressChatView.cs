@@ -16,11 +16,13 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
     public CharacterProgressChatView(CharacterInfo character, float? barWidth = 170)
     {
         Init(_character = character);
-        (_shownLevel, _bar.Value) = (Level, NextLevelProgress);
+        _shownLevel = Level;
+        _bar.Value = NextLevelProgress;
         var level = Ui.Tiny().Showing(() => $"{_shownLevel + 1}");
         Children = [
             Ui.Row(12, [
-                Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18).Sized(height: 44),
+                Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18)
+                    .Sized(height: 44),
                 Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24).Grow(barWidth is null ? 1 : 0),
                 new BoosterTimer(),
             ]).Aligned(Align.Left),

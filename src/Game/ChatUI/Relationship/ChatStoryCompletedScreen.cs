@@ -18,7 +18,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
             Ui.CenteredColumn(28, [
                 new CeremonyPortrait(character, Icons.Trophy, Tone.Butter),
                 Ui.Display("story_end_title").Centered(),
-                Ui.Body().With(text => text.Localize("story_end_reward", "name", character.CharNameShort)).Soft().Centered(),
+                Ui.Body("story_end_reward").Naming(character).Soft().Centered(),
                 Ui.Card(Ui.Grid(3, [.. _rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
             ]).Fill((80, 120, 80, 280)),
             Ui.RewardButton("reward_collect", Collect).AsMainAction(),

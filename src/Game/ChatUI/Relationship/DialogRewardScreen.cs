@@ -15,7 +15,8 @@ public sealed class DialogRewardScreen : BaseScreen
 
     public DialogRewardScreen(CharacterInfo character, int reward)
     {
-        (_reward, _adReward) = (reward, reward * Math.Max(1, Game.AdManager.GetReward(Placement)));
+        _reward = reward;
+        _adReward = reward * Math.Max(1, Game.AdManager.GetReward(Placement));
         var level = character.CharacterProgressController.Level + 1;
         Children = [
             new Curtain(),
@@ -29,7 +30,7 @@ public sealed class DialogRewardScreen : BaseScreen
                     Ui.Heading().Showing($"{level}"),
                 ]),
                 Ui.Display("interstitial_level_up").Centered(),
-                Ui.Body().With(text => text.Localize("level_up_body", "name", character.CharNameShort)).Soft().Centered(),
+                Ui.Body("level_up_body").Naming(character).Soft().Centered(),
             ]).Fill((80, 140, 80, 600)),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
@@ -62,8 +63,12 @@ public sealed class DialogRewardScreen : BaseScreen
 
     IEnumerator Celebrate()
     {
-        (Alpha, _watchAd.IsActive) = (0, Game.AdManager.IsPlacementReadyAndAvailable(Placement));
-        (_content.Alpha, _content.BlocksTouches, _collect.Alpha, _collect.BlocksTouches) = (0, false, 0, false);
+        Alpha = 0;
+        _watchAd.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+        _content.Alpha = 0;
+        _content.BlocksTouches = false;
+        _collect.Alpha = 0;
+        _collect.BlocksTouches = false;
         yield return this.Fade(1, FadeSeconds).With(_bar.FillTo(1, 2 * FadeSeconds));
         IsFullscreenOpaque = true;
         _hearts.Play();

@@ -8,7 +8,8 @@ public sealed class ChatHeader : Plate
 
     public ChatHeader(ChatScreen screen) : base(Tone.Night, 0)
     {
-        (_character, PreferredHeight) = (screen.CharacterInfo, 184);
+        _character = screen.CharacterInfo;
+        PreferredHeight = 184;
         var face = new GradientTint().Holding(new LoadableIcon(corner: 40).SetupIcon(_character))
             .Themed((tint, theme) => tint.Gradient = theme.ProfilePictureOverlayGradient);
         Children = [

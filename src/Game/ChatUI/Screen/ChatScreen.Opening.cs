@@ -49,7 +49,7 @@ public sealed partial class ChatScreen
         if (await TryLoadChatHistory() is not { } reset)
             return;
 
-        _kissProgress = new BlowKissProgressBarController(CharacterInfo, this, Runner, BottomMenu.KissMeter.Show);
+        _kissProgress = new BlowKissProgressBarController(CharacterInfo, this, Runner, BottomMenu.KissBar.UpdateProgressBar);
         History.Data.TryMigrate(CurrentSessionNumber);
         ChatState = _chats.GetCharacterState(CharacterInfo);
         if (ChatState == ChatState.Offline && reset == ChapterResetStatus.NoReset)
@@ -102,7 +102,8 @@ public sealed partial class ChatScreen
         // The line that ended the session runs once more, and must not end it again.
         if (ChatState == ChatState.Inactive)
             ShowSessionTransitionWidget(afterWait: () => _chats.RegisterCharacterAsBecameOnline(CharacterInfo.Id));
-        _minutes.Track(true);
+        Runner.TimeTracker.StartTrackTimePerMinute();
+        Runner.DeliverUnreadMessage();
         Runner.Run();
     }
 

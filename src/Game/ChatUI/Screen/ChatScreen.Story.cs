@@ -89,7 +89,8 @@ public sealed partial class ChatScreen
 
     void Adopt(ChatHistoryLoaderResult chapter)
     {
-        (_chapter, CurrentChapterNumber) = (chapter, chapter.CurrentChapterNumber);
+        _chapter = chapter;
+        CurrentChapterNumber = chapter.CurrentChapterNumber;
         chapter.CurrentStory.OnError +=
             (type, message) => Game.CrashReporting.Log($"Ink error : error type {type} message {message}");
     }
@@ -107,7 +108,9 @@ public sealed partial class ChatScreen
 
         Runner.Stop();
         _onlineCheck?.Stop();
-        (_chapter, ChatState, BottomMenu.IsLoading) = (null, ChatState.Online, false);
+        _chapter = null;
+        ChatState = ChatState.Online;
+        BottomMenu.IsLoading = false;
         ShowAnswers();
     }
 

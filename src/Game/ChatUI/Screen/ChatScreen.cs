@@ -9,7 +9,6 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly BenefitsManager _benefits = Game.BenefitsManager;
     readonly ChatResourceLoader _resources;
-    readonly ChatTimeTracker _minutes;
     readonly CutsceneHandler _cutscenes;
     readonly ChatSessionTransitionController _transitions;
     readonly ChatHeader _header;
@@ -20,13 +19,14 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 
     ChatScreen(CharacterInfo character, IEnumerable<LoadedBundle> bundles, bool selectThemeMode) : base(character, "chat")
     {
-        (History, _isOpenedForTheme) = (Game.ChatHistories.For(character), selectThemeMode);
+        History = Game.ChatHistories.For(character);
+        _isOpenedForTheme = selectThemeMode;
         _resources = new ChatResourceLoader(Game.BundlesManager, character, bundles);
-        _minutes = Attach(new ChatTimeTracker());
         Runner = Attach(new ChatRunner(character, this));
         _cutscenes = new CutsceneHandler(this);
         _transitions = new ChatSessionTransitionController(this);
-        (Photos, Voices) = (Game.PhotoAsyncLoaderCache.Get(character), Game.AudioAsyncLoaderCache.Get(character));
+        Photos = Game.PhotoAsyncLoaderCache.Get(character);
+        Voices = Game.AudioAsyncLoaderCache.Get(character);
         Reactions = new ChatReactions(character, Runner.Progress);
         Messages = new ChatScrollController(History, Runner.Typist, new ChatObjectsManager(this));
 
@@ -93,7 +93,9 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     public void SetSelectThemeMode(bool value)
     {
         IsSelectThemeMode = value;
-        (_header.IsActive, _root.Interactable, _themeSelector.IsActive) = (!value, !value, value);
+        _header.IsActive = !value;
+        _root.Interactable = !value;
+        _themeSelector.IsActive = value;
         BottomMenu.CoveredHeight = value ? ChatThemeSelector.PanelHeight : null;
         if (value)
             Theme.MarkThemeSelectorAsViewed();
@@ -133,8 +135,6 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 
     void IChatScreen.BlockInputFor(float seconds) => InputBlocker.BlockForSeconds(seconds);
 
-    void IChatScreen.TrackChatMinutes(bool isTracking) => _minutes.Track(isTracking);
-
     void IChatScreen.AddPlayerEmoji(Message message, string arguments) =>
         Messages.ViewOf(message)?.With(view => Reactions.AddPlayerEmoji(view, message.SaveId, arguments));
 
@@ -172,10 +172,10 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         CharacterInfo.Unload(ChatContentLoader.CharacterUsageReference);
     }
 
-    void FlyAnswer(Rect start)
+    void FlyAnswer(SentAnswer answer)
     {
         if (Messages.Views is [.., ChatBubble bubble])
-            Add(new AnswerFlight(start, bubble));
+            Add(new AnswerFlight(answer, bubble));
     }
 
     void DropThemeOfEndedPass(SubscriptionBenefits ended)

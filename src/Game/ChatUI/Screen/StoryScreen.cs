@@ -9,7 +9,9 @@ public abstract class StoryScreen : BaseScreen, IStorySession, IPurchaseSourceIn
     protected StoryScreen(CharacterInfo character, string source = "storyScreen")
     {
         var themes = Game.ChatThemeManager;
-        (CharacterInfo, _source, Theme) = (character, source, themes.Acquire(character.Id));
+        CharacterInfo = character;
+        _source = source;
+        Theme = themes.Acquire(character.Id);
         Destroyed += () => themes.Release(character.Id);
     }
 

@@ -12,7 +12,8 @@ public sealed class BlowKissPopover : Column
 
     public BlowKissPopover(BlowKissController kiss)
     {
-        (_kiss, Spacing) = (kiss, 28);
+        _kiss = kiss;
+        Spacing = 28;
         var timeLeft = Ui.Label().Centered();
         Children = [
             Ui.Row(32, [
@@ -39,7 +40,8 @@ public sealed class BlowKissPopover : Column
             return;
 
         _shown = offer;
-        (_blow.IsActive, _paidOrWatchAd.IsActive) = (!offer.CanWatchAd, offer.CanWatchAd);
+        _blow.IsActive = !offer.CanWatchAd;
+        _paidOrWatchAd.IsActive = offer.CanWatchAd;
         var (title, name, hint) = offer.CanWatchAd
             ? ("chat_char_offline", "name", "blowkiss_desc")
             : ("blow_kiss_desc01", "char_name", "blow_kiss_desc02");

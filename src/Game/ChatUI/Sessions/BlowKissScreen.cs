@@ -40,7 +40,8 @@ public sealed class BlowKissScreen : BaseScreen
         if (offer == _shown)
             return;
 
-        (_shown, _free.IsActive) = (offer, offer.IsFree);
+        _shown = offer;
+        _free.IsActive = offer.IsFree;
         _forGems.Costing(offer.Gems).IsActive = offer is { IsFree: false, Gems: > 0 };
         _forTickets.Costing(offer.Tickets, CurrencyType.BlowAKissTickets).IsActive = offer is { IsFree: false, Tickets: > 0 };
     }

@@ -53,7 +53,8 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
 
     async Task ToNewChat(CharacterInfo other)
     {
-        (_isLeaving, Interactable) = (true, false);
+        _isLeaving = true;
+        Interactable = false;
         using var loading = Game.ChatsManager.RegisterChatLoading();
         var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(other, nameof(CharWentOfflinePopup));
         if (await Game.ChatContentLoader.LoadLastChapterContent(other, Game.Instance.GetCancellationToken()) is not { } content)

@@ -9,10 +9,8 @@ public abstract class TrayPanel : Column
         Children = [
             Ui.Row(32, [
                 new Plate(Tone.Seat, Corners.Full).Square(136).Holding(Ui.Icon(sign, 76).Colored(Look.Butter)),
-                Ui.Column(6, [Naming(Ui.Strong(), titleKey), Naming(Ui.Small().Soft(), bodyKey)]).Grow(),
+                Ui.Column(6, [Ui.Strong(titleKey).Naming(character), Ui.Small(bodyKey).Naming(character).Soft()]).Grow(),
             ]).Padded((0, 12)),
         ];
-
-        Text Naming(TextLocalizer text, string key) => text.With(self => self.Localize(key, "name", character.CharNameShort));
     }
 }

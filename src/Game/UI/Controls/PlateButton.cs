@@ -79,11 +79,30 @@ public class PlateButton : TapButton
 
     public PlateButton WithoutStub() => this.With(_ => Plate.StubSize = 0);
 
+    // Whatever is spent while the click is handled was paid with this stub.
+    protected override void OnClick()
+    {
+        var (player, wallet) = (Game.Find<Player>(), Game.Find<CurrenciesManager>());
+        player?.OnPurchaseWithGems += DropStub;
+        wallet?.OnSpendCurrency += DropStub;
+        try
+        {
+            base.OnClick();
+        }
+        finally
+        {
+            player?.OnPurchaseWithGems -= DropStub;
+            wallet?.OnSpendCurrency -= DropStub;
+        }
+    }
+
     protected override void OnPressedChanged()
     {
         base.OnPressedChanged();
         Plate.Color = IsPressed ? Tone.Well : Tone.Fill;
     }
+
+    void DropStub(CurrencyType currency, int price, PurchaseSourceInfo source) => Plate.TearOff();
 
     static void Show(Image image, Sprite? sprite)
     {

@@ -58,6 +58,23 @@ public class Ticket : Plate
     /// <summary>Where the stub begins.</summary>
     float Tear => (_side == StubSide.Right ? Box.Width : Box.Height) - StubSize;
 
+    SKRect StubBox => _side == StubSide.Right ? Box with { Left = Tear } : Box with { Top = Tear };
+
+    /// <summary>Lets a likeness of the stub fall, in front of all screens.</summary>
+    public void TearOff()
+    {
+        if (StubSize <= 0 || GetInParents<UILayers>() is not { } layers)
+            return;
+
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(StubBox.Size));
+        canvas.Translate(-StubBox.Left, -StubBox.Top);
+        canvas.ClipRect(StubBox);
+        DrawWithChildren(canvas);
+        var torn = new TornStub(recorder.EndRecording()) { IsCached = true }.Sized(StubBox.Width, StubBox.Height);
+        layers.Animation.Add(torn.Pin(Align.Center)).Center = Stub.Center;
+    }
+
     protected override void DrawBody(SKCanvas canvas, SKPaint paint)
     {
         if (StubSize <= 0)
@@ -66,20 +83,19 @@ public class Ticket : Plate
             return;
         }
 
-        var stub = _side == StubSide.Right ? Box with { Left = Tear } : Box with { Top = Tear };
-        DrawPart(canvas, paint, stub, SKClipOperation.Difference);
+        DrawPart(canvas, paint, SKClipOperation.Difference);
         paint.Color = StubTone?.Fill ?? Tone.Well;
-        DrawPart(canvas, paint, stub, SKClipOperation.Intersect);
+        DrawPart(canvas, paint, SKClipOperation.Intersect);
         if (IsPerforated)
             DrawPerforation(canvas, paint);
     }
 
     void ToneStub() => Stub.Tone = (StubTone ?? Tone) with { Fill = Color.Clear };
 
-    void DrawPart(SKCanvas canvas, SKPaint paint, SKRect stub, SKClipOperation part)
+    void DrawPart(SKCanvas canvas, SKPaint paint, SKClipOperation part)
     {
         canvas.Save();
-        canvas.ClipRect(stub, part);
+        canvas.ClipRect(StubBox, part);
         canvas.DrawPath(Outline(), paint);
         canvas.Restore();
     }

@@ -1,23 +1,23 @@
 namespace Velvetine;
 
 /// <summary>Counts each full minute of a running session as a chat action.</summary>
-public sealed class ChatTimeTracker : Component
+public sealed class ChatTimeTracker(Behaviour owner)
 {
     Routine? _counting;
 
-    public void Track(bool isTracking)
+    public void StartTrackTimePerMinute()
     {
-        if (!isTracking)
-            _counting?.Stop();
-        else if (_counting is not { IsDone: false })
-            _counting = StartRoutine(CountMinutes());
+        if (_counting is not { IsDone: false })
+            _counting = owner.StartRoutine(CountMinutes());
     }
+
+    public void StopTrackTimePerMinute() => _counting?.Stop();
 
     static IEnumerator CountMinutes()
     {
         while (true)
         {
-            yield return Seconds(60);
+            yield return Wait.Seconds(60);
             Game.ChatsManager.RegisterChatAction(ChatActionType.ChatMinutePassed);
         }
     }

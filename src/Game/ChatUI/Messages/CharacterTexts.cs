@@ -1,0 +1,12 @@
+namespace Velvetine;
+
+/// <summary>Texts that speak of a character.</summary>
+public static class CharacterTexts
+{
+    /// <summary>Fills the text's "name" with the character's short one.</summary>
+    public static TextLocalizer Naming(this TextLocalizer text, CharacterInfo character)
+    {
+        text.Localize(new LocPair("name", character.CharNameShort));
+        return text;
+    }
+}
