@@ -98,6 +98,12 @@ public sealed class TestChat : IDisposable
         return this;
     }
 
+    public TestChat BlowKiss()
+    {
+        Device.Click("blow_kiss_button");
+        return this;
+    }
+
     public void Close() => Device.Click("ChatHeader/back");
 
     /// <summary>After <see cref="Close"/>, or after the game was started again.</summary>
@@ -113,6 +119,14 @@ public sealed class TestChat : IDisposable
         return Reopen();
     }
 
+    /// <summary>Opens the chat on bundles that are in memory, without asking the server what is new.</summary>
+    public TestChat CloseAndReopenFrom(List<string> bundleNames)
+    {
+        Screen.CloseScreen();
+        Screen = Loaded(ChatScreen.Open(Character, Device.Await(Game.BundlesManager.Load([.. bundleNames]))));
+        return this;
+    }
+
     public void Dispose()
     {
         if (_ownsGame)
@@ -122,10 +136,11 @@ public sealed class TestChat : IDisposable
     static CharacterInfo CharacterCalled(string id) =>
         Game.GameBalance.Characters.GetCharInfoById(id) ?? throw new PlayException($"Nobody is called {id}");
 
-    ChatScreen OpenScreen()
+    ChatScreen OpenScreen() => Loaded(Device.Await(ChatScreen.LoadAndOpen(Character, nameof(TestChat))));
+
+    ChatScreen Loaded(ChatScreen? opened)
     {
-        var screen = Device.Await(ChatScreen.LoadAndOpen(Character, nameof(TestChat)))
-            ?? throw new PlayException("The chat won't open");
+        var screen = opened ?? throw new PlayException("The chat won't open");
         Device.WaitUntil(() => screen.IsLoaded || screen.IsDestroyed, "the history");
         return screen;
     }

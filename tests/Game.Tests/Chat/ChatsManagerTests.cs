@@ -92,6 +92,21 @@ public sealed class ChatsManagerTests
     }
 
     [Test]
+    public void Only_the_first_level_with_each_character_counts_towards_the_milestones()
+    {
+        using var game = TestGame.Start();
+        foreach (var character in Game.GameBalance.Characters.AllCharInfos().Take(30))
+        {
+            Chats.AddRelation(character);
+            Chats.AddRelation(character);
+        }
+
+        // The campaigns' goals have the same name, and add 3 and 5.
+        var reported = Enumerable.Range(1, 30).SelectMany(count => Sent.Named($"level_up_{count}").Select(_ => count));
+        Assert.That(reported, Is.EqualTo([1, 3, 5, 5, 10, 15, 16, 22, 30]));
+    }
+
+    [Test]
     public void Each_action_raises_its_own_event()
     {
         using var game = TestGame.Start();

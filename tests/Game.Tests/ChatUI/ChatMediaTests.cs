@@ -1,6 +1,6 @@
 namespace Velvetine.Tests;
 
-public class ChatMediaTests
+public sealed class ChatMediaTests
 {
     static TestChat PlayTo(string row, int gems)
     {
@@ -33,6 +33,47 @@ public class ChatMediaTests
             Is.EqualTo((gemsLeft, ticketsLeft)));
         Assert.That(Game.ChatsManager.IsChatPhotoBlurred(chat.Character, "bouquet"), Is.False);
         Assert.That(chat.Character.CharacterProgressController.ProgressValue - points, Is.EqualTo(40));
+    }
+
+    [TestCase("Photo bouquet", "open_photo_golden_ticket")]
+    [TestCase("Audio mei_says_note", "open_voice_golden_ticket")]
+    public void A_golden_ticket_opens_what_is_already_in_sight(string row, string report)
+    {
+        using var chat = PlayTo(row, gems: 0);
+        var id = row.Split(' ')[1];
+        var view = ScrollTo(chat, id);
+
+        Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
+        Press(chat, view, button: 2);
+        Assert.That(Sent.Named(report), Has.Count.EqualTo(1));
+        Assert.That(Game.ChatsManager.GetAllOpenedPhotosCount() + Game.ChatsManager.GetAllOpenedAudiosCount(), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_voice_message_is_still_bought_after_a_crash()
+    {
+        using var chat = PlayTo("Audio mei_says_note", gems: 1000);
+        Press(chat, ScrollTo(chat, "mei_says_note"), button: 0);
+        chat.Device.Kill();
+
+        Assert.That((Game.Player.GemsSpent, Game.ChatsManager.GetAllOpenedAudiosCount()), Is.EqualTo((100, 1)));
+    }
+
+    [Test]
+    public void A_second_voice_message_stops_the_first()
+    {
+        using var chat = PlayTo("Audio mei_says_note", gems: 0);
+        chat.Screen.History.AppendMessageToHistory(new(MessageType.Audio) { Metadata = new(["audio_message=mei_says_crate"]) });
+
+        var playing = new[] { "mei_says_note", "mei_says_crate" }.Select(id =>
+        {
+            Game.ChatsManager.BuyAudioMessage(chat.Character, id);
+            var voice = ScrollTo(chat, id).GetAll<VoiceMessage>().Single();
+            chat.Device.Click(voice.GetAll<PlateButton>().First());
+            return voice;
+        }).ToList();
+
+        Assert.That(playing.Select(voice => voice.IsPlaying), Is.EqualTo([false, true]));
     }
 
     [Test]
@@ -107,6 +148,19 @@ public class ChatMediaTests
         });
 
         Assert.That(visited.ToList(), Is.EqualTo(["photo_1", "mei_says_note", "bouquet", "photo_1"]));
+    }
+
+    [Test]
+    public void The_lock_button_finds_its_item_after_the_rows_have_shifted()
+    {
+        using var chat = PlayTo("Photo bouquet", gems: 0).PlayUntil();
+        var (button, list) = (chat.Device.Expect<ChatUnpaidContentController>(), chat.Screen.Messages);
+        chat.Screen.History.AppendMessagesToHistory([new(MessageType.NpcMessage, "Earlier")], MessageSource.PreviousChapterLoad);
+
+        chat.Device.Click(button.Children[0]);
+        chat.Device.Wait(0.6);
+
+        Assert.That(list.ViewOf(button.Current!)?.Center.Y, Is.EqualTo(list.Center.Y).Within(1));
     }
 
     [TestCase(new float[] { }, new float[] { 0, 0 })]

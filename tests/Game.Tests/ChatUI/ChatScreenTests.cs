@@ -42,6 +42,38 @@ public sealed class ChatScreenTests
     }
 
     [Test]
+    public void A_paid_answer_drops_its_stub_and_then_flies_into_its_bubble()
+    {
+        using var chat = TestChat.Open("short", gems: 100).Answer("Hey!");
+        chat.Device.Click("Take me out");
+        var (stub, paper) = (chat.Device.Expect<TornStub>(), chat.Device.Expect<AnswerFlight>());
+        var (stubStart, paperStart) = (stub.Center.Y, paper.Center);
+
+        chat.Device.Wait(0.25);
+        Assert.That(stub.Center.Y, Is.LessThan(stubStart - 80));
+        Assert.That(paper.Center, Is.EqualTo(paperStart));
+
+        chat.Device.Wait(0.5);
+        Assert.That((stub.IsDestroyed, paper.IsDestroyed), Is.EqualTo((true, true)));
+        Assert.That(chat.Device.All<ChatBubble>().Count(bubble => bubble.IsPremium), Is.EqualTo(1));
+    }
+
+    [Test]
+    public void A_ready_video_pays_for_an_answer_only_when_it_is_watched([Values] bool isWatched)
+    {
+        using var chat = TestChat.Open("short", gems: 100, new() { Adverts = AdvertMode.Normal });
+        Game.ChatsManager.InitChat("mei"); // a player's first chat has no videos
+
+        chat.Answer("Hey!").Device.Click("Take me out");
+        if (!isWatched)
+            chat.Device.Click("advert_close");
+        chat.Device.ExpectGone(nameof(AdvertPanel));
+
+        Assert.That(chat.Listen().Transcript.Contains("NpcMessage How bold."), Is.EqualTo(isWatched));
+        Assert.That(Game.Player.Gems, Is.EqualTo(100));
+    }
+
+    [Test]
     public void An_answer_that_is_too_dear_stays_on_offer_until_a_golden_ticket_pays_for_it()
     {
         using var chat = TestChat.Open("short", gems: 68).Answer("Hey!");

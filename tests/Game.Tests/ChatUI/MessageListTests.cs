@@ -86,6 +86,36 @@ public sealed class MessageListTests
     }
 
     [Test]
+    public void A_bubble_that_is_taller_than_the_list_is_in_sight_and_an_earlier_chapter_still_arrives()
+    {
+        using var chat = TestChat.Open("short").Listen();
+        var (list, history) = (chat.Screen.Messages, chat.Screen.History);
+        history.AppendMessageToHistory(new(MessageType.NpcMessage, string.Concat(Enumerable.Repeat("On and on. ", 300))));
+        chat.Device.DragFrom(Middle, new(0, -600));
+
+        history.AppendMessagesToHistory([new(MessageType.NpcMessage, "Earlier")], MessageSource.PreviousChapterLoad);
+
+        Assert.That(list.VisibleRows, Is.EqualTo((3, 3)));
+        Assert.That(list.IndexOf(history.ChatHistory[0]), Is.Zero);
+    }
+
+    [Test]
+    public void A_picker_that_is_about_to_appear_does_not_follow_its_view_to_another_message()
+    {
+        using var chat = TestChat.Open("short");
+        chat.Device.WaitUntil(() => chat.Transcript.Contains("NpcMessage Hi there!"));
+
+        for (var line = 0; line < 60; line++)
+        {
+            chat.Screen.History.AppendMessageToHistory(new(MessageType.NpcMessage, $"Line {line}"));
+            chat.Screen.Messages.JumpToEnd();
+        }
+        chat.Device.Wait(2);
+
+        Assert.That(chat.Device.All<ChatPlayerEmoji>(), Is.Empty);
+    }
+
+    [Test]
     public void Starting_over_in_a_later_chapter_leaves_nothing_above_the_first()
     {
         using var game = Start(61, 500);

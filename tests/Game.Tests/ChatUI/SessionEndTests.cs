@@ -1,6 +1,6 @@
 namespace Velvetine.Tests;
 
-public class SessionEndTests
+public sealed class SessionEndTests
 {
     static TestChat AtTheWait(int gems = 0, bool hasKissedBefore = true, TestSetup? setup = null)
     {
@@ -51,6 +51,30 @@ public class SessionEndTests
         Assert.That(chat.Listen().Transcript[^1], Is.EqualTo("NpcMessage Back again."));
         Assert.That(chat.Transcript.Count(row => row == "BlowKiss"), Is.AtMost(1));
         Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
+    }
+
+    [Test]
+    public void A_golden_ticket_pays_for_the_kiss_that_is_already_on_offer()
+    {
+        using var chat = AtTheWait(gems: 100);
+
+        Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
+        chat.Device.Click("BlowKissPopover/Free");
+
+        Assert.That(KissTypes, Is.EqualTo(["blow_kiss_golden_ticket"]));
+        Assert.That((Game.Player.Gems, chat.Listen().Screen.CurrentSessionNumber), Is.EqualTo((100, 2)));
+    }
+
+    [Test]
+    public void After_a_kiss_no_watch_for_the_return_is_left_to_lift_another_block()
+    {
+        using var chat = AtTheWait(gems: 100);
+        chat.Screen.StartCharIsOnlineCheck();
+
+        chat.BlowKiss().Screen.Runner.SetStoryBlocked(true);
+        chat.Device.Wait(6);
+
+        Assert.That(chat.Screen.Runner.IsStoryBlocked);
     }
 
     [Test]
@@ -132,7 +156,7 @@ public class SessionEndTests
     }
 
     [Test]
-    public void A_locked_premium_character_goes_on_when_bought()
+    public void A_locked_premium_character_goes_on_when_bought_or_with_a_pass([Values] bool becomesVip)
     {
         using var game = TestGame.Start();
         var premium = Game.GameBalance.Characters.AllCharInfos().First(it => it is { IsPremium: true, IsPlayable: true });
@@ -140,8 +164,15 @@ public class SessionEndTests
         Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.PremiumCharacterAccess));
 
         Game.Player.Gems = 5000;
-        game.Click("premium_chat_continue");
-        game.Click("premium_unlock");
+        if (becomesVip)
+        {
+            game.Buy(Shopping.VipDay);
+        }
+        else
+        {
+            game.Click("premium_chat_continue");
+            game.Click("premium_unlock");
+        }
         Assert.That(chat.Listen().Screen.CurrentSessionNumber, Is.EqualTo(2));
     }
 
@@ -154,7 +185,15 @@ public class SessionEndTests
             passed.Add(chat.Screen.BottomMenu.Type);
             chat.Device.Click(chat.Screen.BottomMenu.GetAll<PlateButton>().First(button => button.IsActiveInHierarchy));
             if (passed[^1] == ChatBottomMenuType.Cutscene)
+            {
                 new TestDate(chat.Device).Arrive().Finish();
+            }
+            else if (passed[^1] == ChatBottomMenuType.PaidSession)
+            {
+                // A session that was lost in the crash would be offered a second time.
+                chat.Device.Kill();
+                chat.Reopen();
+            }
         }
         return passed;
     }

@@ -22,9 +22,10 @@ public sealed class ShippedStoriesTests
         if (chat.Character.IsPremium)
             premium.PurchaseOneTimePass(chat.Character, PremiumCharacterMatchSource.CHAT_SCREEN);
 
-        // Thousands of writes and uploads would take most of the time.
+        // Thousands of writes, uploads and loads would take most of the time.
         using var hold = Game.Storage.HoldSaves();
         Game.Synchronization.Dispose();
+        var bundles = KeepContentLoaded(chat);
 
         for (var steps = 0; chat.Screen.ChatState is ChatState.Online or ChatState.Inactive; steps++)
         {
@@ -32,7 +33,7 @@ public sealed class ShippedStoriesTests
             var before = PlaceOf(chat);
             TakeTurn(chat, answers);
             if (reopens && PlaceOf(chat) != before)
-                chat.CloseAndReopen();
+                chat.CloseAndReopenFrom(bundles);
         }
 
         ScrollToTheTop(chat);
@@ -43,6 +44,16 @@ public sealed class ShippedStoriesTests
                 .Select(row => $"{row} {row.Metadata}"),
             $"{Game.Player.GemsSpent} gems spent, {Game.Player.Gems} left, {points} points",
         ];
+    }
+
+    static List<string> KeepContentLoaded(TestChat chat)
+    {
+        chat.Device.Await(chat.Character.Load(chat));
+        Game.PhotoAsyncLoaderCache.Get(chat.Character);
+        Game.AudioAsyncLoaderCache.Get(chat.Character);
+        return [.. Enumerable.Range(1, chat.Character.ChaptersAmount)
+            .SelectMany(chapter => chat.Device.Await(Game.ChatContentLoader.LoadContent(chat.Character, chapter))!.Bundles)
+            .Select(bundle => bundle.Name).Distinct()];
     }
 
     static (int Messages, ChatState State) PlaceOf(TestChat chat) =>

@@ -9,7 +9,7 @@ public sealed class AnswerFlight : Plate
     readonly ChatObject _bubble;
     readonly Node _words;
 
-    public AnswerFlight(SentAnswer answer, ChatObject bubble) : base(Tone.Paper, ChatObject.OutCorners)
+    public AnswerFlight(SentAnswer answer, ChatObject bubble) : base(answer.Tone, ChatObject.OutCorners)
     {
         (_answer, _bubble) = (answer, bubble);
         CatchesTouches = false;
@@ -40,4 +40,4 @@ public sealed class AnswerFlight : Plate
 }
 
 /// <summary>An answer that was tapped, and the place on the canvas where its paper lay.</summary>
-public sealed record SentAnswer(InkChoiceVO Choice, Rect Place, bool WasPaid);
+public sealed record SentAnswer(InkChoiceVO Choice, Rect Place, Tone Tone, bool WasPaid);

@@ -55,6 +55,6 @@ public sealed class ChatOptionButton : TapButton
     public SentAnswer Redeem()
     {
         _ticket.TearOff();
-        return new SentAnswer(Choice, _ticket.Body.CanvasRect, WasPaid: Payment != PayMode.Free);
+        return new SentAnswer(Choice, _ticket.Body.CanvasRect, _ticket.Tone, WasPaid: Payment != PayMode.Free);
     }
 }

@@ -27,7 +27,7 @@ public sealed class ScreenManager
     /// <summary>From the bottom to the top.</summary>
     public IReadOnlyList<BaseScreen> Screens => _screens;
 
-    public ScreenLockDependencyController Locks { get; } = ScreenLockDependencyController.Shipped();
+    public ScreenLockDependencyController Locks { get; set; } = ScreenLockDependencyController.Shipped();
 
     /// <summary>Opens a screen that fills itself. Null when the top screen forbids it: then it opens once it may.</summary>
     public T? CreateScreen<T>() where T : BaseScreen, new()

@@ -30,3 +30,8 @@ CMD #pause=2.5
 NPC: {~I am|So it seems|Could not stay away}.
 CMD #statusOffline
 -> END
+=== S10
+// Never reached: its choices must not count towards the first session's bar.
+* [Far]
+* [Off]
+- -> END
