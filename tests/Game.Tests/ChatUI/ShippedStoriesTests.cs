@@ -22,9 +22,10 @@ public sealed class ShippedStoriesTests
         if (chat.Character.IsPremium)
             premium.PurchaseOneTimePass(chat.Character, PremiumCharacterMatchSource.CHAT_SCREEN);
 
-        // Thousands of writes, uploads and loads would take most of the time.
+        // Thousands of writes, uploads, loads and changes of music would take most of the time.
         using var hold = Game.Storage.HoldSaves();
         Game.Synchronization.Dispose();
+        Game.AudioManager.SetMusicActive(false);
         var bundles = KeepContentLoaded(chat);
 
         for (var steps = 0; chat.Screen.ChatState is ChatState.Online or ChatState.Inactive; steps++)
