@@ -44,7 +44,8 @@ public class PurchaseCutTests
             Prepare = game => ReadUpTo(game, "Audio mei_says_note"),
         },
         new("paid answer", game => game.Click("Take me out"),
-            _ => GemsGained < 0 ? 1 : 0, () => Game.ChatHistories.For(Short).Data.Chapters.Sum(chapter => chapter.PaidChoiceIds.Count))
+            _ => GemsGained < 0 ? 1 : 0,
+            () => Game.ChatHistories.For(Short).Data.Chapters.Sum(chapter => chapter.PaidChoiceIds.Count))
         {
             Prepare = game => TestChat.Open(game, "short").Answer("Hey!"),
         },
