@@ -65,7 +65,9 @@ public static class Placement
         /// <summary>Follows its own anchors even in a group, like a badge on a corner.</summary>
         public T Floating() => node.With(self => self.IgnoresLayout = true);
 
-        public T Hidden() => node.With(self => self.IsActive = false);
+        public T Hidden() => node.ShownIf(false);
+
+        public T ShownIf(bool isShown) => node.With(self => self.IsActive = isShown);
 
         public T Named(string name) => node.With(self => self.Name = name);
 

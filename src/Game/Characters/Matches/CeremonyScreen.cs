@@ -11,7 +11,7 @@ public abstract class CeremonyScreen : BaseScreen
     protected CeremonyScreen() => Children = [
         new Curtain(),
         Backdrop,
-        _ui = Ui.Stack([Content, CloseButton = Ui.Close(CloseScreen).Pin(Align.TopRight, Look.Margin, Look.Margin)]),
+        _ui = Ui.Stack([Content, CloseButton = Ui.Close(CloseScreen).OverPicture().InRightCorner()]),
         _wipe = new UITransitionCircle { BlocksTouches = false }.Holding(new Shape(Look.Room)),
     ];
 
@@ -30,7 +30,7 @@ public abstract class CeremonyScreen : BaseScreen
     /// <summary>The counter takes the corner of the close button, which moves to the left.</summary>
     protected void ShowGemCounter()
     {
-        CloseButton.Pin(Align.TopLeft, Look.Margin, Look.Margin);
+        CloseButton.InLeftCorner();
         this.ShowCounters(CurrencyType.Gems);
     }
 

@@ -15,8 +15,8 @@ public sealed class CharacterPoster : Ticket
             new LoadableIcon(LoadableIcon.IconType.Avatar, Frame).SetupIcon(character).Fill(Frame)
                 .With(photo => photo.Picture.Focus = new Vector2(0.5f, 0.74f)),
             Ui.Row(12, [
-                Ui.Tag(character.TypeKey, character.TypeTone, character.TypeIcon),
-                Ui.Tag("card_lgbt", Tone.Night).With(tag => tag.IsActive = character.IsLgbt),
+                Ui.Tag(character.TypeKey, character.TypeTone, character.TypeIcon).ShownIf(character.IsSpecial),
+                Ui.Tag("card_lgbt", Tone.Night).ShownIf(character.IsLgbt),
             ]).Pin(Align.TopLeft, 2 * Frame, 2 * Frame),
         ];
         Stub.Children = [

@@ -44,9 +44,9 @@ public sealed class ProfileScreen : BaseScreen
                     new ZodiacLine(character),
                 ]).Grow(),
                 _themeButton = Ui.IconButton(Icons.PaintBrush, SelectTheme).Named("change_theme")
-                    .Holding(Badge.Dot().With(dot => dot.IsActive = _theme.CheckIfHasNewTheme())),
+                    .Holding(Badge.Dot().ShownIf(_theme.CheckIfHasNewTheme())),
                 _shareButton = Ui.IconButton(Icons.Export, Share).Named("share")
-                    .With(button => button.IsActive = _sharing.isEnabled),
+                    .ShownIf(_sharing.isEnabled),
             ]).Aligned(Align.TopLeft),
             new CharacterProgressChatView(character, barWidth: null),
             _description = new ProfileDescription(character),
@@ -68,9 +68,9 @@ public sealed class ProfileScreen : BaseScreen
                 tabs,
                 .. pages,
             ]).Padded((Look.Margin, CardTop, Look.Margin, Look.Margin))),
-            Ui.Back(CloseScreen).Toned(_ => Tone.Night).Pin(Align.TopLeft, Look.Margin, Look.Margin),
+            Ui.Back(CloseScreen).OverPicture().InLeftCorner(),
             new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true, Tone = Tone.Night }
-                .Pin(Align.TopRight, Look.Margin, Look.Margin),
+                .InRightCorner(),
             reminder,
         ];
 

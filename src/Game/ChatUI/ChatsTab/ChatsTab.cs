@@ -10,7 +10,7 @@ public sealed class ChatsTab : BaseTab
 
     public ChatsTab() => Children = [
         Ui.Header("nav_chats"),
-        new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin),
+        Ui.GemCounter(),
         Ui.Column(0, [_matches, List.Grow()]).Fill(new Insets(Top: Look.TabsTop - 8)),
         Ui.ListFade(),
     ];

@@ -23,7 +23,7 @@ public sealed class ChatHeader : Plate
                     Ui.Heading().Showing(_character.CharNameShort).Clipped(),
                     new CharacterTypeIcon(height: 48).Show(_character),
                     new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(_character)),
-                ]).Aligned(Align.Left),
+                ]).Aligned(Align.Left).Sized(height: 64),
                 Progress = new CharacterProgressChatView(_character),
             ]).Pin(Align.Left, 256, 4).Sized(width: 490),
         ];

@@ -23,7 +23,7 @@ public sealed class BlowKissScreen : BaseScreen
                 _forGems = Ui.Button("blow_kiss_for_gems", () => kiss.BlowKiss(CurrencyType.Gems)),
                 _forTickets = Ui.Button("blow_kiss_for_tickets", () => kiss.BlowKiss(CurrencyType.BlowAKissTickets), Tone.Paper),
             ]).AsMainAction(),
-            Ui.Close(CloseScreen).Pin(Align.TopLeft, Look.Margin, Look.Margin),
+            Ui.Close(CloseScreen).OverPicture().InLeftCorner(),
         ];
         this.ShowCounters(CurrencyType.Gems);
     }

@@ -13,7 +13,7 @@ public sealed partial class Game
 
         // Interface
         Markup.FindSprite = Art.FindInline;
-        Stage.Backdrop = Art.StageFrame;
+        Stage.Backdrop = Art.Named("backdrop.webp");
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new BlurredSpritesManager());
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);

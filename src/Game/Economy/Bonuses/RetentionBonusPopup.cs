@@ -41,5 +41,5 @@ public sealed class RetentionBonusPopup : PopupScreen
 
     static Plate Gift(CurrencyType currency, int amount, string unit = "") =>
         Ui.Plate(Tone.Paper2, Ui.Amount(Art.Of(currency), Ui.Title().Showing($"{amount}{unit}")), padding: 32)
-            .Grow().With(gift => gift.IsActive = amount > 0);
+            .Grow().ShownIf(amount > 0);
 }

@@ -20,7 +20,7 @@ public sealed class CurrencyCountersPanel : PopupScreen
             // Lies on the counter's own arrow.
             _close = new Button(CloseScreen) { Name = "close", TouchMargin = 16 }
                 .Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
-                .Pin(Align.TopRight, Look.Margin, Look.Margin).Sized(CurrencyCounter.ArrowWidth, CurrencyCounter.PlateHeight),
+                .InRightCorner().Sized(CurrencyCounter.ArrowWidth, CurrencyCounter.PlateHeight),
         ];
         Scrim.Color = Color.Clear;
         Scrim.BlocksTouches = false;

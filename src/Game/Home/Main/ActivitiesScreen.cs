@@ -5,7 +5,7 @@ public sealed class ActivitiesScreen : BaseScreen
 {
     public ActivitiesScreen() => Children = [
         Ui.Header("nav_activities"),
-        Ui.EmptyState(Ui.Photo(Art.Face("amara"), 160).Square(320), "activities_empty_title", "activities_empty_desc",
+        Ui.EmptyState(Ui.Face("amara"), "activities_empty_title", "activities_empty_desc",
             Ui.Button("activities_empty_button", () => Game.MainNavigationBar.ToSwipes()).Sized(640)),
     ];
 }

@@ -20,13 +20,13 @@ public sealed class CharactersTab : BaseTab
     readonly TextLocalizer _title = Ui.Title().OneLine();
 
     public CharactersTab() => Children = [
-        _title.Pin(Align.TopLeft, Look.Margin, Look.Margin).Sized(640, CurrencyCounter.PlateHeight),
+        _title.InLeftCorner().Sized(640, CurrencyCounter.PlateHeight),
         _toggles = Ui.Tabs([
             Ui.Tab("characters_tab_swipes", () => Show(CharactersTabId.Swipes)),
             Ui.Tab("characters_tab_premium", () => Show(CharactersTabId.Premium)),
             Ui.Tab("characters_tab_epic", () => Show(CharactersTabId.Epic)),
         ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(BesideSwipesCounter),
-        new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin),
+        Ui.GemCounter(),
         _tabContainer, // in front, so that a dragged card passes over the toggles
     ];
 

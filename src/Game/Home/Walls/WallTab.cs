@@ -20,7 +20,7 @@ public sealed class WallTab : BaseTab
         Children = [
             _list.Fill(new Insets(Top: Look.ContentTop)),
             Ui.ListFade(),
-            _outOfCharacters = Ui.EmptyState(Ui.Photo(Art.Face("hana"), 160).Square(320), "wall_empty_title", "wall_empty_text",
+            _outOfCharacters = Ui.EmptyState(Ui.Face("hana"), "wall_empty_title", "wall_empty_text",
                 Ui.Button("wall_empty_button", ShowDeck).Sized(640))
                 .Fill((120, Look.ContentTop + 160, 120, 0)).Hidden(),
         ];

@@ -33,7 +33,7 @@ public sealed class SubscriptionScreen : BaseScreen
                     Ui.GhostButton("vip_manage", () => Game.BankController.OpenSubscriptionManager().Forget()),
                 ]).Padded((Look.Margin, 8, Look.Margin, Look.Gap)),
             ]),
-            Ui.Back(CloseScreen).Pin(Align.TopLeft, Look.Margin, Look.Margin),
+            Ui.Back(CloseScreen).OverPicture().InLeftCorner(),
         ];
     }
 
@@ -49,10 +49,10 @@ public sealed class SubscriptionScreen : BaseScreen
 
     static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: 560).Holding(
         new Curtain(),
-        Presentation.Figure(Occasion.Vip, isMan: true).Pin(Align.Top, 250, 10),
-        Presentation.Figure(Occasion.Vip, isMan: false).Pin(Align.Top, -230, 30),
+        Presentation.Figure(Occasion.Vip, isMan: true).Pin(Align.Top, 270, 10),
+        Presentation.Figure(Occasion.Vip, isMan: false).Pin(Align.Top, -190, 30),
         Ui.ListFade().Sized(height: 110),
-        Ui.Icon(Icons.Crown, 130).Colored(Look.Butter).Pin(Align.Bottom));
+        Ui.Icon(Icons.Crown, 130).Colored(Look.Butter).Pin(Align.Bottom, 50));
 
     void Subscribe(BankProduct product)
     {

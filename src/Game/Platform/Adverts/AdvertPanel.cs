@@ -25,7 +25,7 @@ public sealed class AdvertPanel : Plate
         Children = [
             Ui.Row(Look.Gap, [Ui.Tag("advert_label"), _countdown = Ui.Tag(icon: Icons.Clock)])
                 .Pin(Align.TopLeft, Look.Margin, 60),
-            Ui.Close(() => End(isWatched: false)).Named("advert_close").Pin(Align.TopRight, Look.Margin, Look.Margin),
+            Ui.Close(() => End(isWatched: false)).Named("advert_close").InRightCorner(),
             Ui.Plate(spot.Tone, corner: Look.CardCorner).Fill((Look.Margin, 184, Look.Margin, 240)).Holding(
                 Ui.CenteredColumn(Look.Margin, [
                     Ui.Icon(spot.Icon, 480),

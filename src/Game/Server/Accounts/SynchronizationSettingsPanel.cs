@@ -34,7 +34,7 @@ public sealed class SynchronizationSettingsPanel : Column
             Ui.PopupBody().With(text => text.Localize("link_acc_linked", "network", CurrentNetwork.DisplayName)),
             Ui.Buttons([Ui.QuietButton("link_acc_sign_out", AskToLogOut).WithIcon(Icons.SignOut)]),
         ])),
-        Ui.Label("link_acc_transfer").Soft().Centered().Sized(height: 80).With(header => header.IsActive = networks.Length > 0),
+        Ui.Label("link_acc_transfer").Soft().Centered().Sized(height: 80).ShownIf(networks.Length > 0),
         .. networks,
     ];
 

@@ -8,7 +8,7 @@ public class Tag : Plate
         (PreferredHeight, CatchesTouches) = (56, false);
         Children = [
             Ui.CenteredRow(10, [
-                Icon = Ui.Icon(icon, 38).With(image => image.IsActive = icon != null),
+                Icon = Ui.Icon(icon, 38).ShownIf(icon != null),
                 Label = Ui.Words(key, 32, Fonts.Bold, 1).OneLine(),
             ]).Fill((22, 0)),
         ];

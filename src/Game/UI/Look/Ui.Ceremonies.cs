@@ -30,7 +30,4 @@ public static partial class Ui
 
     /// <summary>A round sign for the corner of a <see cref="Keepsake"/>.</summary>
     public static Plate Medal(Sprite icon, Tone tone) => new Plate(tone, Corners.Full).Square(184).Holding(Icon(icon, 112));
-
-    /// <summary>The one action of a screen, in its place at the bottom.</summary>
-    public static T AsMainAction<T>(this T action) where T : Node => action.DockBottom(96, Look.Margin);
 }

@@ -25,6 +25,13 @@ public static partial class Ui
 
     public static PlateButton Back(Action action) => IconButton(Icons.CaretLeft, action).Named("back");
 
+    /// <summary>Night, for a quiet button that lies on the curtain or on a photo.</summary>
+    public static PlateButton OverPicture(this PlateButton button) => button.Toned(_ => Tone.Night);
+
+    /// <summary>A screen's own counter of gems, in its corner.</summary>
+    public static CurrencyCounter GemCounter() =>
+        new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.InRightCorner();
+
     /// <summary>Makes anything a button that gives way under the finger.</summary>
     public static TapButton Tap(Action action, Node content) => new(action) { Children = [content] };
 

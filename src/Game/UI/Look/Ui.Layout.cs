@@ -58,14 +58,29 @@ public static partial class Ui
     public static Image Photo(Sprite? sprite = null, float corner = 0) =>
         new(sprite) { Fit = ImageFit.Cover, Focus = Look.FaceFocus, Corners = corner };
 
+    /// <summary>Somebody of the cast in a circle, to keep an empty page company.</summary>
+    public static Image Face(string id) => Photo(Art.Face(id), 160).Square(320);
+
     /// <summary>Lets a list run out softly above whatever stands below it.</summary>
     public static Shade ListFade(float fromBottom = 0) =>
         new Shade(Look.Room.WithAlpha(0), Look.Room).DockBottom(fromBottom).Sized(height: 56);
 
+    extension<T>(T node) where T : Node
+    {
+        /// <summary>The place of a screen's title or its way back.</summary>
+        public T InLeftCorner() => node.Pin(Align.TopLeft, Look.Margin, Look.Margin);
+
+        /// <summary>The place of a screen's counter or its close button.</summary>
+        public T InRightCorner() => node.Pin(Align.TopRight, Look.Margin, Look.Margin);
+
+        /// <summary>The place of a screen's one action, at the bottom.</summary>
+        public T AsMainAction() => node.DockBottom(96, Look.Margin);
+    }
+
     /// <summary>A title in its place at the top left, after the back button if there is a way back.</summary>
     public static Row Header(string titleKey, Action? back = null) =>
         Row(28, [.. back is null ? [] : new Node[] { Back(back) }, Title(titleKey).OneLine()])
-            .Pin(Align.TopLeft, Look.Margin, Look.Margin).Sized(720, 104);
+            .InLeftCorner().Sized(720, 104);
 
     /// <summary>The entrance of a screen, a tab or a page.</summary>
     public static Tween SlideIn(this Node page)

@@ -12,8 +12,8 @@ public sealed class CutsceneNavbar : Button
         Children = [
             _content = new Node { Alpha = 0, BlocksTouches = false }.Holding(
                 new Shade(Look.Night.WithAlpha(0.6f), Look.Night.WithAlpha(0)),
-                Ui.Back(back).Pin(Align.TopLeft, Look.Margin, Look.Margin),
-                new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.Pin(Align.TopRight, Look.Margin, Look.Margin)),
+                Ui.Back(back).InLeftCorner(),
+                Ui.GemCounter()),
         ];
         this.DockTop().Sized(height: BarHeight).CatchesTouches = true;
     }
