@@ -156,6 +156,21 @@ public sealed class SessionEndTests
     }
 
     [Test]
+    public void A_long_story_pays_for_its_own_paid_session([Values("noah", "vera")] string id)
+    {
+        using var chat = TestChat.Open(id);
+        while (chat.PlayUntil().Screen.ChatState is ChatState.Online or ChatState.Inactive)
+        {
+            var panel = chat.Screen.BottomMenu.Type;
+            if (panel != ChatBottomMenuType.PaidSession)
+                Game.Player.Gems = panel == ChatBottomMenuType.BlowKiss ? 5000 : 0;
+            Pass(chat);
+        }
+
+        chat.Device.Expect<ChatStoryCompletedScreen>();
+    }
+
+    [Test]
     public void A_locked_premium_character_goes_on_when_bought_or_with_a_pass([Values] bool becomesVip)
     {
         using var game = TestGame.Start();
@@ -183,12 +198,8 @@ public sealed class SessionEndTests
         while (chat.PlayUntil().Screen.ChatState is ChatState.Online or ChatState.Inactive)
         {
             passed.Add(chat.Screen.BottomMenu.Type);
-            chat.Device.Click(chat.Screen.BottomMenu.GetAll<PlateButton>().First(button => button.IsActiveInHierarchy));
-            if (passed[^1] == ChatBottomMenuType.Cutscene)
-            {
-                new TestDate(chat.Device).Arrive().Finish();
-            }
-            else if (passed[^1] == ChatBottomMenuType.PaidSession)
+            Pass(chat);
+            if (passed[^1] == ChatBottomMenuType.PaidSession)
             {
                 // A session that was lost in the crash would be offered a second time.
                 chat.Device.Kill();
@@ -196,5 +207,13 @@ public sealed class SessionEndTests
             }
         }
         return passed;
+    }
+
+    static void Pass(TestChat chat)
+    {
+        var isDate = chat.Screen.BottomMenu.Type == ChatBottomMenuType.Cutscene;
+        chat.Device.Click(chat.Screen.BottomMenu.GetAll<PlateButton>().First(button => button.IsActiveInHierarchy));
+        if (isDate)
+            new TestDate(chat.Device).Arrive().Finish();
     }
 }

@@ -2,9 +2,7 @@
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
-VAR open = ""
 VAR one = ""
-VAR late = ""
 VAR seen = ""
 VAR two = ""
 VAR help = ""
@@ -17,10 +15,8 @@ NPC: Darling, I'm five minutes away.
 NPC: Oh. You're not my drummer.
 NPC: You're much nicer than my drummer. Stay there.
 * [ID s1_q1_a Where are you really?] # charEmoji=smirk
-    ~ open = "sharp"
     NPC: In the bath. But spiritually in a taxi.
 * [ID s1_q1_b I can hold a beat, if it helps.] # charEmoji=drum
-    ~ open = "game"
     NPC: That already puts you ahead of Clive.
 - NPC: Amara. I sing at the Blue Anchor, Fridays, from nine-ish.
 CMD # image=photo_1
@@ -63,10 +59,8 @@ CMD # image=microphone
 NPC: It's my own lipstick. I kissed an IOU for forty minutes of everyone's time.
 NPC: He says if I'm late on Friday he's giving my slot to a man with a ukulele.
 * [ID s1_q4_a So be on time.]
-    ~ late = "blunt"
     NPC: What a marvellous idea. And have the sad tried cheering up?
 * [ID s1_q4_b What makes you late?] # charEmoji=face_with_monocle
-    ~ late = "ask"
     NPC: Oh, things. Earrings. The nature of time.
     NPC: You ask rather good questions. It's not attractive.
 - NPC: There's a rehearsal at six. I shall be there at six, to astonish them.
@@ -78,6 +72,9 @@ CMD # statusInactive=minutes:2
 
 === S02 ===
 CMD # statusOnline
+NPC: Clive, if you play the brushes at me like that again I shall have you upholstered.
+Player: Still not your drummer.
+NPC: Oh, thank heaven. I've saved you both under "Darling". I've saved everybody under "Darling". I once proposed to a plumber.
 NPC: Rehearsal was a triumph. I caught the end of it.
 {
 - one == "moon":
@@ -121,7 +118,7 @@ NPC: Then I sweep in and say "darlings, the traffic", and they forgive me, and o
 * [ID s2_q2_c $price_1 Is there a second chair behind that dryer?] # charEmoji=heart
     ~ seen = "chair"
     NPC: There's a basket. # fillBar=choose_paid_price_1
-    NPC: Nobody's ever offered to come in. They only ever try to get me out.
+    NPC: People generally try to get me out. It hadn't struck me that one might have guests.
 - NPC: And that's with dead people's songs. If they don't care for those, well, take it up with the estate.
 NPC: If they don't care for mine there's nobody else in the building.
 NPC: That's why it's got holes in. You can't be booed for a song you haven't finished.
@@ -129,10 +126,10 @@ Player: I think you've just told me the middle eight.
 NPC: Have I? How careless. Go on, then. It has to land on "door".
 * [ID s2_q3_a "You can't turn me down from this side of the door."] # charEmoji=fire
     ~ two = "down"
-    NPC: Ouch. Oh, that's horrid. That's going in.
+    NPC: Straight through the corsage. That's going in.
 * [ID s2_q3_b "I'm everything you hoped for, till I open the door."] # charEmoji=broken_heart
     ~ two = "hope"
-    NPC: I've had to sit down on a memorial bench. Sorry, Walter.
+    NPC: I've had to sit down on a memorial bench. Sorry, Edna.
 - NPC: So that's two. The last line can wait until Friday.
 NPC: I want you to do something for me, and I want you not to be sweet about it.
 NPC: When I text you from the launderette, what will you do?
@@ -142,14 +139,7 @@ NPC: When I text you from the launderette, what will you do?
 * [ID s2_q4_b Come and sit with you till you're ready.] # charEmoji=hugging_face
     ~ help = "sit"
     NPC: Bring some socks, then. One of us should look legitimate.
--
-{
-- open == "sharp":
-    NPC: You asked where I really was, the first minute. I ought to have known you'd be trouble.
-- open == "game":
-    NPC: You did say you could hold a beat. Hold this one.
-}
-NPC: Not a word to the band. They think I have a lover in the suburbs. # playerEmoji=(speak_no_evil,choose_right_emoji)(wink,choose_wrong_emoji)
+- NPC: Not a word to the band. They think I have a lover in the suburbs. # playerEmoji=(speak_no_evil,choose_right_emoji)(wink,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S03
 
@@ -234,19 +224,19 @@ NPC: Thank you. Words by myself and a wrong number. # emotion=flirty
 CMD # endCutscene # progressPoints=50
 NPC: The record lady wrote one thing in her notebook. I looked. It says "Tuesday?"
 NPC: The band came in at ten and Clive asked if there'd been a death.
+NPC: Clive, tell nobody, but I believe I've gone and fallen for the wrong number.
+* [ID s3_q4_a Still not your drummer.] # charEmoji=smirk
+    NPC: I know, darling. I changed the names on Tuesday.
+* [ID s3_q4_b Clive says go for it.] # charEmoji=drum
+    NPC: Clive has never been so musical.
+-
 {
 - seen == "frank":
-    NPC: I've given up being rude, thanks to you. I don't know what I'll wear.
+    NPC: I shall have to give up being rude. I don't know what I'll wear.
 - seen == "soft":
-    NPC: It wasn't lonely tonight. I thought you'd like to know, as you were the one who noticed.
-- seen == "chair":
-    NPC: I'm keeping the basket for you. Mrs Adeyemi has put a cushion in it.
-}
-{
-- late == "blunt":
-    NPC: "So be on time," you said. I'm furious that it was the answer.
-- late == "ask":
-    NPC: You and your good questions. I take it back, it's extremely attractive.
+    NPC: Mrs Adeyemi has let my chair to somebody with washing. I felt quite evicted, and not a bit lonely.
+- else:
+    NPC: Mrs Adeyemi is keeping your basket. She's put a cushion in it.
 }
 NPC: Supper? The all-night place by the harbour. # playerEmoji=(heart,choose_right_emoji)(wine_glass,choose_wrong_emoji)
 Player: Let me guess. You're five minutes away.

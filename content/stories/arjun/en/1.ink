@@ -54,7 +54,7 @@ NPC: One little boy thought that he'd go down, like a balloon.
 NPC: Three won't be needed in this case. It's the needle.
 * [ID s1_q4_a Right. It'll hurt like a pinch, for three seconds.] # charEmoji=positive
     ~ manner = "firm"
-    NPC: Oh, that's good. You've got the voice. I feel about six.
+    NPC: You've got the voice! I feel about six.
 * [ID s1_q4_b Which arm would you like, big man?] # charEmoji=joy
     ~ manner = "play"
     NPC: Left, please.
@@ -121,7 +121,7 @@ NPC: And as long as I don't go, that's still the last time.
 - NPC: Go on, then. Rule one. Don't tell me it won't hurt.
 * [ID s2_q4_a She probably won't know you. It'll hurt a lot, and for a long time.]
     NPC: Yes.
-    NPC: Oh, that's better. Why is that better? Everybody keeps saying "you never know".
+    NPC: Why is that better? Everybody keeps saying "you never know".
 * [ID s2_q4_b It'll hurt. Not going will hurt longer.] # charEmoji=heart
     NPC: How much, and for how long. That's textbook.
     NPC: That's the right dose.
@@ -193,7 +193,7 @@ NPC: Tonight was the party. Ninety candles, on the roof, between showers.
 CMD # image=photo_3
 NPC: You can't see the dot, it's under the jacket. # playerEmoji=(heart_eyes,choose_right_emoji)(tada,choose_wrong_emoji)
 NPC: She asked if the doctor was married. I said no, but there was somebody who'd been very good about an injection.
-NPC: She said, "Does this person know?"
+NPC: She said, "Then say so, Doctor. My grandson would take all year."
 NPC: So. This may pinch, for about three seconds.
 NPC: I like you enormously and I'd like to see you the minute I land.
 * [ID s3_q3_a Didn't hurt a bit. I'll be at Arrivals.] # charEmoji=heart
@@ -209,11 +209,11 @@ NPC: I like you enormously and I'd like to see you the minute I land.
 }
 {
 - day == "bad":
-    NPC: And you told me crying face, that first night, and then spent a fortnight on mine. Your turn when I'm back. I'll bring the chart.
+    NPC: Now, I have a crying face in my notes from a fortnight ago that was never followed up. You're first on my list.
 - day == "flat":
-    NPC: And I haven't forgotten your flat mouth. I'm going to see what can be done about the corners.
-- day == "good":
-    NPC: You were a smiley face the night we met. It's been good to have one to refer to.
+    NPC: Now, I have a flat mouth in my notes that was never followed up. I'd like to see what can be done about the corners.
+- else:
+    NPC: Now, my notes say smiley face. Keep that up until I land, please, I'll want to examine it.
 }
 Player: And how was your day? On the scale.
 NPC: Both ends at once.

@@ -184,7 +184,7 @@ NPC: It's the hardest one yet. # emotion=surprised
 Player: I don't think it's a puzzle.
 NPC: That's what makes it so good. # emotion=happy
 Narrator: She writes your time on the leaderboard. Five hours, fifty minutes. It is the worst in the history of the building.
-NPC: Last place. I've never been last with anybody. It's roomy. # emotion=flirty
+NPC: Last place. I've never been last with anybody. You can see everybody from here. # emotion=flirty
 CMD # endCutscene # progressPoints=50
 NPC: Thanks for tonight.
 NPC: Honestly.
@@ -199,19 +199,19 @@ NPC: So. # playerEmoji=(heart,choose_right_emoji)(face_with_monocle,choose_wrong
 -
 {
 - spot == "yes":
-    NPC: You got HELP in four seconds. I keep thinking about it. It's like being caught by someone's eye.
+    NPC: Your score card! Spotting HELP: four seconds, house record. I felt it in my knees.
 - spot == "no":
-    NPC: You missed HELP and you helped anyway. I don't know what to do with that.
+    NPC: Your score card! Spotting HELP: nil. Helping anyway: I haven't got a box for that.
 }
 {
 - key == "told":
-    NPC: And yes, you told me about the key. It's been entered in the record.
+    NPC: Pointing out keys: one, minus one for being right.
 - key == "waited":
-    NPC: And you let me do the hairpins. That was the kindest bit.
+    NPC: Letting me do the hairpins: bonus star.
 }
 {
 - way == "sly":
-    NPC: I've worked out there was no double bluff, by the way. You tricked me into the truth. Respect.
+    NPC: Inventing a double bluff to trick me into the truth: disqualified, with admiration.
 }
 NPC: Now. "Thursdays at three." Three WHAT.
 CMD # statusOffline

@@ -48,7 +48,7 @@ NPC: When someone likes you, how do you want to find out?
     NPC: Paper! I can do paper. Paper doesn't look at you.
 * [ID s7_q3_c Quietly, side by side, looking at something else.] # charEmoji=relaxed
     ~ how = "side"
-    NPC: Like spies. Or people in cars. Oh, that's good.
+    NPC: Like spies. Or people in cars. There's a whole genre!
 - NPC: And on a scale of one to ten, how attached are you to the goose?
 Player: Zero.
 NPC: He's paid for, is the thing.
@@ -164,7 +164,7 @@ Narrator: The goose wakes up.
 * [ID s8_q4_b Stand your ground.] # action
     NPC: You're so brave. He's behind you. Fire exit! # emotion=happy
 - Narrator: She takes your hand and the two of you leave by the easy way.
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 NPC: Found a paper heart in my ear.
 {
 - view == "earn":

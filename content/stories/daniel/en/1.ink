@@ -67,7 +67,7 @@ NPC: Excuse me. I've a bit of a cold.
 * [ID s1_q4_a Been out in the rain, Daniel?] # charEmoji=smirk
     NPC: No more than anyone who hasn't got an umbrella.
 * [ID s1_q4_b Bless you. Keep warm.] # charEmoji=hugging_face
-    NPC: Thank you. Nobody's said that through the hatch before.
+    NPC: Thank you. I'll put that somewhere safe.
 * [ID s1_q4_c $price_1 I'd share mine with you. It's quite a small one.] # charEmoji=flushed
     NPC: The small ones are structurally inadequate for two. # fillBar=choose_paid_price_1
     NPC: One would have to stand very. Yes. I see. I'm going to go and count the teeth.
@@ -185,7 +185,7 @@ Player: And the yellow one?
 NPC: Yes. He queried that. He said, "This isn't lost property, it's addressed."
 NPC: There's a back to that tag too.
 NPC: "For the Umbrella Man, who is always soaked. This one is YOURS. From all of us at the Mill Street stop."
-NPC: They've known since November. They said it was the cardigan.
+NPC: Somebody has drawn the cardigan. They have got the green exactly.
 NPC: It's been on my shelf for eighty-nine days, awaiting owner. # playerEmoji=(sob,choose_right_emoji)(heart,choose_wrong_emoji)
 * [ID s3_q2_a Claim it, Daniel.] # charEmoji=heart
     NPC: I've filled in the form. I had to ask myself for identification.
@@ -193,11 +193,12 @@ NPC: It's been on my shelf for eighty-nine days, awaiting owner. # playerEmoji=(
     NPC: I know. I went quite cold. I've filled in the form.
 - NPC: It's very loud. The spots, I mean. People look at me, and then I'm still there, and they go on looking.
 NPC: It's survivable.
+NPC: Your own enquiry is still open, incidentally. I don't like to leave one.
 {
 - lost == "glove":
-    NPC: I found your glove, incidentally. Well, a glove. It's been waiting six years and it's prepared to be yours.
-- lost == "patience":
-    NPC: I had a look for your patience. I think you must have had it on you the whole time. You've used a lot of it on me.
+    NPC: One glove, handed in six years ago. It may not be yours, but it's prepared to be.
+- else:
+    NPC: One patience, large. Found on the owner, who has been using it on me.
 }
 NPC: Now, there's one last item, and then I can close the book.
 CMD # image=photo_3

@@ -197,19 +197,19 @@ NPC: Für die, die nicht lange stehen können, gibt es einen Stuhl. # playerEmoj
 NPC: Das Gedicht war umstritten, sagt sie.
 {
 - break == "straight":
-    NPC: Du hast es mir geradeheraus gesagt. Ich möchte, dass du künftig alle meine schlechten Nachrichten machst.
+    NPC: Fürs Logbuch. 19:40, schlechte Nachricht erhalten, im Klartext. Künftig alle von dort beziehen.
 - break == "gentle":
-    NPC: „Strahlend, warm und im Viertel beliebt.“ Du hast dir solche Mühe gegeben. Das vergesse ich dir nicht.
+    NPC: Fürs Logbuch. 19:40, schlechte Nachricht erhalten, verpackt. „Strahlend, warm und im Viertel beliebt.“ Verpackung aufgehoben.
 - break == "real":
-    NPC: Du hast gesagt, dich gibt es und du bist da. Steht im Logbuch, unter Sichtungen.
+    NPC: Fürs Logbuch, unter Sichtungen. 19:40, ein Mensch, echt.
 }
 {
 - doubt == "yes":
-    NPC: Du hattest gefragt, ob es ein Mensch ist. Es sind etwa vierzig.
+    NPC: Anfrage, ob am anderen Ende wer ist. Antwort: etwa vierzig.
 - doubt == "no":
-    NPC: Du meintest, wir müssen uns treffen. Offenbar tun wir das jeden Abend.
+    NPC: Wärter soll sich mal treffen. Tut er offenbar jeden Abend.
 - doubt == "flirt":
-    NPC: Auf das Licht musst du jedenfalls nicht mehr eifersüchtig sein.
+    NPC: Konkurrenz wurde repariert. Fahrwasser frei.
 }
 Player: Was antwortest du?
 NPC: Ich habe „E“ geblinkt.

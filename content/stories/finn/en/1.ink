@@ -197,19 +197,19 @@ NPC: They've a chair for the ones that can't stand long. # playerEmoji=(scream,c
 NPC: She says the poem divided opinion.
 {
 - break == "straight":
-    NPC: You told me straight, and I'm obliged. I'd like you to do all my bad news.
+    NPC: For the log. 19:40, bad news received, in plain language. Sender to do all my bad news in future.
 - break == "gentle":
-    NPC: "Bright, warm and popular locally." You tried so hard. I'll not forget it.
+    NPC: For the log. 19:40, bad news received, wrapped. "Bright, warm and popular locally." Wrapping kept.
 - break == "real":
-    NPC: You said you were real and you were there. I've put it in the log, under Sightings.
+    NPC: For the log, under Sightings. 19:40, one person, real.
 }
 {
 - doubt == "yes":
-    NPC: You did ask if it was a person. It turns out it was about forty.
+    NPC: Query raised, whether it was a person. Answer, about forty.
 - doubt == "no":
-    NPC: You said I had to meet them. It seems I've been meeting them nightly.
+    NPC: Keeper advised to meet them. Has been, nightly.
 - doubt == "flirt":
-    NPC: You've no more cause to be jealous of the light, at any rate.
+    NPC: Rival for keeper's affections repaired. Field now clear.
 }
 Player: What are you going to answer?
 NPC: I've sent "E".

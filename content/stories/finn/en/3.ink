@@ -158,7 +158,7 @@ NPC: That's the end. I got to the end. # emotion=surprised
 }
 Narrator: The waiter arrives, and says that the special is haddock.
 NPC: I couldn't. We were close. # emotion=sad
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 NPC: Wind none. Bed stationary.
 NPC: I can see her from the window, going round without me. She's doing fine.
 NPC: Five bars of signal here. I don't know what to do with them all.
@@ -193,7 +193,7 @@ Narrator: Dougie drops you at the steps. He says, "Finn," and Finn says, "Dougie
 NPC: I do that now. I can't stop. I know about everybody's hips. # emotion=happy
 Narrator: At the top the wind drops. The whole town is laid out along the water, with one red fish at the end of it.
 NPC: There's the bench. There's your window. I'd the bearing before I knew whose it was. # emotion=smile
-Player: You promised me a poem.
+Player: I never did hear that poem.
 NPC: "The gannet is a quiet bird. He keeps himself apart." # emotion=smile
 NPC: "He hangs about above the sea and cannot seem to start." # emotion=smile
 NPC: That's the first verse. The second used to be about his feet. # emotion=sad

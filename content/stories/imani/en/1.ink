@@ -56,27 +56,26 @@ NPC: The phone's rung twice. Once it was for a taxi.
 * [ID s1_q4_b That must feel awful.] # charEmoji=pleading_face
     NPC: Must it? What makes you say so?
     NPC: That's interesting, that you'd feel that.
-- NPC: Anyway, the station's noticed. From next month it's going to be a computer playing panpipes.
-NPC: Unless I can show them an audience by Friday.
+- NPC: Anyway, the station's noticed. From Monday it's a computer playing panpipes.
+NPC: So this is the last show. You've come in at ten past the end.
+NPC: The manager's asleep in reception. If I can show him an audience by five, he'll think again.
 NPC: I don't mind for myself. I just keep thinking, who have I been talking to?
 NPC: Have I been sitting in a cupboard for eight years saying "you're not alone" to nobody?
 * [ID s1_q5_a We'll find them.] # charEmoji=fitness
     ~ vow = "find"
-    NPC: We. Listen to you. Three in the morning and making plans.
+    NPC: Listen to you. Three in the morning and organising a search party.
 * [ID s1_q5_b Even if it's nobody, you meant it.] # charEmoji=heart
     ~ vow = "meant"
     NPC: That's the sort of thing I'd say. It's annoying from this side, isn't it?
 - NPC: Saxophone's running out of breath. I have to go and read the shipping to the void.
-NPC: Stay on the line, caller. # playerEmoji=(musical_note,choose_right_emoji)(wave,choose_wrong_emoji)
+NPC: Stay on the line, caller. I'll put on something short. # playerEmoji=(musical_note,choose_right_emoji)(wave,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: Afternoon. I'm in a café, in disguise as a day person.
-CMD # image=photo_2
-NPC: They're so loud. They all seem to be on their way somewhere. # playerEmoji=(coffee,choose_right_emoji)(joy,choose_wrong_emoji)
-NPC: So I tried a phone-in last night. "Ring and tell me your favourite soup."
+NPC: Twenty to four, and that was a trumpet feeling sorry for itself. Still with me?
+NPC: I've just tried a phone-in. "Ring and tell me your favourite soup."
 Player: How did it go?
 NPC: I left a gap for the calls. You could hear the building settle.
 NPC: Then I did a competition. The prize was a mug. I have won a mug.
@@ -94,19 +93,28 @@ NPC: What a lovely firm voice. Have you done any broadcasting?
     NPC: Nobody counts. People love being asked things. I've got through entire relationships.
 * [ID s2_q2_b I'll leave a gap. You know how those work.] # charEmoji=relaxed
     NPC: Dead air. You wouldn't.
-    NPC: You would. Oh, that's horrible.
+    NPC: You would. Eight seconds. I'm sweating.
 * [ID s2_q2_c $price_1 I want to know you, not just be known by you.] # charEmoji=heart
     NPC: Oof. That went in under the ribs. # fillBar=choose_paid_price_1
 - NPC: My last girlfriend said it was like dating a very warm customs officer.
+CMD # image=photo_2
+NPC: She took that. I'd just asked her how she felt about leaving me.
+NPC: Hold on. Record's ending. That's not a dodge. It's a bit of a dodge.
+CMD # statusInactive=minutes:1
+-> S03
+
+=== S03 ===
+CMD # statusOnline
+NPC: Ten past four. I've put on a whole side of something with whales in it.
 NPC: All right. Why nights.
 NPC: When I was twenty-two my mum was in St Brendan's for a winter. I did the nights, because my brothers had jobs.
 NPC: There was a man on the radio then. Len. He mostly talked about his shed.
 NPC: He wasn't any good. But it was ten past three, and the machines were going, and somebody was up on purpose.
 NPC: The night she died he was doing creosote.
 NPC: I've never been so grateful to anybody in my life.
-* [ID s2_q3_a Did you ever tell him?] # charEmoji=pleading_face
+* [ID s3_q1_a Did you ever tell him?] # charEmoji=pleading_face
     NPC: No. You don't, do you? It would be like writing to a lamp post.
-* [ID s2_q3_b I'm so sorry, Imani.] # charEmoji=hugging_face
+* [ID s3_q1_b I'm so sorry, Imani.] # charEmoji=hugging_face
     NPC: Thank you. It's an old song now. I can mostly listen to the end.
     NPC: I never even wrote to him.
 - NPC: They took him off the year after. No listeners.
@@ -115,46 +123,46 @@ NPC: Oh.
 NPC: He'll have had an asterisk.
 NPC: I was in Len's asterisk.
 Player: So who's in yours?
-NPC: I've come over all cold. In a nice café.
+NPC: I've come over all cold. The whales aren't helping.
 NPC: They're never going to ring, are they? I wouldn't have. I couldn't have spoken.
 NPC: It has to be something you can do with no voice and one hand.
-* [ID s2_q4_a Ask them to switch a light on and off.] # charEmoji=sparkles
+* [ID s3_q2_a Ask them to switch a light on and off.] # charEmoji=sparkles
     ~ sign = "blink"
     NPC: The studio's on the roof of the customs house. I can see the whole town from the fire escape.
-* [ID s2_q4_b Ask them to put a lamp in the window.] # charEmoji=sparkles
+* [ID s3_q2_b Ask them to put a lamp in the window.] # charEmoji=sparkles
     ~ sign = "lamp"
     NPC: And leave it there. I can see the whole town from our roof.
 - NPC: And if it stays dark I'll have seen it. With my own eyes. No asterisk to hide behind.
 NPC: Why would they, though? For a voice that's never told them one thing?
-* [ID s2_q5_a So tell them about Len.]
+* [ID s3_q3_a So tell them about Len.]
     ~ tell = "len"
     NPC: On air. In the first person. I'll need a run-up.
-* [ID s2_q5_b Just tell them you need them.] # charEmoji=heart
+* [ID s3_q3_b Just tell them you need them.] # charEmoji=heart
     ~ tell = "need"
     NPC: Three words. I'd sooner read the whole shipping forecast in a bath of eels.
     NPC: Yes. All right.
-- NPC: Thursday night. I've made the station manager set an alarm.
-NPC: Would you come? That one's not a technique. I'm really asking. # playerEmoji=(heart,choose_right_emoji)(pray,choose_wrong_emoji)
-CMD # statusInactive=minutes:5
--> S03
-
-=== S03 ===
-CMD # statusOnline
-NPC: I dressed up. For radio.
+- NPC: Five to five, then. Last link. I'll go and wake the manager.
 CMD # image=photo_3
-NPC: If I'm going down, I'm going down in the good earrings. # playerEmoji=(heart_eyes,choose_right_emoji)(star_face,choose_wrong_emoji)
-NPC: Side door, six flights. Mind the manager, he's in pyjamas and a lanyard.
-Player: Coming up.
+NPC: That's the frock I keep here for awards. It's never been needed. I'm putting it on.
+NPC: Would you come? That one's not a technique. I'm really asking. # playerEmoji=(heart,choose_right_emoji)(pray,choose_wrong_emoji)
+CMD # statusInactive=minutes:4
+-> S04
+
+=== S04 ===
+CMD # statusOnline
+NPC: Is that you in the street, or a bollard?
+Player: It's me. Six flights?
+NPC: Seven. I say six so people will start.
 -> IMANI_SMALL_HOURS
 
 === IMANI_SMALL_HOURS ===
 CMD # startCutscene # cutscene_id=imani_small_hours
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Five to three. She has run the microphone out through a window on a very long lead. The town below is as black as a boot.
+Narrator: Five to five. She has run the microphone out through a window on a very long lead. The town below is as black as a boot.
 NPC: There you are. You've a good face for this hour. Hold my mug. I won it. # emotion=smile
 Narrator: A red bulb comes on. Her voice drops half an octave and puts its feet up.
-NPC: It's three o'clock, you're with Imani. I usually ask how you are. Tonight I'm going to tell you how I am. # emotion=smile
+NPC: You're with Imani, for four more minutes. I usually ask how you are. Tonight I'm going to tell you how I am. # emotion=smile
 NPC: I'm frightened. # emotion=sad
 {
 - tell == "len":
@@ -169,12 +177,12 @@ NPC: I'm frightened. # emotion=sad
     NPC: You don't have to say anything. But if you're there, would you put a lamp in the window for me? # emotion=smile
 }
 Narrator: She turns to the town. Nothing happens. It goes on happening for some time.
-NPC: Well. That's all right. That's a very clear result. # emotion=sad
-* [ID s3_q1_a Switch on your phone's torch and hold it up.] # action
+NPC: Well. That's all right. {vow == "find":We did look.|I did mean it, at least.} # emotion=sad
+* [ID s4_q1_a Switch on your phone's torch and hold it up.] # action
     NPC: One. Thank you, caller. One's not an asterisk. # emotion=smile
-* [ID s3_q1_b Wait. They have to find their slippers.]
+* [ID s4_q1_b Wait. They have to find their slippers.]
     NPC: You're kind. I don't think it's slippers. # emotion=sad
-* [ID s3_q1_c $price_1 Put your arm round her and keep looking.] # action
+* [ID s4_q1_c $price_1 Put your arm round her and keep looking.] # action
     NPC: Don't let go till I've done the weather. # emotion=sad
 - Narrator: Down by the green door of a bakery, a light.
 Narrator: Then a bathroom on Cable Street. A cab on the rank. The tram depot, the whole shed.
@@ -184,36 +192,30 @@ NPC: I'm counting, I'm. There's too many. Somebody else count. # emotion=surpris
 Narrator: Then, on the hill, the long dark side of St Brendan's. One window. The next. The whole of the fourth floor.
 NPC: That's the ward. # emotion=sad
 Narrator: For the first time in eight years, The Small Hours broadcasts half a minute of dead air.
-* [ID s3_q2_a Point to the microphone.] # action
-    NPC: Yes. Sorry. It's four minutes past three, and I can see you. # emotion=happy
-* [ID s3_q2_b Let her have it.] # action
-    NPC: That was silence, by me. It's four minutes past three, and I can see you. # emotion=happy
+* [ID s4_q2_a Point to the microphone.] # action
+    NPC: Yes. Sorry. It's one minute to five, and I can see you. # emotion=happy
+* [ID s4_q2_b Let her have it.] # action
+    NPC: That was silence, by me. It's one minute to five, and I can see you. # emotion=happy
 - NPC: Go back to what you were doing. Mind how you go. # emotion=happy
 Narrator: The manager has stopped counting at six hundred. He is flicking his own torch on and off, and doesn't seem to know it.
 CMD # endCutscene # progressPoints=50
 NPC: Two more years. The panpipes have been stood down.
-NPC: And the phone rang. At ten to five. I nearly didn't know what it was.
+NPC: And the phone rang, while you were finding your coat. I nearly didn't know what it was.
 NPC: An old man. He said he listens in his shed.
 Player: No.
 NPC: He said I leave my gaps too long. I said thank you, Len. I said it about nine years' worth. # playerEmoji=(sob,choose_right_emoji)(heart,choose_wrong_emoji)
 {
-- vow == "find":
-    NPC: You said we'd find them. I thought it was just a thing people say at night.
-- vow == "meant":
-    NPC: You said it counted even if it was nobody. I'd like to think so. I'm glad I don't have to.
-}
-{
 - place == "fridge":
-    NPC: Next time you're stood in the fridge light, open and shut it twice. I'll know.
+    NPC: Tomorrow's first record is for somebody standing in the light of a fridge. Open and shut it twice. I'll know.
 - place == "window":
-    NPC: Next time you're at that window, somebody is looking back. Roof, good earrings.
-- place == "ceiling":
-    NPC: Give my love to your ceiling. Tell it that it has competition.
+    NPC: Tomorrow's first record is for somebody at a window, wondering who else is up. It's me. It was always going to be me.
+- else:
+    NPC: Tomorrow's first record is for a ceiling. Tell it that it has competition.
 }
 NPC: Now ask me something. Anything. I'll answer it.
-* [ID s3_q3_a What's keeping you up?] # charEmoji=wink
+* [ID s4_q3_a What's keeping you up?] # charEmoji=wink
     NPC: You are. Next question.
-* [ID s3_q3_b Breakfast?] # charEmoji=coffee
+* [ID s4_q3_b Breakfast?] # charEmoji=coffee
     NPC: Yes. Look at that, one word, no question mark.
 - NPC: Mind how you go, {player_name}. But don't go far.
 CMD # statusOffline

@@ -3,8 +3,8 @@ VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
 VAR life = ""
-VAR gut = ""
 VAR pick = ""
+VAR told = ""
 -> S01
 
 === S01 ===
@@ -61,13 +61,12 @@ NPC: I was engaged once, in pencil.
     ~ life = "bold"
     NPC: Oh. # fillBar=choose_paid_price_1
     NPC: I have put my sleeve in the acetone. Give me a moment.
-- NPC: What is your instinct? You needn't be right. I only want to see what one looks like.
-* [ID s1_q5_a Team cat.] # charEmoji=pets
-    ~ gut = "cat"
-    NPC: So quick. Like watching somebody dive.
-* [ID s1_q5_b The Duke. People love him.] # charEmoji=crown
-    ~ gut = "duke"
-    NPC: They do. They propose in front of him, heaven knows why.
+- NPC: Look at him for one minute. By the clock. Then tell me what you saw that you had not seen at first.
+CMD # pause=5
+* [ID s1_q5_a The cat's half is painted with more love.] # charEmoji=pets
+    NPC: Yes. Every whisker is a decision. The Duke has been got over with.
+* [ID s1_q5_b That wasn't a minute.] # charEmoji=watch
+    NPC: No. Nobody can bear a real one. I wanted to see if you would notice.
 - NPC: Tonight I have the X-ray machine. I would like to know who put a cat in a ruff.
 NPC: It will not help me decide. But it will be a lovely way of not. # playerEmoji=(face_with_monocle,choose_right_emoji)(wink,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
@@ -117,19 +116,30 @@ NPC: I think she meant: so that someone braver can finish.
 - NPC: But you see it has become worse. The Duke is hers as well.
 NPC: If I take him off, I destroy a Neeltje. If I put him back, I bury one.
 NPC: I told the director. He lay down on the floor of my studio. He says it is my professional judgement, from there.
-NPC: I will make the stroke myself. But say what you see. I have looked too long, I have gone blind to it.
+NPC: So I have decided not to decide. You shall. I will do exactly what you say, tonight, and it will be your fault.
 * [ID s2_q4_a Free the cat. It's the one she signed.] # charEmoji=pets
-    ~ pick = "cat"
-    NPC: The one she did for love. Yes.
-* [ID s2_q4_b Leave it half and half. That's the true story.] # charEmoji=art
     ~ pick = "half"
-    NPC: Stop where I am. But on purpose.
-    NPC: How strange. It would look the same, and be the opposite.
+    NPC: The cat. Thank you. That is settled. I am mixing the solvent.
+* [ID s2_q4_b Leave it half and half. That's the true story.] # charEmoji=art
+    ~ pick = "cat"
+    ~ told = "half"
+    NPC: Half and half. Thank you. That is settled. I am getting down the varnish.
 * [ID s2_q4_c Give the Duke back, with her name on him.] # charEmoji=crown
-    ~ pick = "duke"
-    NPC: Let her have the banknote. The most famous face in the country, by the maid.
-- NPC: I am going in now. It is ten at night and I have left my watch at home, so it cannot become five.
-NPC: I shall not tell you until it's dry. # playerEmoji=(pray,choose_right_emoji)(sparkles,choose_wrong_emoji)
+    ~ pick = "cat"
+    ~ told = "duke"
+    NPC: The Duke. Thank you. That is settled. I am squeezing out the pink.
+- NPC: What a relief it is, to be told.
+CMD # pause=4
+NPC: How curious.
+NPC: I have the brush in my hand, and I am furious with you.
+Player: With me?
+NPC: You are wrong. You are so plainly wrong that I can't think how I ever liked you.
+NPC: I did not know that I had an opinion. It was under yours.
+* [ID s2_q5_a Then do it your way.] # charEmoji=fitness
+    NPC: I intend to. Kindly don't be gracious, I am enjoying this.
+* [ID s2_q5_b Good. That's why I said it.] # charEmoji=smirk
+    NPC: That is either a lie or a technique. I shall look at it later under a lamp.
+- NPC: I have left my watch at home, so it cannot become five. You will see when it is dry. # playerEmoji=(pray,choose_right_emoji)(sparkles,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S03
 
@@ -154,16 +164,14 @@ Narrator: She pulls the cloth.
 {
 - pick == "cat":
     Narrator: Marmalade, aged nine, looks out from his ruff with total authority. You would follow him into any battle.
-    NPC: The Duke is in a jar. Two thousand swabs. He is gone, and I did it, and nobody can ever put him back. # emotion=sad
+    NPC: {told == "half":Half, you said. I have lived at half since March, and I would not wish it on a cat.|The Duke, you said. And put her back under him, with my own hand? I would sooner eat the swabs.} # emotion=smile
+    NPC: He is in a jar. He is gone, and I did it, and nobody can ever put him back. # emotion=sad
     NPC: I was sick in the sink. And then I felt like the first day of the holidays. # emotion=happy
-- pick == "half":
+- else:
     Narrator: Half a duke, half a cat, one gaze. Down the middle runs a line as clean as a hair.
-    NPC: I have varnished it. The hard kind, that does not come off. It's the first time I have ever opened the tin. # emotion=smile
-    NPC: What she wanted, and what she had to do. I think most people look like that. # emotion=happy
-- pick == "duke":
-    Narrator: The Iron Duke glares out, whole again. But low on the ruff, one stamp-sized window has been left open, and in it is a name.
-    NPC: He's in watercolour, over her egg white. The cat is asleep under there for the next person. # emotion=smile
-    NPC: But the name I have uncovered for good. They will have to reprint the money. # emotion=happy
+    NPC: Free the cat, you said. And wash away the night she saved the house? It is the bravest beard in Europe. # emotion=smile
+    NPC: So I have stopped where I was, but on purpose. With the hard varnish. I had never opened the tin. # emotion=happy
+    NPC: What she wanted, and what she had to do. I think most people look like that. # emotion=smile
 }
 Narrator: Beside the frame is a new brass plate. NEELTJE CLAES, 1641. It is not hung on a hook. It is screwed to the wall.
 NPC: I did the screws myself. I put glue on them. # emotion=flirty
@@ -188,18 +196,10 @@ NPC: The Minister looked for a long time and said, "I have always felt there was
 NPC: A woman who cleans the second floor stayed after everyone. She read the plate twice and said, "Good."
 NPC: That is the review I am keeping.
 {
-- gut == "cat":
-    NPC: You said "team cat" in under a second, that first night. I have timed myself since. I'm down to a day and a half.
-- gut == "duke":
-    NPC: You stood up for the Duke, that first night, because people love him. I thought, that is somebody who is careful with other people's things.
-}
-{
-- life == "blunt":
-    NPC: I have taken the cloth off your unpleasant remark. It is in very good condition. It was true.
 - life == "ask":
-    NPC: I wrote to my former fiancée to say that I had decided, and it was no. She says thank you, she had gathered.
-- life == "bold":
-    NPC: You asked to be something I can't undo. I've run some tests, and I am afraid it has already gone into the canvas.
+    NPC: I have written to my former fiancée to say that I have decided, and it is no. She says thank you, she had gathered.
+- else:
+    NPC: I have signed a lease. The landlord asked me to do it again, so that his wife could watch.
 }
 NPC: Also I have acquired a kitten. They last twenty years, I am told. # playerEmoji=(pets,choose_right_emoji)(heart,choose_wrong_emoji)
 Player: What's its name?

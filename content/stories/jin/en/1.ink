@@ -2,52 +2,53 @@
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
-VAR take = ""
 VAR mina = ""
 VAR pick = ""
 -> S01
 
 === S01 ===
 CMD # statusOnline
-NPC: Don't say anything yet. Think of one of these: the moon, a key, a rose.
-NPC: Got one? Lovely. Now tell me.
+NPC: Ladies and gentlemen, a match! Don't type. Typing is for people with nothing up their sleeves.
+NPC: Your phone will ring in three, two,
+-> JIN_PICK_ONE
+
+=== JIN_PICK_ONE ===
+CMD # startCutscene # cutscene_id=jin_pick_one # type=cutscene_call_start
+CMD # changeBG=cafe # duration=1
+CMD # showNPC # emotion=flirty
+Narrator: A café table, a pair of hands, and, some way behind them, a man.
+NPC: We've never met, have we? Tell the audience. There's no audience. Name one: the moon, a key, a rose. # emotion=smile
 * [ID s1_q1_a The moon.]
-    NPC: The moon! Now go to the window and look up. I had that put there this afternoon.
+    Narrator: He lifts the sugar bowl. Under it is a sealed envelope. YOU WILL CHOOSE THE MOON.
 * [ID s1_q1_b A key.]
-    NPC: Of course you did. Look at my profile picture. Behind my left ear. No? Well, it WAS there.
+    Narrator: He breaks open a bread roll. Inside is a sealed envelope. YOU WILL CHOOSE THE KEY.
 * [ID s1_q1_c A rose.]
-    NPC: Naturally. And what have I had in my teeth this entire time?
-    NPC: You'll have to take my word. It's very uncomfortable.
-- NPC: Jin. Six nights a week at the Alhambra. You may have seen me, or thought you did.
+    Narrator: He taps a passing waiter, who sighs and hands over a sealed envelope. YOU WILL CHOOSE THE ROSE.
+- NPC: Thank you! Thank you. Please, I'm only a miracle. # emotion=happy
+Narrator: He bows. Two more envelopes slide out of his jacket and into the butter.
+NPC: And that's all we have time for. # emotion=surprised
+CMD # endCutscene # type=cutscene_call_end # progressPoints=50
+NPC: You didn't see that. Jin, six nights a week at the Alhambra. Look at this instead.
 CMD # image=photo_1
-NPC: Nothing up my sleeves but arm. # playerEmoji=(heart_eyes,choose_right_emoji)(crystal_ball,choose_wrong_emoji)
-NPC: That was a warm-up, it's better in person. In person there's an envelope.
-NPC: You say "moon", I say look under your chair, and there it is, sealed. "You will choose the moon."
-Player: And if I'd said key?
-NPC: Then I'd have said look in your coat.
-NPC: I shouldn't have told you that. I could be thrown out of the Circle. We have a trapdoor for it.
+NPC: Misdirection! # playerEmoji=(heart_eyes,choose_right_emoji)(crystal_ball,choose_wrong_emoji)
+Player: There were three envelopes.
+NPC: I could be thrown out of the Circle for this. We have a trapdoor for it.
 NPC: It's called having outs. Three answers, three envelopes. You only ever see the one that's right.
-* [ID s1_q2_a That's cheating!] # charEmoji=joy
-    ~ take = "cheat"
-    NPC: It's PREPARATION. Cheating is when you only do it once.
-* [ID s1_q2_b That's rather beautiful.] # charEmoji=sparkles
-    ~ take = "like"
-    NPC: Isn't it? Whatever you do, I meant you to. Nobody's ever disappointed.
-- NPC: Two thousand shows and I have never been wrong. It's on the poster.
+NPC: Whatever you do, I meant you to! Two thousand shows and I have never been wrong. It's on the poster.
 NPC: It works for everything. Ask me if I like olives.
 Player: Do you like olives?
 NPC: Do YOU?
-* [ID s1_q3_a Love them.] # charEmoji=yum
+* [ID s1_q2_a Love them.] # charEmoji=yum
     NPC: I knew it. I've a jar in the fridge with your name on.
-* [ID s1_q3_b Can't stand them.] # charEmoji=nauseated_face
+* [ID s1_q2_b Can't stand them.] # charEmoji=nauseated_face
     NPC: I knew it. Vile things. I won't have them in the house.
 - NPC: See? Soulmates. It never fails.
 NPC: I've three tables booked for tonight, in case I meet somebody. I have two flats, slightly.
-* [ID s1_q4_a But which do you actually like?] # charEmoji=face_with_raised_eyebrow
-    NPC: What a strange question. Nobody's ever wanted to see the other envelopes.
-* [ID s1_q4_b That sounds like a lot of cancelling.] # charEmoji=sweat_smile
+* [ID s1_q3_a But which do you actually like?] # charEmoji=face_with_raised_eyebrow
+    NPC: What a filthy question. And in front of the doves.
+* [ID s1_q3_b That sounds like a lot of cancelling.] # charEmoji=sweat_smile
     NPC: Most of my day. I'm on first-name terms with every restaurant I've never eaten in.
-* [ID s1_q4_c $price_1 And what's in the envelope for "I like you"?] # charEmoji=flushed
+* [ID s1_q3_c $price_1 And what's in the envelope for "I like you"?] # charEmoji=flushed
     NPC: It's in my other # fillBar=choose_paid_price_1
     NPC: Hm. I had it a moment ago. That's not patter, I've actually lost my place.
 - NPC: Now here's why I've gathered you all here. Something's happened and I can't work out how it's done.
@@ -62,9 +63,9 @@ Player: Who else can open the case?
 NPC: Only Mina, my stage manager. But she has no interest in magic. She's seen it from the side.
 NPC: On Wednesday there were five.
 NPC: Tonight, four.
-* [ID s1_q5_a It's a countdown.] # charEmoji=watch
+* [ID s1_q4_a It's a countdown.] # charEmoji=watch
     NPC: To Monday. What's Monday? I've got three things on Monday.
-* [ID s1_q5_b Someone's stealing your heart. Slowly.] # charEmoji=heart
+* [ID s1_q4_b Someone's stealing your heart. Slowly.] # charEmoji=heart
     NPC: That's very good. I'm going to say that on stage and not credit you.
 - NPC: Somebody is doing a trick on me and I don't know how it ends.
 NPC: It's horrible. Is this what it's like for all of you? And you PAY?
@@ -132,7 +133,7 @@ NPC: If it's not your card, say no. Promise.
     NPC: Thank you. That's the most frightening thing anyone's ever given me.
 * [ID s2_q5_b I'll be a surveyor about it.] # charEmoji=sunglasses
     NPC: He's coming too, as it happens. I rang him. He asked about parking.
-- NPC: I've cancelled two of the three tables. I'm going to go and lie down in one of my flats. # playerEmoji=(four_leaf_clover,choose_right_emoji)(scream,choose_wrong_emoji)
+- NPC: I've cancelled two of the three tables. Watch closely. At no point does the magician know what he's doing. # playerEmoji=(four_leaf_clover,choose_right_emoji)(scream,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S03
 
@@ -210,12 +211,6 @@ NPC: Nineteen years. He's kept it in his wallet. He said he's often wished he'd 
     NPC: So. The smartest restaurant in town, and I haven't a table. We'll have to just turn up and be refused. I can't wait.
 - pick == "home":
     NPC: So. My place. I've given up the other one. There's nothing in the fridge but a jar.
-}
-{
-- take == "cheat":
-    NPC: You called it cheating, the first night. I was very offended, in one of my envelopes.
-- take == "like":
-    NPC: You called the outs beautiful, the first night. They were. I'm keeping them for work.
 }
 NPC: I tried one, by the way. On my own, with nobody to agree with.
 Player: Tried what?

@@ -15,9 +15,9 @@ NPC: It's very safe. It's been past an ethics committee (my sister).
     NPC: Oh, brilliant. You're already my best result.
 * [ID s1_q1_b What happened to the other subjects?] # charEmoji=sweat_smile
     NPC: All alive! One's a good friend! One sends me invoices for a jacket.
-- NPC: I'm Kwame, I teach science, and this is my face.
+- NPC: I'm Kwame, I teach science! Figure 1: the apparatus.
 CMD # image=photo_1
-NPC: Both eyebrows. You've caught me in a good month. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
+NPC: Note both eyebrows. You've caught me in a good month. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
 NPC: So. Background. My parents have been in love for thirty-five years. It's disgusting. They share a fork.
 NPC: They met as total strangers when the lift in Dunmore's department store stuck between Linens and Toys.
 NPC: Forty minutes. When the doors opened they were engaged.
@@ -77,7 +77,7 @@ CMD # statusInactive=minutes:2
 === S02 ===
 CMD # statusOnline
 CMD # image=photo_2
-NPC: I'm by the lift. I'm the one with the clipboard and a round bulge in his pocket. # playerEmoji=(joy,choose_right_emoji)(wave,choose_wrong_emoji)
+NPC: Figure 2: me, by the lift, with a clipboard and a concealed orange. # playerEmoji=(joy,choose_right_emoji)(wave,choose_wrong_emoji)
 Player: I see you.
 -> KWAME_TRIAL_ONE
 
@@ -92,7 +92,7 @@ NPC: Peril. This lift was last inspected by a man who has since died of old age.
     NPC: Oh, that's very good. Is it real? It doesn't matter. It does matter. I'll put a footnote. # emotion=happy
 * [ID s2_q1_b Kwame, I can see the floor. It's right there.]
     NPC: It's nine feet if you count the basement. # emotion=sad
-- Narrator: He peels the orange in one piece, and counts the segments. There are eleven.
+- Narrator: He peels the orange in one piece, and counts the segments. There are thirteen.
 NPC: It's odd. It's an odd orange. The protocol doesn't cover this. # emotion=surprised
 * [ID s2_q2_a Give him the extra piece.] # action
     NPC: Oh. Thank you. That's, I'll just note the time of that. # emotion=smile
@@ -159,13 +159,14 @@ NPC: I've stopped walking.
 - NPC: I asked Mum how she knew it would work. She said she didn't.
 NPC: She said it isn't a thing that happens to you, you great lemon. You find somebody nice and you stop the lift.
 NPC: Sixty-one dates. I've been standing in lifts waiting for them to break.
+NPC: Marking your hypothesis now. In green, we're not allowed red.
 {
 - hyp == "orange":
-    NPC: You said it was the orange. In a sense it was. It was premeditated fruit.
+    NPC: "The orange." Half marks! It was premeditated fruit.
 - hyp == "secret":
-    NPC: You said it was the secrets. You were right, only they're the ones they DIDN'T tell.
-- hyp == "fancy":
-    NPC: You said they just fancied each other. You and my sister are going to be unbearable.
+    NPC: "The secrets." Right answer, wrong secrets! See me after.
+- else:
+    NPC: "They fancied each other." Ten out of ten, no working shown, and you and my sister are going to be unbearable.
 }
 NPC: So I've been back through my notes from Saturday, and there are some anomalies.
 NPC: I wrote your name at the top of page two, and then again, for no reason, in bubble letters.

@@ -1,233 +1,260 @@
-// Shore leave
+// The long way round
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
-VAR why = ""
-VAR buy = ""
-VAR helm = ""
-VAR six = ""
+VAR radio = ""
+VAR guess = ""
+VAR first = ""
+VAR lost = 0
+VAR second = ""
+VAR plan = ""
 -> S01
 
 === S01 ===
 CMD # statusOnline
-NPC: This is Captain Kealoha of the Marigold. I did not make this profile.
-NPC: I'm told that I have to talk to one civilian or I don't get my keys back.
-* [ID s1_q1_a Civilian reporting. Who has your keys?] # charEmoji=positive
-    NPC: Prompt and to the point. You may stay.
-* [ID s1_q1_b Blink twice if you're being held hostage.] # charEmoji=face_with_raised_eyebrow
-    NPC: The reverse. I'm being held out.
-- NPC: There has been a mutiny.
-NPC: We tied up at 06:00. I went down the gangway to look at a rope. They pulled it up.
-NPC: Then they lowered a bucket, with my toothbrush and a list.
-Player: What's on the list?
-NPC: "Things the Captain has to do before she's allowed back on. Nine days. Photos or it doesn't count."
-NPC: Nineteen signatures, in a circle, so I can't tell who started it.
-NPC: It was Pono. My first mate. He dots his i's.
-NPC: One. Sit on a beach without assessing it.
+NPC: All stations, all stations. This is Leilani, master of the Marigold. Local pilot wanted. Over.
+* [ID s1_q1_a Pilot here. Go ahead, Marigold. Over.] # charEmoji=positive
+    ~ radio = "yes"
+    NPC: Loud and clear. You said "over". Hired.
+* [ID s1_q1_b Hi! Do I have to say "over"?]
+    ~ radio = "no"
+    NPC: Negative. I do. Otherwise people talk while I'm talking.
+- NPC: Situation. In port nine days. Unloading bananas.
+NPC: I have one errand ashore. I intend to finish it in two and sail early.
 CMD # image=photo_1
-NPC: Done. That's a lee shore with poor holding, but I didn't say so. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
-NPC: Two. Talk to a civilian. In progress.
-NPC: Three. Buy something that isn't for the ship.
-NPC: Four. Sleep until woken by nothing.
-NPC: Five. Go somewhere with another person, and let them steer.
-NPC: Six is in a sealed envelope.
-* [ID s1_q2_a They must really love you.] # charEmoji=heart
-    ~ why = "love"
-    NPC: They're insubordinate. It can look similar.
-* [ID s1_q2_b What did you do to them?] # charEmoji=smirk
-    ~ why = "did"
-    NPC: Nothing. I do everything for them. They hardly have to lift a finger.
-- NPC: I haven't had a day off in six years and I have never needed one.
-NPC: I stand my own watch, and I look in on the others. I check the engineer's sums. I taste the soup.
-NPC: Last month I was found asleep upright in the paint locker, but that was a one-off, twice.
-Player: So, number three. Shall we go shopping?
-NPC: I'm in a supermarket now. I've been here since eleven.
-NPC: There are forty kinds of yoghurt and nobody is in charge.
-NPC: I've got as far as the till with sixty lightbulbs and a drum of degreaser.
-* [ID s1_q3_a Put those back. Buy something useless and pretty.] # charEmoji=sparkles
-    ~ buy = "pretty"
-    NPC: There's a snow globe. It has a flamingo in it. That's meteorologically insane.
-    NPC: I can't stop shaking it.
-* [ID s1_q3_b What did you want when you were ten?] # charEmoji=blub
-    ~ buy = "skates"
-    NPC: Roller skates. We lived on a boat.
-    NPC: They have them in aisle nine. They have my size. This is how it starts.
-* [ID s1_q3_c $price_1 Buy something to wear when you meet me.] # charEmoji=flushed
-    ~ buy = "scarf"
-    NPC: That's a bold signal from a small vessel. # fillBar=choose_paid_price_1
-    NPC: There's a red scarf. It serves no purpose. It's in the basket.
-- NPC: Purchased. The cashier said "have a nice day" and I said "carry on".
-NPC: I've taken a hotel room facing the berth. I can see her from the bed.
-NPC: They're loading number two hold. He's putting the heavy pallets aft. I'd have put them aft.
-NPC: But I'd like to have said so.
-* [ID s1_q4_a Close the curtains, Captain.] # charEmoji=relaxed
-    NPC: Is that an order?
-    NPC: Huh. So that's what it feels like. Closing them.
-* [ID s1_q4_b Is he any good, this Pono?] # charEmoji=sceptical
-    NPC: He's the best I ever trained. He's had his master's ticket four years.
-    NPC: He's not ready. It's nothing specific.
-- NPC: That's two and three. You've been adequate.
-NPC: That is the second highest thing I say. # playerEmoji=(sunglasses,choose_right_emoji)(blush,choose_wrong_emoji)
-CMD # statusInactive=minutes:2
+NPC: For recognition. The flower is not regulation. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: My grandmother was a navigator. No instruments. She kept her routes as chants.
+NPC: Tutu left me sixty. I have sailed fifty-nine. Every one came out within a mile.
+Player: And the last?
+NPC: Starts at this quay. Goes inland.
+NPC: She was here once, at twenty-four, cooking on a freighter. She never discussed it.
+NPC: The others have names like "To the Island of Good Water".
+NPC: This one is called "To the Best Place in the North".
+* [ID s1_q2_a Treasure. It's got to be treasure.] # charEmoji=star_face
+    ~ guess = "gold"
+    NPC: She buried her savings in a yam patch. Can't rule it out.
+* [ID s1_q2_b Did you ever ask her what's there?]
+    ~ guess = "ask"
+    NPC: Once. She laughed until she had to be given a chair.
+* [ID s1_q2_c $price_1 I can save you the trip. It's wherever I'm standing.] # charEmoji=flushed
+    ~ guess = "me"
+    NPC: Bold signal from a small vessel. # fillBar=choose_paid_price_1
+    NPC: Hold that position. I'll check it last.
+- NPC: Three marks, then the place. I can read a swell at night. I cannot read a town.
+NPC: A wrong mark costs a day extra. I do not like waste.
+NPC: I eat standing up. I have been round the world twelve times and seen the parts with cranes.
+NPC: First mark. Stand by.
+NPC: "Put the ship at your back. Go to the tall wife who winks at every sailor."
+NPC: Your advice, pilot. Over.
+* [ID s1_q3_a The lighthouse.]
+    ~ first = "right"
+    NPC: Tall. Winks. Concur.
+* [ID s1_q3_b The mermaid over the door of the Blue Anchor.]
+    ~ first = "wrong"
+    ~ lost += 1
+    NPC: A public house. That does sound like Tutu. Proceeding.
+- NPC: Meet me at the gangway, 06:00. I walk at four knots. Out.
+CMD # statusInactive=minutes:1
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: Day five. Number four is complete.
-NPC: I lay down on Tuesday to test the mattress and it's Thursday.
-Player: How do you feel?
-NPC: Like a hull that's been scraped. Everything's very bright.
-NPC: I had a dream with no ship in it. I kept looking for the exits.
-NPC: That leaves five. I go somewhere, and you steer.
-NPC: I've hired a pedal boat. It's shaped like a swan. I have checked it for leaks.
-NPC: You have the helm. I'll be right beside you, saying nothing, by text, so that it doesn't count as saying.
-* [ID s2_q1_a We're heading for the lighthouse.] # charEmoji=rocket
-    NPC: That's three miles. In a swan.
-    NPC: No remark.
-* [ID s2_q1_b We're just going to drift about.] # charEmoji=relaxed
-    NPC: With no destination.
-    NPC: No remark.
-- NPC: There's a buoy.
-NPC: I merely mention it.
-NPC: It's a large green buoy and we are approaching it.
-* [ID s2_q2_a I've seen it. Holding my course.] # charEmoji=sunglasses
-    ~ helm = "hold"
-    NPC: I am sitting on my hands. I'd like that logged.
-    NPC: We've missed it by four feet. You knew we would.
-* [ID s2_q2_b What buoy? Oh. Oops.] # charEmoji=scream
-    ~ helm = "bump"
-    NPC: We have struck a navigational mark.
-    NPC: Nothing happened. It went "bong". We're simply carrying on.
-- CMD # image=photo_2
-NPC: You may as well have this, for the list. Note that I'm not touching the tiller. # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_wrong_emoji)
-NPC: It's very odd from this seat. There's so much sideways.
-NPC: Is that a seal? Has that always been a thing, that you can just look at them?
-Player: When did you last let someone else steer?
-NPC: Six years ago. The ninth of February.
-NPC: I was mate, under Captain Aldous. I'd been up thirty hours and he said, go to bed, Lani, I've got her.
-NPC: So I did.
-NPC: He had a stroke on the bridge at ten past four. Alone. She ran on for fifty minutes and sat down on a sandbank.
-NPC: Nobody drowned. He lived. He keeps budgerigars, he's quite cheerful, he can say about forty words.
-NPC: They said that if he'd been found sooner it might have been all of them.
-NPC: I was having the best sleep of my life.
-* [ID s2_q3_a That wasn't your fault.] # charEmoji=hugging_face
-    NPC: So the inquiry found. I've read it often. I know it by heart and it's never once helped.
-* [ID s2_q3_b So now nobody's ever alone on your bridge.] # charEmoji=pleading_face
-    NPC: No.
-    NPC: I look in every twenty minutes. They think I'm checking their course. I'm checking they're standing up.
-* [ID s2_q3_c $price_1 Stop pedalling. Put your head here. I've got her.] # charEmoji=heart
-    NPC: That's what he said. # fillBar=choose_paid_price_1
-    NPC: I know you know. All right. One minute. Wake me for shipping.
-- NPC: I've never told the crew. They think I don't trust them.
-NPC: Pono's been offered his own ship twice, and turned it down. I thought he lacked ambition.
-Player: Maybe he doesn't want to leave you alone on the bridge.
-CMD # pause=3
-NPC: Take us in, please.
-NPC: That wasn't a criticism of the steering. I have something in my eye and I can't see the swan.
-NPC: That's five done. I'm allowed the envelope.
-NPC: It says, "Six. We sail Sunday for the islands, back in twelve days. Come if you have to."
-NPC: "But we'd like to show you we can. P."
-NPC: There's a dot on every i.
-* [ID s2_q4_a Let them go. Stay.] # charEmoji=heart
-    ~ six = "stay"
-    NPC: Twelve days. On land. While she's out there.
-    NPC: I'll take it under advisement. That isn't a no. My no is very short.
-* [ID s2_q4_b Sail with them, as a passenger.] # charEmoji=blub
-    ~ six = "sail"
-    NPC: In the spare cabin. With a novel.
-    NPC: I'd need someone along to sit on me.
-- NPC: Sunday, 19:00, on the ebb. Be on the quay. # playerEmoji=(pray,choose_right_emoji)(wave,choose_wrong_emoji)
-CMD # statusInactive=minutes:5
+{
+- first == "right":
+    NPC: Log, day two. Lighthouse raised at 06:50. Pilot kept up, mostly.
+    NPC: Pilot wished to stop for a seal. Request denied.
+- else:
+    NPC: Log, day three. Yesterday lost to a mermaid. She does not wink. She has a chipped eye.
+    NPC: Was made to stay for the band. Foot moved. Lighthouse raised this morning.
+}
+CMD # image=photo_2
+NPC: Proof of mark. The coffee was the pilot's idea. It has a lid, so I allowed it.
+NPC: Observation. The chant takes us there by the breakwater, out and back.
+NPC: There is a straight road. It was there in her day. I checked.
+NPC: Tutu once crossed two thousand miles and hit an atoll the size of a car park.
+NPC: She did not make errors. So why add an hour? Over.
+* [ID s2_q1_a Maybe she liked the view.] # charEmoji=relaxed
+    NPC: She called views "weather you aren't using".
+* [ID s2_q1_b Maybe she was shaking someone off.] # charEmoji=eyes
+    NPC: On a breakwater. Poor tactics. Noted anyway.
+- NPC: Pause for stores. The pilot has stopped walking. State reason.
+Player: Lunch.
+NPC: I have a bar in my pocket for that.
+NPC: You have sat down. On a wall. Facing nothing.
+NPC: Very well. Eight minutes. I'll stand.
+NPC: The mate has signalled. "How is the date going." I have replied that it is a survey.
+NPC: He has replied with a picture of a wedding. He will be chipping rust.
+* [ID s2_q2_a Do you have somebody in every port?] # charEmoji=smirk
+    NPC: Affirmative. A customs officer.
+    NPC: There was a man in Valparaíso. He asked me to stay for breakfast. There was a favourable current.
+* [ID s2_q2_b Don't you ever want to stay anywhere?] # charEmoji=relaxed
+    NPC: A ship in port is losing money.
+    NPC: Also, if you stay, there's a quay with somebody on it getting smaller. I leave at night, before that can be organised.
+- Player: What does the crew call you?
+NPC: Captain.
+NPC: "The Shortest Distance." They think I don't know. It's on my mug.
+NPC: That was twelve minutes. Second mark.
+NPC: "Climb to where they keep summer in a jar. Stay until your hair is wet."
+* [ID s2_q3_a The jam factory on the hill.]
+    ~ second = "wrong"
+    ~ lost += 1
+    NPC: Summer. Jar. Steam. Good. Getting under way.
+    CMD # pause=3
+    NPC: Negative. It is jam.
+    NPC: They thought we were the two o'clock tour. I have been given a hairnet and a spoon.
+    NPC: That is the day gone. Damson is the best one. Tomorrow we try the palm house.
+* [ID s2_q3_b The palm house in Linden Park.]
+    ~ second = "right"
+    NPC: Glass. Hot. Drips. Getting under way.
+    CMD # pause=3
+    NPC: Confirmed. Hair wet in six minutes. Mark complete.
+    NPC: You wanted to see the lilies. I have seen a lily.
+- NPC: Question, not operational.
+NPC: The chant says "stay". None of the other fifty-nine says "stay".
+NPC: And each verse ends "and we go on". Our language has one "we" for a crowd and another for exactly two.
+NPC: She uses the small one. I took it for a slip. Three times.
+* [ID s2_q4_a She wasn't walking alone, Captain.] # charEmoji=smirk
+    NPC: She'd have had a pilot. Naturally. It means nothing.
+* [ID s2_q4_b Which "we" are we?] # charEmoji=blush
+    NPC: The small one. That is grammar. Don't make anything of it.
+* [ID s2_q4_c $price_1 Say the one for two. I want to hear it.] # charEmoji=heart
+    NPC: Kāua. # fillBar=choose_paid_price_1
+    NPC: You and I, and nobody else. It's only a pronoun. Radio's running hot. Must be the palms.
+- NPC: Tomorrow, 06:00. Correction, 07:00. You looked tired. Out. # playerEmoji=(blush,choose_right_emoji)(sleeping,choose_wrong_emoji)
+CMD # statusInactive=minutes:3
 -> S03
 
 === S03 ===
 CMD # statusOnline
-NPC: Day nine.
-CMD # image=photo_3
-NPC: First time in six years I've been on a quay in something without pockets. # playerEmoji=(heart_eyes,choose_right_emoji)(star_face,choose_wrong_emoji)
+NPC: Marigold to pilot. Radio check.
+Player: It's three in the morning.
+NPC: Loud and clear, thank you.
+NPC: Could not sleep. Bed doesn't move. Went through Tutu's sea chest.
+NPC: One photograph. This harbour, at dusk. She's holding her shoes.
+NPC: There is a thumb over half the lens. Large. Not hers.
+NPC: On the back she's written the time they set out and the time they got in. Seven hours.
+NPC: I make it three and a half, at my pace. She was a faster walker than I am.
+* [ID s3_q1_a Whose thumb?] # charEmoji=eyes
+    NPC: Unknown. Not my grandfather. He had less thumb.
+* [ID s3_q1_b Did you wake me to tell me that?] # charEmoji=sleeping
+    NPC: No. I woke you, and then looked for something to tell you.
+    NPC: Disregard.
+- NPC: Since you're up. Last mark. Ready to copy?
+NPC: "Follow the bell that runs away. Do not catch it."
+* [ID s3_q2_a It's the tram. We walk along the rails.]
+    NPC: Walk. Behind a vehicle. That is going where we're going.
+    NPC: Under protest. Proceeding.
+* [ID s3_q2_b It's the ice-cream van.]
+    ~ lost += 1
+    NPC: In pursuit.
+    NPC: We have caught it. Twice. It had not been invented in her day, the man says. Day lost. Pistachio.
+    NPC: He suggests the tram lines.
+- CMD # pause=3
+NPC: Rails end here. Final line. "Then sixty steps toward the salt, as small as you can make them."
+NPC: Counting. You take the left side.
+NPC: Fifty-eight. Fifty-nine.
+NPC: No.
+Player: What do you see?
+NPC: My ship.
+NPC: This is the quay. That is the next bollard along from where we started.
+NPC: Fourteen miles. Distance made good, twenty metres.
+NPC: There is nothing here. There's a bin.
+* [ID s3_q3_a Check the chant again.] # charEmoji=face_with_monocle
+    NPC: I have had it by heart since I was five. It is correct. That's what is wrong with it.
+* [ID s3_q3_b Think about it. Why would anyone take small steps?] # charEmoji=relaxed
+    NPC: Ice. Tight skirt. Fog.
+    NPC: Not wanting to get there.
+- NPC: Stand by.
+NPC: Her ship lay at this berth. Somebody said, I'll walk you back to it.
+NPC: It was right THERE. She could see it.
+NPC: And the finest navigator in the Pacific said, I think it's this way.
+Player: For fourteen miles.
+NPC: And then made it a chant, and taught it to a child with a straight face.
+NPC: It isn't directions to a place. It's the longest she could make one evening last.
 {
-- buy == "pretty":
-    NPC: I'm carrying the flamingo. It's been snowing on him all afternoon.
-- buy == "skates":
-    NPC: I came on the skates. I'd allowed twenty minutes and arrived in four, by way of a hedge.
-- buy == "scarf":
-    NPC: The red scarf's in my bag. I'm saving it until you're close enough to read the signal.
+- lost == 0:
+    NPC: And I did it in record time. With you. I denied you a seal.
+    NPC: Five days in hand. The ship is empty. I could sail tonight.
+- lost == 3:
+    NPC: And I have been logging our days as lost. The band. The jam. The pistachio.
+    NPC: You got every mark wrong, pilot. You're the only one who has ever sailed it properly.
+    NPC: Two days left. The owners would like me to sail tonight.
+- else:
+    NPC: And I marched you through it. The only parts we did right were the ones you got wrong.
+    NPC: A few days in hand. The owners would like me to sail tonight.
 }
-NPC: They've put the gangway down. They're all lined up along the rail, looking as if they've broken something.
-Player: Go and talk to him.
-NPC: I have. I told him about the ninth of February.
-NPC: He said, "We know, Cap. We've always known. Why do you think we stand up when you come in?"
-NPC: Six years they've been leaping to their feet every twenty minutes. I thought it was respect.
-NPC: They've rigged an alarm on the bridge. If nobody moves for three minutes it wakes the whole ship. And they've doubled the night watch.
-NPC: They paid for it out of the biscuit fund.
-* [ID s3_q1_a What did you say?] # charEmoji=pleading_face
-    NPC: I said the wiring was untidy. Then I held on to his ears for a bit.
-* [ID s3_q1_b That's a good crew.] # charEmoji=heart
-    NPC: They're adequate. They're so adequate I can't breathe.
-- NPC: I've given him the keys. Well, he had them. I've stopped asking for them back.
-NPC: Come here. I want a witness.
--> LEILANI_ON_THE_EBB
+NPC: I have never stayed in a port an hour longer than the cargo. Advise. Over.
+* [ID s3_q4_a Stay. Walk it again, badly.] # charEmoji=heart
+    ~ plan = "stay"
+    NPC: Wilco. Informing owners of a fault in the captain.
+* [ID s3_q4_b Sail, if you want to. But let me walk you to your ship.] # charEmoji=wink
+    ~ plan = "sail"
+    NPC: It's twenty metres.
+    NPC: Oh.
+    NPC: Affirmative. I'll get changed.
+- CMD # statusInactive=minutes:4
+-> S04
 
-=== LEILANI_ON_THE_EBB ===
-CMD # startCutscene # cutscene_id=leilani_on_the_ebb
+=== S04 ===
+CMD # statusOnline
+CMD # image=photo_3
+{
+- plan == "stay":
+    NPC: Day nine. We have done it twice more. Best time so far, thirteen hours. Tide at eight.
+- else:
+    NPC: Departure put back to the morning tide. Reason given: distance to ship.
+}
+NPC: Bollard. Now, please. Over.
+-> LEILANI_SMALL_STEPS
+
+=== LEILANI_SMALL_STEPS ===
+CMD # startCutscene # cutscene_id=leilani_small_steps
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=smile
-Narrator: The Marigold fills the end of the harbour, rust and yellow in the low sun. Leilani is standing very straight beside a bollard.
+Narrator: The Marigold fills the end of the quay. Leilani has her shoes in one hand and no watch on.
 {
-- six == "stay":
-    NPC: I'm staying. Somebody has to let go the last line, and I've asked for the job. # emotion=smile
-- six == "sail":
-    NPC: I'm going as cargo. Two berths. I put you down as bananas, it was less paperwork. # emotion=smile
+- lost == 0:
+    NPC: I went back and looked at your seal. It did nothing for an hour. I'd recommend it to anyone. # emotion=happy
+- second == "wrong":
+    NPC: I have taken on forty jars of damson. The mate asked what for. I said ballast. # emotion=happy
+- else:
+    NPC: I've entered the lost days again, under Cargo. # emotion=happy
 }
-Narrator: High up on the bridge wing, a small figure lifts a radio. The one in her hand crackles. "Permission to proceed, Captain?"
-NPC: He's asking me. What do I say? It's all gone out of my head. # emotion=sad
-* [ID s3_q2_a You have the ship.]
-    NPC: You have the ship, Captain. # emotion=smile
-    Narrator: There is a pause, and a sound like a large man blowing his nose on channel twelve.
-* [ID s3_q2_b Go to bed, Lani. He's got her.]
-    NPC: Yes. He has, hasn't he. # emotion=sad
-    NPC: Don't ask me, Captain. I'm on holiday. # emotion=smile
--
-{
-- six == "stay":
-    Narrator: She lifts the great wet loop off the bollard, holds it a second longer than the job requires, and drops it in the sea.
-    Narrator: A strip of water opens. It is a foot wide, and then a street.
-    NPC: He's a bit close to the. No. No, that's lovely. That's better than I do it. # emotion=surprised
-- six == "sail":
-    Narrator: You go up the gangway together. She turns toward the bridge, stops, and lets you lead her to a deckchair facing backwards.
-    Narrator: The quay begins to slide away. She grips the arms of the chair.
-    NPC: I've never seen a place get smaller. I'm always looking at the next one. It's rather beautiful. # emotion=surprised
-}
-Narrator: The ship's horn goes, one long blast. Every gull in the city takes off.
-Narrator: Twenty minutes pass. You watch her feel them go by.
-NPC: That was the first one. # emotion=smile
-* [ID s3_q3_a Offer her your hand.] # action
-    NPC: I'll take that. It's good holding. # emotion=smile
-* [ID s3_q3_b How's the beach? Don't assess it.]
-    NPC: It's pretty. It's just pretty. I've no further information. # emotion=happy
-* [ID s3_q3_c $price_2 Permission to kiss the Captain?]
-    NPC: I'm not the captain. You'll have to take it up with Leilani. She says proceed. # emotion=flirty
-- NPC: Twelve days, and no list. You'd better steer. # emotion=flirty
+NPC: Sixty steps to the gangway. I've been practising. # emotion=smile
+Narrator: She takes a step about the length of a matchbox.
+* [ID s4_q1_a I think it's the other way, Captain.]
+    NPC: So it is. These northern ports are very confusing. # emotion=flirty
+* [ID s4_q1_b Take a smaller one.] # action
+    NPC: Show-off. # emotion=happy
+* [ID s4_q1_c $price_1 Stop altogether, and kiss her.] # action
+    NPC: Vessel aground. No assistance required. # emotion=flirty
+- Narrator: It takes until the lamps come on. Nineteen sailors at the rail study the sky.
+NPC: She never came back here. She had one evening, and she kept it sixty years. # emotion=sad
+NPC: I think that was her only error. I've asked for the banana run. Every seven weeks. # emotion=smile
 CMD # endCutscene # progressPoints=50
-NPC: Position report from Pono: all well, everybody standing up.
-NPC: I've only read it four times.
-NPC: I wrote to Captain Aldous, too. His daughter rang. He used one of his forty words.
-NPC: It was "finally".
+NPC: Marigold to pilot. Clear of the breakwater. One bar left.
+NPC: I have made a chant. Number sixty-one. It is not good.
 {
-- helm == "bump":
-    NPC: You hit a buoy with me aboard and the world went on. I think that was the turning point. It was certainly where we turned.
-- helm == "hold":
-    NPC: You held your course with me breathing down your neck. I've had admirals who couldn't.
+- first == "wrong":
+    NPC: "Go to the mermaid with the chipped eye, and let your foot do as it likes."
+- else:
+    NPC: "Go to the tall wife, and this time stop for the seal."
 }
 {
-- why == "love":
-    NPC: You said on day one that they loved me. I've amended the log.
-- why == "did":
-    NPC: You asked on day one what I'd done to them. It was a fair question, and you're the only one who'd have dared.
+- guess == "gold":
+    NPC: "There is no treasure. Bring the one who thought so."
+- guess == "me":
+    NPC: "The best place is where the pilot is standing. The pilot did say."
+- else:
+    NPC: "If a child asks what is there, laugh until they bring a chair."
 }
-NPC: I told you adequate was the second highest thing I say.
-Player: What's the highest?
-NPC: "Goodnight." I haven't said it to anyone in six years. I was always going to be up.
-NPC: Goodnight, {player_name}. # playerEmoji=(heart,choose_right_emoji)(sleeping,choose_wrong_emoji)
+NPC: Procedure note. "Out" means I have finished and expect no reply.
+{
+- radio == "yes":
+    NPC: You know what the other one means.
+- else:
+    NPC: "Over" means it's your turn and I am listening.
+}
+NPC: Over. # playerEmoji=(heart,choose_right_emoji)(wave,choose_wrong_emoji)
 CMD # statusOffline
 -> END

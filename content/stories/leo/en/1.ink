@@ -1,218 +1,240 @@
-// Soup of the day
+// What the soup is missing
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
 VAR lunch = ""
 VAR style = ""
-VAR tell = ""
-VAR soup = ""
+VAR extra = ""
+VAR best = ""
+VAR nose = ""
 -> S01
 
 === S01 ===
 CMD # statusOnline
-NPC: What did you have for lunch? Don't be ashamed. I am a chef, it's like telling a priest.
-* [ID s1_q1_a Toast. Over the sink.] # charEmoji=relaxed
+NPC: Have you eaten? No, don't tell me, I can see from how you swiped, you had something over the sink!
+* [ID s1_q1_a Toast. It's a very nice sink.] # charEmoji=joy
     ~ lunch = "toast"
-    NPC: The sink is the great dining table of our age. Go on.
-* [ID s1_q1_b A beautiful salad, actually.] # charEmoji=face_with_raised_eyebrow
+    NPC: The great dining table of our age. Madonna. Go to the kitchen.
+* [ID s1_q1_b I had a beautiful salad, actually.] # charEmoji=face_with_raised_eyebrow
     ~ lunch = "salad"
-    NPC: "Actually." So it was biscuits. Go on.
-* [ID s1_q1_c I forgot to have any.] # charEmoji=scream
-    ~ lunch = "none"
-    NPC: FORGOT. One forgets a birthday, an umbrella.
-    NPC: Then tell me about yesterday's.
-- NPC: Tell me how it tasted.
-Player: It was nice.
-NPC: No. "Nice" is what you say about a cousin. Again. The first bite. Where did it go?
-* [ID s1_q2_a Warm and salty, like getting into a bath after the sea.] # charEmoji=heart_eyes
-    ~ style = "poet"
-    NPC: Oh. Oh, say that again slowly.
-* [ID s1_q2_b Crunch, then butter, then a bit burnt at the back.] # charEmoji=star_face
-    ~ style = "exact"
-    NPC: At the BACK. Yes. That's where burnt lives. You have a gift.
-* [ID s1_q2_c Like a hug from someone with crumbs on them.] # charEmoji=joy
-    ~ style = "comic"
-    NPC: Ha! I know exactly this person. It's my aunt.
-- NPC: Leo Marino. I have the Lantern, twelve tables, the one with the red curtains.
+    NPC: "Actually"! So it was biscuits. Go to the kitchen.
+- NPC: I am Leo, I have the Lantern, twelve tables, and tonight you and I are making soup.
 CMD # image=photo_1
-NPC: Here I am being happy near some food. # playerEmoji=(heart_eyes,choose_right_emoji)(yum,choose_wrong_emoji)
-NPC: Do another. A strawberry. Do a strawberry for me.
-Player: You must know what a strawberry tastes like.
-NPC: Naturally! I like to hear other opinions.
-NPC: Is it still a little bit like a rose, and a little bit like a battery?
-* [ID s1_q3_a "Still"?] # charEmoji=eyes
-    NPC: My English. I am from here, but it comes and goes.
-* [ID s1_q3_b Yes. And a bit like grass, near the top.] # charEmoji=strawberry
-    NPC: Near the top. I had forgotten the top.
-    NPC: I had forgotten it.
-- NPC: You are a stranger, yes? You don't know any food writers? You're not married to a fishmonger?
-NPC: Then I'll tell you, because if I don't tell someone I will tell a lobster.
-NPC: In February I had a cold. A nothing, three days.
-NPC: It left, and it took everything with it.
-NPC: I have not tasted or smelled one thing for eight months.
-Player: Nothing at all?
-NPC: Coffee is hot. Wine is wet. A peach is a small damp animal.
-NPC: I stand at the pass, I put the spoon in my mouth, I close my eyes and say "More lemon." It's theatre.
-NPC: The doctor says it may come back. She says it like people say "we must have lunch".
-* [ID s1_q4_a Leo, I'm so sorry. That's a bereavement.] # charEmoji=broken_heart
-    NPC: Yes. Thank you. Everybody on the internet says "at least you'll lose weight".
-* [ID s1_q4_b And nobody in the kitchen knows?] # charEmoji=open_mouth
-    NPC: Nobody! I am magnificent. I should have a prize.
-* [ID s1_q4_c $price_1 Then borrow my mouth.] # charEmoji=flushed
-    NPC: That is either the kindest thing or the most forward, and I accept both. # fillBar=choose_paid_price_1
-- NPC: I've been cooking from memory. Like walking through my own house in the dark.
-NPC: And it was fine, so long as nothing changed. But on the first of the month there's a new menu. There is always a new menu.
-NPC: I have to invent a soup. I can't remember something that doesn't exist.
-NPC: So I need a tongue. Discreet, with a good vocabulary.
-* [ID s1_q5_a I'm your tongue. That sounded better in my head.] # charEmoji=joy
-    NPC: It's how I will introduce you.
-* [ID s1_q5_b What's the pay?] # charEmoji=yum
-    NPC: You will never eat over a sink again.
-- NPC: Monday, when we're closed. Come hungry. Don't chew gum, don't brush your teeth after four.
-NPC: And tonight eat something with a fork, sitting down. Then tell me everything. # playerEmoji=(cooking,choose_right_emoji)(heart,choose_wrong_emoji)
-CMD # statusInactive=minutes:2
+NPC: This is who is shouting at you. # playerEmoji=(heart_eyes,choose_right_emoji)(yum,choose_wrong_emoji)
+NPC: You have an onion? A tin of tomatoes? Something that was once butter?
+Player: I do, as it happens.
+NPC: Then you are rich! Chop the onion. Not like a surgeon, like somebody telling a story.
+NPC: And while you cry I'll tell you why, so we are both doing it.
+NPC: Every Tuesday for ten years, table four, Signora Bassi, tomato soup. She wipes the bowl with bread until it could go back on the shelf.
+NPC: Then in February she takes one spoon, she puts it down, and she says, "No."
+NPC: And every Tuesday since! She comes, she pays, one spoon, "No." Thirty Tuesdays!
+* [ID s1_q2_a Have you asked her what's wrong with it?]
+    NPC: On my knees! She says, "You're the cook."
+* [ID s1_q2_b What did you change?] # charEmoji=face_with_monocle
+    NPC: NOTHING. Same farm, same pot, same grams. I have never made it so carefully in my life.
+- NPC: I have tried everything. I changed the tomatoes, "No." I changed the bowl, "No." I sent it out with a violinist!
+NPC: She tipped the violinist.
+NPC: She's eighty-eight, she was forty years a buyer of perfume, she has a nose like a customs dog and no other pleasures.
+NPC: And I have taken away her Tuesday! I lie awake!
+Player: Onion's chopped.
+NPC: How is it? Big bits, small bits?
+* [ID s1_q3_a Perfect little squares.] # charEmoji=sunglasses
+    NPC: I'm sorry to hear it, but we can't all be artists.
+* [ID s1_q3_b It looks like it fell downstairs.] # charEmoji=joy
+    NPC: Bravissimo, that's how my mother did it, and she sometimes had.
+- NPC: Butter in the pan. More. I said more, I can hear that it isn't enough.
+NPC: Onions in. Low flame. Now put your face over it and tell me what it's like.
+* [ID s1_q4_a Like coming home, and somebody's already in.] # charEmoji=heart_eyes
+    ~ style = "poet"
+    NPC: Oh, a poet, I have a poet with an onion! Again, slower.
+* [ID s1_q4_b Sharp at first. Then sweet, at the back.] # charEmoji=star_face
+    ~ style = "exact"
+    NPC: At the BACK, yes, that's where it lives! You have a gift!
+* [ID s1_q4_c Like onions, Leo.] # charEmoji=joy
+    ~ style = "plain"
+    NPC: Like onions. You know, it's a long time since anybody told me.
+- NPC: Is it still a little bit like a wet dog, just at the start? A nice dog?
+Player: "Still"?
+NPC: Ah.
+NPC: You are not a food writer? You are not married to a fishmonger?
+NPC: In February I had a cold, a nothing, three days, and when it left it took the furniture.
+NPC: I can't smell, {player_name}. I can't taste. Coffee is hot. Wine is wet. A peach is a small damp animal.
+NPC: Nobody knows. I put the spoon in my mouth, I close my eyes, I say "more lemon", it's theatre!
+* [ID s1_q5_a That's a bereavement. I'm so sorry.] # charEmoji=broken_heart
+    NPC: Yes! Thank you! The internet says at least I'll lose weight!
+* [ID s1_q5_b So I'm making the Signora's soup, and you need my tongue.] # charEmoji=blub
+    NPC: Quick AND has butter. Where have you been?
+* [ID s1_q5_c $price_1 Then borrow my mouth.] # charEmoji=flushed
+    NPC: This is either very kind or very forward and I accept both! # fillBar=choose_paid_price_1
+- NPC: So you make it exactly as I do, and you taste, and you tell me where is the hole.
+NPC: The rule, the only rule: you do not leave the onions. You stand, you stir, you don't blink. Twenty minutes.
+NPC: I have a delivery, I'm coming back. Don't leave them! # playerEmoji=(cooking,choose_right_emoji)(positive,choose_wrong_emoji)
+CMD # statusInactive=minutes:1
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: I have been to the fish market to buy things by their expression.
+NPC: Here I am! They're pale? They're soft, like a bishop's hand? Good.
+NPC: Half of them in a little pot, with half the tomatoes, salt, ten minutes. The rest leave in the pan, we may need a second try.
+CMD # pause=3
+NPC: Now. Blow on it. Tell me.
+* [ID s2_q1_a It's perfectly nice.] # charEmoji=grimacing
+    NPC: NICE. Nice is what you say about a cousin!
+* [ID s2_q1_b It's smooth and correct and I've already forgotten it.] # charEmoji=sob
+    NPC: That's it, that is the "No", she only says it shorter.
+- NPC: So we hunt. What's in your cupboard? Choose with your stomach.
+* [ID s2_q2_a A spoon of honey.]
+    ~ extra = "honey"
+    NPC: In! And? No, I know from how long you're taking. Now it's a nice cousin with money.
+* [ID s2_q2_b A lot of black pepper.]
+    ~ extra = "pepper"
+    NPC: In! And? You sneezed, but you weren't moved.
+* [ID s2_q2_c The end of some cheese.]
+    ~ extra = "cheese"
+    NPC: In! And? Better, of course, a shoe is better with cheese. But it's not the hole.
+- NPC: Describe me the hole, at least. Is it at the front, when it arrives, or after, when it has gone?
+* [ID s2_q3_a Underneath. It's like a house with no cellar.] # charEmoji=blub
+    NPC: No cellar! So it wants something dark, something with a past. But there is nothing dark in it, there never was, it's four ingredients!
+* [ID s2_q3_b After. It leaves and doesn't look back.] # charEmoji=pleading_face
+    NPC: I have known people like this! It used to stay, she used to sit there ten minutes with her eyes shut, being stayed with.
+- NPC: Onion, butter, tomato, salt. I have interrogated them one by one.
+NPC: I even thought, maybe it's love, maybe she can taste that I'm sad. But I made it all through my divorce and she had seconds.
+NPC: Basta. Sit down a minute, sit on the floor, I'm on mine. We have earned it.
 CMD # image=photo_2
-NPC: The kitchen door is open. Mind the bucket. # playerEmoji=(wave,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
-Player: Coming in.
--> LEO_TASTING
-
-=== LEO_TASTING ===
-CMD # startCutscene # cutscene_id=leo_tasting
-CMD # changeBG=restaurant # duration=1
-CMD # showNPC # emotion=smile
-Narrator: Chairs on tables, one lamp lit. He has set out three small bowls and is standing behind them like a man at a sentencing.
-NPC: Sit. Number one. Tomato, roasted, a little smoke. Don't be polite, I can still see. # emotion=smile
-Narrator: It is like being punched by the sea.
-* [ID s2_q1_a It's quite salty, Leo.]
-    NPC: Quite? Your eye is watering. Only the one. How much is quite? # emotion=surprised
-* [ID s2_q1_b Drink the whole jug of water.] # action
-    NPC: That is a very clear review. # emotion=sad
-- NPC: Number two, then. Gentler. # emotion=smile
-Narrator: Number two is saltier. Number three could be used on roads.
-NPC: But this is how I season everything. This is my hand. I have done exactly this, every night, for eight months. # emotion=surprised
-NPC: And the plates come back clean. We had a man cry last week, from joy. # emotion=surprised
-Player: Who touches the pot after you?
-NPC: Nobody. Only Fatima, to carry it to the back. And little Piet, to stir. And then it goes round by the dishwasher, for some reason. # emotion=smile
-Narrator: He stops. He goes to the big fridge and moves a crate of celery.
-Narrator: Behind it is a second row of pots. Each has a strip of tape. They say REAL.
-NPC: That is Fatima's writing. # emotion=sad
-Narrator: There is a notebook, too, on a string. "March 3. Chef heavy on salt, swapped. He said more lemon. Did not add lemon. Told him it was perfect."
-NPC: March. They have been cooking everything twice. Since March. On the same wages. # emotion=sad
-* [ID s2_q2_a They must love you very much.]
-    NPC: I threw a leek at Piet on Friday. For touching my sauce. # emotion=sad
-* [ID s2_q2_b They've been lying to you too, then.]
-    NPC: Yes. The whole kitchen, all of us, acting. And I thought I was the only one with talent. # emotion=sad
-* [ID s2_q2_c $price_1 Wipe his cheek with your thumb. "Also salty."] # action
-    NPC: Everything I make. You see? It's a curse. # emotion=flirty
-- Narrator: He sits down on the crate of celery, and takes off his apron, and folds it very small.
-CMD # endCutscene # progressPoints=50
-NPC: I have written my resignation. It's on a napkin, but a cloth one.
-NPC: They don't need me. They have been doing it without me, plus the extra work of me.
-Player: Read the rest of the notebook first.
-NPC: Why? It is a diary of my crimes.
-NPC: "April 9. Chef heard the onions were about to catch, from the office."
-NPC: "May 20. Chef sent back the turbot because it looked at him wrong. It was off. None of us could tell."
-NPC: "June 2. Table six not speaking. Chef sent one pudding, two spoons. They've booked for their anniversary."
-NPC: Hm.
-* [ID s2_q3_a That's not a man they don't need.] # charEmoji=heart
-    NPC: It's a man with good ears and opinions about turbot.
-* [ID s2_q3_b You've been cooking with everything else you have.] # charEmoji=blub
-    NPC: I do hear more. A risotto clears its throat when it's ready. I never knew.
-- NPC: But a chef who cannot taste. What do I say to them?
-* [ID s2_q4_a Say thank you. Then ask for help out loud.] # charEmoji=pray
-    ~ tell = "thanks"
-    NPC: With no leek in my hand. Yes.
-* [ID s2_q4_b Leave a pot marked REAL, with the truth in it.] # charEmoji=sparkles
-    ~ tell = "pot"
-    NPC: A letter in a saucepan. Oh, that's good. That's opera.
-- NPC: And there's still the soup. I have no idea in my head but salt.
-NPC: What is the best thing you ever ate? Not the finest. The best.
-* [ID s2_q5_a Tomato soup, ill in bed, made by someone who was worried.] # charEmoji=relaxed
-    ~ soup = "ill"
-    NPC: Worry. Yes. It's an ingredient, you can't get it wholesale.
-* [ID s2_q5_b Bread and cheese, on a boat, freezing cold.] # charEmoji=yum
-    ~ soup = "boat"
-    NPC: Hunger and weather. The two great sauces.
-- NPC: I don't need to taste that. I know how it goes. Give me until the first. # playerEmoji=(fitness,choose_right_emoji)(cooking,choose_wrong_emoji)
-CMD # statusInactive=minutes:5
+NPC: Look, this was last summer, at the fish market. That man could smell a bad prawn through a van.
+Player: What do you miss most?
+NPC: You'll laugh. Not food. Rain! My own pillow! I get into bed and it could be anybody's!
+NPC: And the room. I used to be always in the room, I read the menu aloud to every table, with gestures.
+NPC: I knew who was getting engaged, who had a new hip. Fatima had to come and fetch me by the apron.
+NPC: Now I stay at the stove. If something catches I won't know, you see? It could all be on fire behind me.
+NPC: Enough, it's your turn. The best thing you ever ate. Not the finest, the best.
+* [ID s2_q4_a Soup, ill in bed, made by someone who was worried.] # charEmoji=relaxed
+    ~ best = "ill"
+    NPC: Worry! You can't get it wholesale. Who was it? What was the bowl? Was there a tray with legs?
+* [ID s2_q4_b Bread and cheese, on a boat, freezing.] # charEmoji=yum
+    ~ best = "boat"
+    NPC: Hunger and weather, the two great sauces! Whose boat? What cheese? Did you have to share?
+* [ID s2_q4_c $price_1 I haven't had it yet. You're going to make it.] # charEmoji=heart_eyes
+    ~ best = "boat"
+    NPC: Oh, you wicked person, and me on a floor! # fillBar=choose_paid_price_1
+    NPC: Bread and cheese, then, on a boat, I'm already choosing the boat. Do you get seasick? Tell me everything.
+- Player: It's a long story.
+NPC: Those are the only ones I like. Go on, from the beginning, who was there?
+CMD # pause=4
+NPC: No! And then what?
+CMD # pause=4
+NPC: Ah, that's beautiful. I haven't talked like this since the winter. What time is it?
+Player: Leo, something smells funny.
+NPC: Funny how?
+NPC: The other onions. The PAN. Did we turn off the pan?!
+NPC: RUN
+CMD # statusInactive=minutes:2
 -> S03
 
 === S03 ===
 CMD # statusOnline
+NPC: Are you alive? Is there a kitchen? I'm calling you, pick up, pick up!
+-> LEO_THE_PAN
+
+=== LEO_THE_PAN ===
+CMD # startCutscene # cutscene_id=leo_the_pan # type=cutscene_call_start
+CMD # changeBG=restaurant # duration=1
+CMD # showNPC # emotion=surprised
+Narrator: He is much too close to the camera and has a colander in his hand, as if it might help.
+NPC: Show me. Oh, the poor things. Brown as a violin, and stuck. Is it black anywhere? # emotion=surprised
+Player: Only at the edges.
+NPC: It's my fault, I kept you talking. Put the tomatoes on them, it will loosen the pan, then throw it all away. # emotion=sad
+Narrator: It hisses. The brown comes up off the bottom, and the whole kitchen turns round to look.
+NPC: Why have you got that face? You've licked the spoon. Who told you to lick the spoon? # emotion=surprised
+* [ID s3_q1_a Leo. This is the soup.]
+    NPC: Don't be kind to me, I'm armed. # emotion=sad
+* [ID s3_q1_b Say nothing. Fetch bread, and wipe the pan with it.] # action
+    NPC: That's what she does. That is exactly what she does, with the thumb! # emotion=surprised
+- NPC: But it's burnt! I never burnt them! I put them on at six, I went to say good evening to the room, and I came straight... # emotion=surprised
+Narrator: He counts twelve tables on his fingers, with gestures.
+NPC: Twenty-five minutes. Every night for ten years. # emotion=sad
+NPC: It isn't in the recipe because I wasn't THERE. The secret of my soup is that I'm a chatterbox! # emotion=happy
+NPC: And I've been standing over it like a policeman. # emotion=sad
+CMD # endCutscene # type=cutscene_call_end # progressPoints=50
+NPC: But I can't leave a pan now, not without a nose. Between a violin and a fire there's one minute.
+NPC: So somebody must smell it for me, and so somebody must be told. Who?
+* [ID s3_q2_a Your kitchen. All of them, tomorrow.] # charEmoji=fitness
+    ~ nose = "crew"
+    NPC: They'll pity me, they'll speak softly, it will be disgusting. Yes. All right.
+* [ID s3_q2_b Signora Bassi. She has the best nose in town.] # charEmoji=smirk
+    ~ nose = "bassi"
+    NPC: The ENEMY? In my kitchen? On a stool?
+    NPC: Oh, it's opera. I'll do it.
+- NPC: And your pan, my poor friend, what was it? Was it a good one?
+Player: It was my only one.
+NPC: It died for science. Leave it in water overnight and speak well of it.
+NPC: I'll send you a copper one, so heavy you will have to move to the ground floor.
+NPC: You know what I did just now? I put an onion on, and I walked to the door of the dining room, and I stood with one foot in.
+NPC: Only the chairs were there. I told them the specials.
+NPC: Now eat your soup. Sitting down! With the sink behind you! # playerEmoji=(yum,choose_right_emoji)(heart,choose_wrong_emoji)
+CMD # statusInactive=minutes:5
+-> S04
+
+=== S04 ===
+CMD # statusOnline
+NPC: TUESDAY. I have no voice left, I have read the menu fourteen times, table two got it twice!
 {
-- tell == "thanks":
-    NPC: I told them. I stood on the celery crate and said, "I can't taste, and you know, and thank you."
-- tell == "pot":
-    NPC: I left the pot. Fatima found it at four. She read it, put the lid back on, and came and hit me with a towel.
+- nose == "crew":
+    NPC: I told them from the top of a crate. They had no idea! They thought I'd stopped coming out because I hated them!
+    NPC: Fatima hit me with a towel and then cried in it. Now she sniffs, and when it's time she rings a bicycle bell.
+    NPC: And the Signora took one spoon, and she put it down, and I died.
+    NPC: And she said, "Bread."
+- else:
+    NPC: I told her at table four, in a whisper. She said, "So that's why you've been hiding. I thought it was a woman."
+    NPC: She came at six with her own cushion. She sat by the stove with her eyes shut, and I went out to the room.
+    NPC: I'm in the middle of the turbot and from the kitchen, like a ship: "NOW."
+    NPC: She ate two bowls. She wants wages.
 }
-NPC: Then everybody cried, and it went in the stock, and for once the salt was not my fault.
-NPC: Piet said, "Does this mean we can stop making two of everything?" He has not had a Sunday since spring.
-Player: And the resignation?
-NPC: Fatima used it to take something out of the oven.
-NPC: She is head chef now, with me. Her name's on the door and her tongue is in charge. I do ears, eyes and turbot.
-NPC: And I am forbidden the salt. It's on a high shelf. # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_wrong_emoji)
-NPC: So. Tonight was the new menu. Look.
+* [ID s4_q1_a I'm so happy I could burn something.] # charEmoji=tada
+    NPC: It's the beginning of all cuisine!
+* [ID s4_q1_b And you? Could you taste any of it?] # charEmoji=pleading_face
+    NPC: Nothing. Hot and wet. Maybe one day, the doctor says, maybe not.
+    NPC: But I saw it arrive on her face, and you know, that was always the part I ate.
+- NPC: Look, it has a new costume.
 CMD # image=soup
 {
-- soup == "ill":
-    NPC: Tomato, for someone ill in bed. With a little boat, because a worried person always does one thing too many.
-- soup == "boat":
-    NPC: Bread and cheese, on a boat. I had to supply a sea, so it's tomato.
+- best == "ill":
+    NPC: With a little boat, because a worried person always does one thing too many.
+- else:
+    NPC: Bread and cheese, on a boat. I had to supply the sea.
 }
-NPC: It crunches, then it's silk, then it's hot, then there's a cold bit. I built it all from things I can feel.
-NPC: It's the first thing in eight months I have enjoyed eating.
-* [ID s3_q1_a It's the most cheerful soup I've ever seen.] # charEmoji=heart_eyes
-    NPC: The lifebelt is a radish. It took four people.
-* [ID s3_q1_b How did it go down?] # charEmoji=eyes
-    NPC: Forty bowls. A judge asked if she could keep the sail.
-- NPC: You know that I read the menu aloud to every table. Tonight I told them why the descriptions have changed.
-NPC: I said, the chef has lost his taste, so these are by a friend.
+{
+- extra == "honey":
+    NPC: There's a thread of your honey. It does nothing, I'm just fond of it.
+- extra == "pepper":
+    NPC: There's your pepper on top. Table six sneezed and I thought of you.
+- else:
+    NPC: The sail is your end of cheese. It has been promoted.
+}
 {
 - style == "poet":
-    NPC: Under the soup it says, "Like getting into a bath after the sea."
+    NPC: And on the menu: "Like coming home, and somebody's already in."
 - style == "exact":
-    NPC: Under the soup it says, "Crunch, then butter, then a bit burnt at the back."
-- style == "comic":
-    NPC: Under the soup it says, "Like a hug from someone with crumbs on them."
+    NPC: And on the menu: "Sharp at first. Then sweet, at the back." People think it's about the Signora.
+- else:
+    NPC: And on the menu, where I used to have a paragraph: "Like onions."
 }
-Player: That was about my lunch!
-NPC: It's true of all great food.
-NPC: And a woman at table nine waited until everyone had gone. She lost hers three years ago. She had stopped going out.
-NPC: She said it was the first dinner that had been any fun.
-NPC: So now Mondays are for us, the ones with no noses. Everything loud and crisp and ridiculous. I have nineteen bookings.
-* [ID s3_q2_a That's wonderful, Leo.] # charEmoji=sob
-    NPC: I would not have chosen it. But it's a good dish, from bad ingredients. That's all cooking ever was.
-* [ID s3_q2_b Do you still hope it comes back?] # charEmoji=pleading_face
-    NPC: Every morning. I sniff four little jars, like a madman. Lemon, rose, clove, nothing, nothing, nothing.
-    NPC: One can hope and also have lunch.
-- NPC: Now I am at the Blue Anchor, with my feet hurting, in my good shirt.
 CMD # image=photo_3
-NPC: There's a chair. There is a bowl of strawberries I brought in my pocket. # playerEmoji=(heart_eyes,choose_right_emoji)(strawberry,choose_wrong_emoji)
-NPC: I have a confession. On Monday, when you leaned over the second bowl.
-NPC: For half a second I thought there was something. Like rain, or a clean pillow.
-NPC: Probably it was nothing. The doctor says the brain makes them up, out of wanting.
-* [ID s3_q3_a Then we'd better repeat the experiment.] # charEmoji=wink
-    NPC: Daily, she says. For months. It's medical.
-* [ID s3_q3_b Even if it never comes back, I'll tell you how things taste.] # charEmoji=heart
-    NPC: Everything? It will take years. There are so many cheeses.
-* [ID s3_q3_c $price_2 Come closer and find out.] # charEmoji=fire
-    NPC: I have knocked over the strawberries. The singer is looking at me. # fillBar=choose_paid_price_2
+NPC: Now I'm at the Blue Anchor in my good shirt, with a chair, and in my pocket strawberries, which I need described.
+* [ID s4_q2_a I'll do the strawberries. Then rain. Then we'll see.] # charEmoji=heart
+    NPC: It will take years, there are so many cheeses!
+* [ID s4_q2_b I'll come as your official nose. Strictly professional.] # charEmoji=wink
+    NPC: Of course! I'll pay in dinners and behave very badly about the hours.
+* [ID s4_q2_c $price_2 And who's going to describe your pillow?] # charEmoji=fire
+    NPC: I have sat on the strawberries. # fillBar=choose_paid_price_2
 -
 {
 - lunch == "toast":
-    NPC: Come. No more sinks.
-- lunch == "salad":
-    NPC: Come. You may bring your "salad", I'll make tea to dip it in.
-- lunch == "none":
-    NPC: Come. You'll never forget lunch again, I will be standing there.
+    NPC: Say goodbye to the sink, it was a good friend. Have you eaten?
+- else:
+    NPC: Bring your "salad", we'll dip it in coffee. Have you eaten?
 }
-NPC: Have you eaten?
 Player: Not yet.
-NPC: The two most beautiful words in the language.
+NPC: The two most beautiful words in the language!
 CMD # statusOffline
 -> END

@@ -3,7 +3,6 @@ VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
 VAR open = ""
-VAR see = ""
 VAR home = ""
 -> S01
 
@@ -32,18 +31,16 @@ NPC: I was a pianist. Now I'm a man with a large table.
     NPC: People have looked at it.
 - NPC: Marcus.
 CMD # image=photo_1
-NPC: Someone told a joke. It was in April. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
+NPC: Someone told a joke. In April. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
 NPC: I put up a card. Free to a good home.
-NPC: Thirty-one people have come.
+NPC: Twenty people have come.
 Player: And none of them would do?
 NPC: One had a damp wall.
 NPC: One called her "it".
 NPC: One had a look of someone who'd put a plant on her.
 * [ID s1_q3_a You don't want to give her away.] # charEmoji=face_with_raised_eyebrow
-    ~ see = "early"
     NPC: I put up a card.
 * [ID s1_q3_b A plant! The animal.] # charEmoji=joy
-    ~ see = "joke"
     NPC: You understand.
 - NPC: My sister says I need a second opinion. She made this profile.
 NPC: She says it's "also for the other thing".
@@ -58,36 +55,25 @@ NPC: And I'll abide by it. She's made me sign something.
     NPC: Ah. # fillBar=choose_paid_price_1
     NPC: Four bars' rest.
     NPC: So am I.
-- NPC: You should know her first. Ask something.
-* [ID s1_q5_a How did you meet?]
-    NPC: I was nineteen. She was in a closed hotel, under a sheet, with a pigeon in her.
-    NPC: I played one chord. Missed my train. Missed the next one.
-* [ID s1_q5_b What does she sound like?] # charEmoji=musical_note
-    NPC: Low down, like a big dog dreaming.
-    NPC: At the top, like someone carrying glasses upstairs.
-- NPC: That's the most I've said since the taxi.
-NPC: Eighteen years. Four flats. She came in by crane.
-NPC: We did the Blue Anchor, then the radio, then the big halls. I had her shipped.
-NPC: The last review said "flawless".
+- NPC: Found her at nineteen. Closed hotel. Under a sheet, with a pigeon in her.
+NPC: Then the big halls. I had her shipped. The last review said "flawless".
 Player: That's a good review.
 NPC: They all said it. Ten years running.
 NPC: Flawless. Flawless. "Reliably flawless."
 NPC: It's a thing you say about a worktop.
-* [ID s1_q6_a Did you enjoy it?] # charEmoji=relaxed
+* [ID s1_q5_a Did you enjoy it?] # charEmoji=relaxed
     NPC: I never made a mistake.
     NPC: That's not what you asked.
-* [ID s1_q6_b That sounds exhausting.] # charEmoji=hugging_face
+* [ID s1_q5_b That sounds exhausting.] # charEmoji=hugging_face
     NPC: It's like carrying a full bowl across a room. For ten years. And they clap because it's still full.
-- NPC: Anyway. Then the taxi.
-NPC: Ten tomorrow. I'll dust her.
+- NPC: Ten tomorrow.
 NPC: I dust her every day. It's not a sign of anything. # playerEmoji=(musical_note,choose_right_emoji)(eyes,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: First one's here.
-NPC: Ms Sterling. From the Conservatory.
+NPC: First. Ms Sterling. Conservatory.
 NPC: Climate control. A technician. Only the best students, by appointment.
 NPC: She's playing now. Very fast. All the notes.
 * [ID s2_q1_a How does Augusta sound?] # charEmoji=musical_note
@@ -97,7 +83,6 @@ NPC: She's playing now. Very fast. All the notes.
 - NPC: Gone. Second.
 NPC: Mr Dimmock. Runs the railway station. Wants her for the concourse.
 NPC: Anyone could play. Drunks. Commuters. People with crisps.
-NPC: He's doing the one everybody does. With two fingers.
 NPC: There's a draught there. She'd last ten years, at most.
 NPC: He says four thousand people a day. He says some of them look like they need a sit down.
 Player: And the third?
@@ -105,8 +90,7 @@ NPC: Late. Stairs.
 NPC: Here. Walter. Seventy-seven. Bus mechanic. Started lessons in January.
 NPC: He has a keyboard with four octaves. Says he keeps falling off the ends.
 NPC: He's playing. Minuet in G.
-NPC: Oh, it's bad.
-NPC: It's so bad. It's like watching someone carry a wardrobe downstairs.
+NPC: It's bad. A wardrobe coming downstairs.
 * [ID s2_q2_a Be kind.] # charEmoji=pray
     NPC: I'm not being unkind. I can't look away.
 * [ID s2_q2_b Is he enjoying it?] # charEmoji=relaxed
@@ -125,7 +109,6 @@ NPC: Forty minutes.
 * [ID s2_q3_b The bottom is the left hand.] # charEmoji=face_with_monocle
     NPC: You know more about music than you let on.
 - NPC: It healed in six weeks.
-NPC: The surgeon was very pleased. He wrote a paper.
 NPC: I was in the waiting room, with the cast just off. And my agent rang to rebook Vienna.
 NPC: And I heard myself say, "It's no better."
 NPC: Then I went to a gallery. On a Tuesday. Like a person.
@@ -137,8 +120,7 @@ NPC: Nobody knows. My sister cuts up my steak.
 * [ID s2_q4_b You must have been so unhappy.] # charEmoji=hugging_face
     NPC: I didn't know. I thought it was concentration.
 * [ID s2_q4_c $price_1 Give me that hand. I won't ask it to do anything.] # charEmoji=heart
-    NPC: Nobody's ever wanted it for nothing. # fillBar=choose_paid_price_1
-    NPC: It's gone warm. Just from the idea.
+    NPC: It's gone warm. Just from the idea. # fillBar=choose_paid_price_1
 - NPC: Haven't touched her in two years. In case I was flawless.
 NPC: Then that man said whoops-a-daisy.
 NPC: I hit a wrong note. In the variations. A real clanger. B flat.
@@ -153,14 +135,12 @@ NPC: Still. I signed something. Say who.
     ~ home = "walter"
     NPC: He has a bungalow. No crane.
     NPC: Yes. All right.
-* [ID s2_q5_c Candidate thirty-five. Tall, quiet, fourth floor.] # charEmoji=smirk
+* [ID s2_q5_c Candidate twenty-four. Tall, quiet, fourth floor.] # charEmoji=smirk
     ~ home = "keep"
     NPC: He's not on the list.
     NPC: He neglected her.
     NPC: He'd have to be interviewed.
-- NPC: Not the Conservatory, then.
-NPC: No. She's been flawless enough.
-NPC: Give me a week. I have to tell my sister about the steak. # playerEmoji=(four_leaf_clover,choose_right_emoji)(joy,choose_wrong_emoji)
+- NPC: Give me a week. I have to tell my sister about the steak. # playerEmoji=(four_leaf_clover,choose_right_emoji)(joy,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S03
 
@@ -195,7 +175,6 @@ CMD # startCutscene # cutscene_id=marcus_four_hands
 CMD # changeBG=jazz_club # duration=1
 CMD # showNPC # emotion=smile
 Narrator: The club's piano is an upright with a burn on the lid. He moves along the stool. It is not a long stool.
-NPC: You came. # emotion=smile
 NPC: Black keys only. Any of them. Whenever you like. # emotion=smile
 Player: What if I get it wrong?
 NPC: I'm counting on it. # emotion=happy
@@ -214,8 +193,7 @@ Narrator: The room holds its breath. Several people here own his records.
 * [ID s3_q2_b Hit the same wrong note, in solidarity.] # action
     NPC: Now it's a theme. # emotion=happy
 - Narrator: It ends, more or less together. The applause is not the kind for a full bowl. Somebody whistles.
-NPC: I wrote something. It has hearts on, I'm afraid. My pencil did it. # emotion=smile
-NPC: It's for four hands. I've only got as far as where you come in. # emotion=flirty
+NPC: I wrote something. Four hands. I've only got as far as where you come in. # emotion=flirty
 * [ID s3_q3_a Where do I come in?]
     NPC: About a week ago. # emotion=flirty
 * [ID s3_q3_b Say nothing. Let the silence finish.] # action
@@ -224,23 +202,15 @@ NPC: It's for four hands. I've only got as far as where you come in. # emotion=f
     NPC: That's marked as a pause. It means hold as long as you like. # emotion=flirty
 - CMD # endCutscene # progressPoints=50
 NPC: There was a critic in.
-NPC: It's online already.
 NPC: "Bell returns. Ragged, baffling, apparently drunk on something. The other one cannot play at all."
 NPC: I'm having it framed. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
 {
-- see == "early":
-    NPC: You said at the start I didn't want to give her away. It was me I was trying to get rid of. She just takes up more room.
-- see == "joke":
-    NPC: You understood about the plant. I knew then.
-}
-{
 - open == "line":
-    NPC: You asked if it was a line. "Do you want a piano."
-    NPC: It seems it was.
-- open == "want":
-    NPC: You said you'd always wanted a piano. I can't help there.
-    NPC: Do you want a pianist.
+    NPC: This one is a line.
+- else:
+    NPC: Can't help you with a piano.
 }
+NPC: Do you want a pianist.
 * [ID s3_q4_a Yes.] # charEmoji=heart
     NPC: Good.
 * [ID s3_q4_b Is he free to a good home?] # charEmoji=wink

@@ -182,7 +182,7 @@ NPC: Also wurde ich sehr nützlich. Keine traurige Geschichte. Ich kann Serviett
     NPC: Gott sei Dank. Damit kann ich arbeiten.
 * [ID s6_q3_c $price_2 Stell die Kanne ab. Ich lade dich zum Essen ein.] # charEmoji=heart_eyes
     NPC: Nicht diese Woche. Das habe ich nicht verdient. # fillBar=choose_paid_price_2
-    NPC: Ja, ich habe es gehört. Frag noch mal, dann sage ich was anderes.
+    NPC: Ja, ich habe es gehört. Frag irgendwann noch mal.
 -
 {
 - gerald == "alone":

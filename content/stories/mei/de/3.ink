@@ -67,9 +67,9 @@ NPC: Er lässt den Laden OFFEN. Er fährt in der Schürze um den See, mit vier S
     NPC: Ich weiß. Ich bin fix und fertig.
 * [ID s7_q4_b Und wer passt auf seinen Laden auf?] # charEmoji=sweat_smile
     NPC: Ah.
-* [ID s7_q4_c $price_1 Essen gehen. Ich frage noch mal.] # charEmoji=heart_eyes
-    NPC: Was anderes. # fillBar=choose_paid_price_1
-    NPC: Das heißt Ja. Ich hatte doch gesagt, ich sage dann was anderes.
+* [ID s7_q4_c $price_1 Essen gehen. Mit mir. Ob verdient oder nicht.] # charEmoji=heart_eyes
+    NPC: Ich hatte vier Gegengründe, und alle lassen die Köpfe hängen. # fillBar=choose_paid_price_1
+    NPC: Das heißt Ja. Bitte nicht gießen.
 - NPC: Bin jetzt nebenan. Seine Ersatzschürze geht mir bis zum Schienbein.
 NPC: Eine Frau wollte wissen, was zu Kohlrabi passt, und ich habe „Schleierkraut“ gesagt.
 NPC: Seine Äpfel liegen nicht ganz mittig.
@@ -157,7 +157,7 @@ NPC: Ich will dir dauernd was zurückgeben. Ich hätte ein Pfefferminz. Und ein 
     NPC: Also eine Bande. Du kriegst den guten Stuhl im Laden und jeden Umschlag zuerst zu sehen. # emotion=happy
 }
 Narrator: Draußen zieht sehr langsam ein Pony vorbei, mit zwei Menschen und einer Steckrübe.
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 NPC: Zu Hause. Ich habe nichts nachgeschnitten. Es steht am falschen Platz, und ich lasse es.
 NPC: Danke, {player_name}.
 NPC: Das ist die ganze Nachricht. Ohne Vorschläge.

@@ -182,7 +182,7 @@ NPC: So I got very useful. It's not a sad story. I can fold a napkin into a cran
     NPC: Thank goodness. Something I can work with.
 * [ID s6_q3_c $price_2 Put the can down. I'm taking you to dinner.] # charEmoji=heart_eyes
     NPC: Not this week. I haven't earned it. # fillBar=choose_paid_price_2
-    NPC: I heard it. I heard it. Ask me again and I'll say something else.
+    NPC: I heard it. I heard it. Ask me again some time.
 -
 {
 - gerald == "alone":

@@ -67,9 +67,9 @@ NPC: He's left the shop OPEN. He's gone off round the lake in his apron at two m
     NPC: I know. I'm exhausted.
 * [ID s7_q4_b Who's minding his shop?] # charEmoji=sweat_smile
     NPC: Ah.
-* [ID s7_q4_c $price_1 Dinner. I'm asking again.] # charEmoji=heart_eyes
-    NPC: Something else. # fillBar=choose_paid_price_1
-    NPC: That's a yes. I said I'd say something else. Keep up.
+* [ID s7_q4_c $price_1 Dinner. With me. Whether you've earned it or not.] # charEmoji=heart_eyes
+    NPC: I've got four reasons not to and they've all wilted. # fillBar=choose_paid_price_1
+    NPC: That's a yes. Don't water it.
 - NPC: I've gone next door. I'm wearing his spare apron. It comes to my shins.
 NPC: A woman has asked me what goes with a turnip and I said "gypsophila".
 NPC: His apples are a bit off-centre.
@@ -157,7 +157,7 @@ NPC: I keep wanting to give you something back. I've got a mint. I've got half a
     NPC: Accomplices. You get the good chair in the shop, and first look at every envelope. # emotion=happy
 }
 Narrator: Outside, very slowly, a pony goes past with two people and a swede.
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 NPC: Home. I haven't recut a thing. It's in the wrong place and I'm just letting it.
 NPC: Thank you, {player_name}.
 NPC: That's the whole message. No suggestions.

@@ -1,224 +1,239 @@
-// Clause nine
+// In reverse order
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
-VAR chips = ""
-VAR own = ""
-VAR move = ""
-VAR witness = ""
+VAR fight = 0
+VAR dog = ""
+VAR song = ""
+VAR wed = ""
+VAR bad = ""
+VAR asked = ""
 -> S01
 
 === S01 ===
 CMD # statusOnline
-NPC: Good evening. Thank you for your interest in Nadia Haddad.
-NPC: Before we proceed to small talk, there is a short agreement.
-* [ID s1_q1_a How short?]
-    NPC: Fourteen pages. It was thirty before I mellowed.
-* [ID s1_q1_b I never sign without negotiating.] # charEmoji=heart_eyes
+NPC: Dear {player_name}. It is with regret that I must tell you it's over.
+* [ID s1_q1_a We matched four seconds ago.] # charEmoji=open_mouth
+    NPC: Correct. I see no reason to drag it out.
+* [ID s1_q1_b I understand. Was it something I'm going to say?] # charEmoji=heart_eyes
+    ~ fight += 1
+    NPC: That is a much better answer than I had budgeted for. It changes nothing.
+- NPC: Nadia Haddad, divorces. I have done four hundred, and I can now see one coming from a photograph.
+NPC: I have reviewed yours. We get six years.
+NPC: It is more efficient to do the paperwork first, while we are still civil.
+CMD # image=photo_1
+NPC: Exhibit A: the Petitioner, before you happened to her. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
+Player: On what grounds?
+NPC: Paragraph 9. It is sealed. We turn to the assets.
+NPC: 1. The flat. I keep it. You never liked the stairs.
+NPC: 2. The dog.
+Player: We have a dog?
+NPC: From year two. A lurcher. You said we were only going to look.
+* [ID s1_q2_a His name is Biscuit and he's coming with me.] # charEmoji=pets
+    ~ dog = "Biscuit"
+    ~ fight += 1
+    NPC: Objection. You named him, but I did the ear drops.
+* [ID s1_q2_b His name is Your Honour. Keep him, he loves you more.] # charEmoji=pleading_face
+    ~ dog = "Your Honour"
+    NPC: He does not. He waits by the door for you. It's extremely wounding.
+- NPC: Alternate weekends for {dog}, then.
+NPC: 3. The fondue set. A wedding present. Used once.
+NPC: I should warn you that I have seen two adults go to the High Court over one of these.
+* [ID s1_q3_a Take it. I don't want to fight.]
     NPC: Oh.
-    NPC: Nobody has ever said that. I've had to take my glasses off.
-- CMD # image=photo_1
-NPC: Exhibit A, for identification. The laughter is without prejudice. # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_wrong_emoji)
-NPC: I do divorces. Four hundred so far. I have seen two adults go to the High Court over a fondue set.
-NPC: Every one of them could have been avoided by a frank document at the outset.
-NPC: So. Clause one. Neither party shall say "I don't mind" when asked where to eat.
-Player: Reasonable.
-NPC: Clause two. Chips are the property of the person who ordered chips.
-* [ID s1_q2_a Agreed.] # charEmoji=positive
-    ~ chips = "yes"
-    NPC: Initial here. You're doing very well.
-* [ID s1_q2_b Objection. I want a right of way over five chips.] # charEmoji=fire
-    ~ chips = "five"
-    NPC: Three, and none of the crispy ones.
-    NPC: Four. Final. My heart is going like anything.
-- NPC: Clause three. No party shall take up the didgeridoo.
-Player: That one seems specific.
-NPC: They are all specific. Each clause is named for the person who made it necessary.
-NPC: Three is the Sebastian Clause.
-NPC: Four, the Miriam: "We need to talk" must be accompanied by an agenda.
-NPC: Five, the Other Sebastian. You don't need to worry about five unless you own a van.
-* [ID s1_q3_a How many people are in this document?] # charEmoji=open_mouth
-    NPC: Eight clauses, seven people. Miriam is also six.
-* [ID s1_q3_b It's a diary with numbered paragraphs.] # charEmoji=smirk
-    NPC: It is a risk instrument.
-    NPC: Strike that from the record. It was too good.
-- NPC: Seven concerns my mother, and is for your protection.
-NPC: Eight: a party who is cold shall say so, and not simply suffer in a marked manner.
-NPC: You may propose one of your own. It's customary. It has never happened, but it's customary.
-* [ID s1_q4_a Every argument ends with a snack.] # charEmoji=yum
-    ~ own = "snack"
-    NPC: Regardless of who won?
-    NPC: That undermines the whole basis of justice. Accepted.
-* [ID s1_q4_b Once a week, you have to say "I might be wrong."] # charEmoji=scream
-    ~ own = "wrong"
-    NPC: Fortnightly. And I may say it in Latin.
-* [ID s1_q4_c $price_1 Either party may kiss the other to end a speech.] # charEmoji=flushed
-    ~ own = "kiss"
-    NPC: That is wide open to abuse. I make a great many speeches. # fillBar=choose_paid_price_1
-    NPC: I've added it in ink.
-- NPC: Then ten to fourteen are boilerplate, and you sign at the bottom.
-Player: What happened to nine?
-NPC: Nothing has happened to nine.
-NPC: It's there. It's the black rectangle.
-* [ID s1_q5_a You can't ask me to sign something redacted.] # charEmoji=face_with_raised_eyebrow
-    NPC: I would certainly never let a client.
-* [ID s1_q5_b Who is nine named after?] # charEmoji=eyes
-    NPC: That is privileged.
-- NPC: It's a technical provision. It takes effect after the third date and you needn't do anything.
-NPC: Nobody has ever asked about nine. They're generally worn out by the didgeridoo.
-NPC: I propose that we have two dates on a provisional basis, unsigned. I'm being reckless.
-NPC: The first will be a gallery. I'll send a bundle. # playerEmoji=(books,choose_right_emoji)(wink,choose_wrong_emoji)
+    NPC: No, that's very sensible. Nobody has to want it.
+* [ID s1_q3_b I'll see you in the High Court.] # charEmoji=fire
+    ~ fight += 1
+    NPC: You don't even LIKE fondue.
+    NPC: I have had to take my glasses off. Proceed.
+* [ID s1_q3_c $price_1 Keep everything. I only want the side of the bed that smells of you.] # charEmoji=flushed
+    ~ fight += 1
+    NPC: That is not a severable asset. # fillBar=choose_paid_price_1
+    NPC: The record will show a short adjournment.
+- NPC: 4. The song.
+Player: Which song?
+NPC: It was playing in a taxi. One of us will have to leave shops when it comes on, and the other may keep it.
+* [ID s1_q4_a Something slow, with a saxophone.] # charEmoji=musical_note
+    ~ song = "sax"
+    NPC: I was afraid so. I'll take the shops.
+* [ID s1_q4_b The hold music from your bank.] # charEmoji=joy
+    ~ song = "bank"
+    NPC: We were on it for fifty minutes, about the mortgage. You asked me to dance.
+    NPC: I'll take the shops.
+- NPC: 5. Sundry phrases. You may no longer say "allegedly" in my voice at parties.
+NPC: I shall stop calling the spare room "Chambers".
+NPC: 6. The friends. You get the amusing ones. I get the ones with a van.
+NPC: 7. My mother. She has elected to go with you.
+NPC: 8. Costs. I have waived my fee, in view of what we were to each other.
+NPC: That is everything. Sign at the bottom and we need never have met.
+Player: I'd like to see paragraph 9.
+NPC: Denied.
+* [ID s1_q5_a Then I contest the divorce.] # charEmoji=sunglasses
+    NPC: You can't contest it. There has been no marriage.
+* [ID s1_q5_b Six years, and all you've listed is furniture. What were we like?] # charEmoji=sceptical
+    NPC: That is not a field on the form.
+- NPC: Although.
+NPC: Strictly, one cannot dissolve a marriage without first proving that it took place.
+NPC: That is a real defect. I would shout at a junior for that.
+NPC: Very well. Disclosure, tomorrow. Both parties to produce evidence of the six years.
+NPC: Bring anything you remember. # playerEmoji=(books,choose_right_emoji)(wink,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: Minutes of the second date. The first having been approved as "very nice".
-CMD # image=photo_2
-NPC: Present: myself, above. You, holding the camera. Apologies: none. # playerEmoji=(blush,choose_right_emoji)(art,choose_wrong_emoji)
-NPC: Item. You made me laugh in front of a shipwreck.
-{
-- chips == "yes":
-    NPC: Item. You did not touch my chips. I found that I had turned the plate toward you.
-- chips == "five":
-    NPC: Item. You took four chips and looked at a fifth. I have thought about that look a good deal.
-}
-NPC: Item. We walked past my tram stop twice and neither party raised it.
-Player: I had a wonderful time.
-NPC: So did I. That brings me to the next item.
-NPC: I'm afraid I have a conflict on the date of the third. And for the foreseeable future.
-NPC: A letter is on its way. It's a good letter. People have kept it.
-* [ID s2_q1_a Is this clause nine?] # charEmoji=eyes
-    NPC: I can neither confirm nor deny.
-    NPC: Yes.
-* [ID s2_q1_b Objection.] # charEmoji=fire
-    NPC: On what grounds?
-    NPC: No, don't, you'll have some.
-- Player: I'm entitled to see the clause.
+NPC: Disclosure. We shall go backwards, as one does.
+NPC: Year six. You load the dishwasher like a person fleeing a volcano. I reload it at night. Neither of us mentions it.
+NPC: Year five. We have the argument about the map, in Portugal. I have it verbatim.
+NPC: Year four.
+CMD # pause=3
+NPC: I appear to have nothing for year four.
+NPC: Or three. I have the dog, and then the wedding invoice.
+Player: You've left out the middle.
+NPC: Nobody brings me the middle. They bring the last six months and the receipts.
+NPC: I don't actually know what people do. You had better give evidence. Year four, an ordinary Wednesday.
+* [ID s2_q1_a You read me bad contracts in the bath. I do the voices.]
+    ~ wed = "bath"
+    NPC: You do the Lessor as a duck.
+    NPC: That is, I put it to you that you do. Go on.
+* [ID s2_q1_b We eat toast on the kitchen floor and don't talk. It's lovely.]
+    ~ wed = "floor"
+    NPC: I don't talk? For how long?
+    NPC: And I'm not winning anything by it? Extraordinary. Go on.
+- NPC: Year three. There will have been a crisis. There is generally a parent or a lump.
+* [ID s2_q2_a You lose a big case. I meet you outside court with chips.]
+    ~ bad = "case"
+    NPC: Objection. I have never lost.
+    NPC: What do I do? Do I go very polite?
+    Player: You cry on the chips.
+    NPC: And you still eat them. I see.
+* [ID s2_q2_b I get ill. You terrify the whole hospital until I'm better.]
+    ~ bad = "ill"
+    NPC: I would. I'd have the consultant's home number by noon.
+    NPC: Do you get better?
+    Player: Completely.
+    NPC: Good. Kindly don't do that again. I have bitten through a pencil.
+- CMD # image=photo_2
+NPC: Exhibit B. I went to the gallery at lunch, to check year two. You took this. A stranger stood in for you.
+NPC: We come here when it rains. You like the shipwreck. I read the labels to you and you pretend that you can't read.
+NPC: That was not in the bundle. I don't know where that came from.
+* [ID s2_q3_a The witness is remembering.] # charEmoji=smirk
+    NPC: The witness is speculating, and would like some water.
+* [ID s2_q3_b That's my favourite year.] # charEmoji=heart
+    NPC: It's everybody's. We were unbearable. People stopped asking us to things.
+* [ID s2_q3_c $price_1 You've left out what happened behind the shipwreck.] # charEmoji=fire
+    NPC: We were asked to leave by an attendant. # fillBar=choose_paid_price_1
+    NPC: I represented us both and got it down to a warning.
+- NPC: Year one. The proposal. There is a conflict of evidence as to who made it.
+* [ID s2_q4_a You did. In writing, with tabs.] # charEmoji=books
+    ~ asked = "her"
+    NPC: Forty pages. You read only the first and said yes. I was appalled. I'd put a joke on page 31.
+* [ID s2_q4_b I did. You asked for it to be rephrased.] # charEmoji=joy
+    ~ asked = "you"
+    NPC: It was ambiguous. "Shall we, then?" Shall we WHAT.
+    NPC: I said yes to both readings.
+- NPC: The wedding. Twenty guests. I object, from habit, and there is a short delay.
+NPC: My mother speaks for fifty minutes, on the theme of relief.
+NPC: My vows are the only thing that I have ever drafted without an exit clause. I keep turning over to look for it.
+NPC: You tread on the dress. I have the mark still. I wouldn't let them clean it.
+Player: Nadia, are you all right?
+NPC: It's the toner. It gets in one's eyes.
+NPC: That completes the evidence. I find that the marriage took place.
+NPC: I find that it was rather good.
+Player: Then I'm entitled to paragraph 9.
 NPC: You are. Damn.
-NPC: "9. In the event that it is going well, the First Party shall withdraw."
-NPC: That's all. It's the shortest one.
-NPC: It's the Nadia Clause.
-* [ID s2_q2_a How often have you used it?]
-    NPC: Seven times.
-    NPC: The didgeridoo was real. But he only took it up after I'd stopped answering.
-* [ID s2_q2_b So the other eight are excuses.] # charEmoji=broken_heart
-    NPC: They are findings. I made them afterwards, to support the verdict.
-    NPC: It's very bad practice.
-- NPC: You have to understand what I see all day.
-NPC: They bring in the wedding album, as evidence of who owned the lamp. And they were so happy.
-NPC: The miserable ones are easy. They shake hands. It's the ones who were happy who go for the fondue set.
-NPC: The damages are always in proportion. So one settles early, while it's small.
-Player: And if I don't accept the letter?
-NPC: There's no mechanism for that.
-* [ID s2_q3_a Then I appeal. I want a hearing.] # charEmoji=fitness
-    ~ move = "appeal"
-    NPC: Before whom? I'm the only judge, and I'm against you.
-    NPC: Though I'd have to recuse myself. I have an interest.
-* [ID s2_q3_b If you really want to go, I won't stop you. Do you?] # charEmoji=pleading_face
-    ~ move = "ask"
-    NPC: That is a leading question.
-    NPC: No. It isn't, is it? It's just a question. No, I don't.
-* [ID s2_q3_c $price_1 I never signed, counsellor. Nine doesn't bind me.] # charEmoji=heart_eyes
-    ~ move = "loophole"
-    NPC: You never # fillBar=choose_paid_price_1
-    NPC: I let you go two dates UNSIGNED. I drafted my own loophole. Oh, that's humiliating. That's so attractive.
-- NPC: Very well. There will be a hearing. Haddad against Haddad.
-NPC: I'll appear for the clause. You for the third date.
-NPC: You may call one witness. I warn you that I have never lost.
-* [ID s2_q4_a I call your mother.] # charEmoji=smiling_imp
-    ~ witness = "mother"
-    NPC: Clause seven exists for a REASON.
-    NPC: She's said yes. She's asking what to wear.
-* [ID s2_q4_b I call one of your four hundred clients.] # charEmoji=blub
-    ~ witness = "client"
-    NPC: They'll sink you. Have Mr Pereira. He's the fondue set.
-- NPC: Friday, on the roof of my chambers. It's not a date. It's a proceeding with wine.
-NPC: I have recalled the letter. I had to chase the postman. In these shoes.
-NPC: That's not to be taken as an indication of the outcome. # playerEmoji=(smirk,choose_right_emoji)(four_leaf_clover,choose_wrong_emoji)
+NPC: "9. The Respondent did nothing wrong. It was going well, and the Petitioner could not stand the suspense."
+NPC: It's a standard clause. I have used it seven times. Usually about the third date.
+NPC: The miserable ones shake hands, you see. It's the happy ones who go for the fondue set.
+NPC: Damages are in proportion. So one settles early. This time I thought I'd settle before there was anything to lose.
+NPC: And now I miss a dog.
+* [ID s2_q5_a It might end. I'd like to have had the Wednesdays anyway.] # charEmoji=heart
+    ~ fight += 1
+    NPC: You are conceding my entire case, and it isn't helping me. How are you doing that?
+* [ID s2_q5_b If you still want me to sign, I will. You choose.] # charEmoji=relaxed
+    NPC: You can't leave it to me. I'm the other side.
+    NPC: Take the pen back. It's much heavier than it looks.
+- NPC: Judgment is reserved.
+NPC: There is one event that we have not examined. For completeness. The night we met.
+NPC: Friday, a party on the roof of my chambers. You won't know anyone. Nor, for these purposes, will I. # playerEmoji=(pray,choose_right_emoji)(eyes,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S03
 
 === S03 ===
 CMD # statusOnline
-NPC: The court is dressed.
+NPC: Directions for the reconstruction.
+NPC: (a) We have never spoken. (b) You know nothing about a dog. (c) I am by the railing, in blue.
 CMD # image=photo_3
-NPC: This is simply what I wear to win. # playerEmoji=(heart_eyes,choose_right_emoji)(crown,choose_wrong_emoji)
-NPC: All rise. It's five floors.
-Player: Approaching the bench.
--> NADIA_THE_HEARING
+NPC: (d) It was a long time ago and I can't be expected to remember why I went to such trouble.
+-> NADIA_THE_FIRST_NIGHT
 
-=== NADIA_THE_HEARING ===
-CMD # startCutscene # cutscene_id=nadia_the_hearing
+=== NADIA_THE_FIRST_NIGHT ===
+CMD # startCutscene # cutscene_id=nadia_the_first_night
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Two chairs face each other under a string of lights. On a third sits a ring binder, representing the clause.
-NPC: I'll be brief. Everything ends. Either badly, or in a hospital. I have four hundred precedents. # emotion=smile
-NPC: The only known defence is not to have been very attached. The clause rests. Your witness. # emotion=smile
+Narrator: A roof full of lawyers. By the railing, a woman in blue is reading the small print on a fire bucket.
+NPC: I'm sorry, is this your drink? I've been holding it in case of claims. # emotion=smile
+* [ID s3_q1_a Have we met? You look like my ex-wife.]
+    NPC: She sounds a remarkable woman. I expect it was her fault. # emotion=flirty
+* [ID s3_q1_b I don't know anyone here. May I stand with you?]
+    NPC: You may. I should say that I'm generally found to be hard work. # emotion=smile
+- Narrator: You talk about the view. She has prepared some remarks on it, and abandons them.
 {
-- witness == "mother":
-    Narrator: A small woman in a large brooch rises from behind the water tank, where she has been for some time.
-    Narrator: "Your father left when you were twelve and I cried for two years. You did the paperwork. With your little ruler."
-    NPC: Which is precisely my point, Mama. If you could go back, you'd never have got on that ferry with him. # emotion=sad
-    Narrator: "Don't be stupid. I would run for it. It was sixteen years of dancing, and I got you. You only ever read the last page."
-- witness == "client":
-    Narrator: Mr Pereira comes up the stairs, out of breath, with a box under his arm.
-    NPC: Mr Pereira. You spent eighteen thousand on a fondue set. Tell the court whether you wish you had never met your wife. # emotion=smile
-    Narrator: "Oh, no," he says. "Best twenty years of my life. Why do you think I wanted the fondue set?"
-    Narrator: "You only meet us on the last day, Miss Haddad. It's like judging a holiday by the airport."
+- song == "bank":
+    Narrator: Somebody's telephone, left on a table, is on hold to a bank. She goes pink to the pearls.
+- else:
+    Narrator: Down in the street a taxi goes by with its window open, trailing saxophone. She goes pink to the pearls.
 }
-NPC: That's. I haven't prepared for that. The witness is excused. The witness is to take some wine and go downstairs. # emotion=surprised
-Narrator: The door closes. She squares her papers, which were square.
-NPC: Four hundred files. And not one of them has the middle in it. Nobody brings me the middle. # emotion=sad
-Player: Closing statement?
-NPC: Go on. I can't stop you. I've looked. # emotion=sad
-* [ID s3_q1_a It might end. I'd like to have had it anyway.]
-    NPC: You're conceding my whole case. # emotion=sad
-    NPC: And it makes no difference. How did you do that? # emotion=surprised
-* [ID s3_q1_b You've been paying the damages without having the marriage.]
-    NPC: Seven times. With costs. # emotion=surprised
-    NPC: I would shout at a client for that. # emotion=sad
-* [ID s3_q1_c $price_2 Say nothing. Take off her glasses and fold them.] # action
-    NPC: That is tampering with the judge. I can't see the binder now. Leave them. # emotion=flirty
-- Narrator: The wind has got up. She has goose pimples to the shoulder, and is bearing them in a marked manner.
-Player: Clause eight.
-NPC: I'm cold. # emotion=sad
-Narrator: You give her your coat. She takes a pen from the pocket of her evening dress, because of course it has one, and opens the binder.
-NPC: The court finds for the third date. Nine is struck out. It'll need replacing, or the numbering goes. # emotion=smile
-* [ID s3_q2_a If it's going well, the First Party shall say so.]
-    NPC: It's going well. Oh, that's revolting. It's going extremely well. # emotion=happy
-* [ID s3_q2_b If she wants to run, she shall say so, and be walked round the block.]
-    NPC: With an agenda. Yes. I'd like to invoke it now, and then come back for the wine. # emotion=happy
--
+NPC: I didn't arrange that. I looked into arranging it, but I didn't. # emotion=surprised
 {
-- own == "snack":
-    NPC: That was an argument, and it has ended. Under your clause I've brought olives. # emotion=smile
-- own == "wrong":
-    NPC: And it's been a fortnight. Errare possum. I might be wrong. There, you've had it in both. # emotion=smile
-- own == "kiss":
-    NPC: I should now like to make a very long speech. I refer you to your own clause. # emotion=flirty
+- wed == "bath":
+    NPC: This will sound odd. Can you do a duck? No, don't. I'd like to have it to look forward to. # emotion=happy
+- else:
+    NPC: This will sound odd. Is your kitchen floor comfortable? No, don't tell me. I'll find out. # emotion=happy
 }
-Narrator: You both sign. She blots it, and sits looking at the two names.
-NPC: I've lost. So this is what the other side gets to do afterwards. # emotion=happy
-CMD # endCutscene # progressPoints=50
-NPC: Minutes of the third date.
-NPC: Item. It occurred.
 {
-- move == "appeal":
-    NPC: Item. You appealed when there was no mechanism. There's one now. It is named after you.
-- move == "ask":
-    NPC: Item. You asked if I wanted to go. Seven people argued. You're the only one who asked.
-- move == "loophole":
-    NPC: Item. You found the loophole. I have decided that I left it there on purpose.
+- bad == "ill":
+    NPC: And you'll have that cough looked at. In about three years. I shall remind you. # emotion=sad
+- else:
+    NPC: I've a big case in about three years. I may want chips. # emotion=sad
 }
-NPC: Item. I still have your coat and intend to contest it. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
-Player: Any other business?
-NPC: Yes. The fourth date. There's no precedent for it whatsoever.
-NPC: Where would you like to eat?
-* [ID s3_q3_a I don't mind.] # charEmoji=smiling_imp
-    NPC: CLAUSE ONE.
-* [ID s3_q3_b Anywhere with fondue.] # charEmoji=joy
-    NPC: We'll buy our own set. I want something worth fighting over.
-- NPC: Yours, and I've checked the meaning of this, sincerely.
-CMD # statusOffline
+Narrator: From her evening bag she takes a folded document. It has been read a great deal.
+{
+- fight >= 3:
+    NPC: I had a petition to serve on somebody. But they contested it line by line, from the first sentence. # emotion=surprised
+    NPC: I have never been so thoroughly wanted by an opponent. I've lost. With costs. # emotion=happy
+    Narrator: She tears it across, and across again, and files it in the fire bucket.
+- fight >= 1:
+    NPC: I had a petition to serve on somebody. They fought some of it and were kind about the rest. It's a very hard style to beat. # emotion=surprised
+    NPC: So I've applied for an adjournment. Sixty years. I'm told that I may get it. # emotion=happy
+    Narrator: She writes a date on it, a very long way off, and puts it back.
+- else:
+    NPC: I had a petition to serve on somebody. They didn't fight at all. They'd have let me have everything, including my own way. # emotion=sad
+    NPC: So I had to oppose it myself. I was up all night. I was magnificent. # emotion=happy
+    Narrator: Across the front, in her own writing, it says WITHDRAWN.
+}
+NPC: This is the part that I have no precedent for. I don't know what happens next. # emotion=sad
+* [ID s3_q2_a Nor do I. Isn't it awful?]
+    NPC: Dreadful. Don't stop. # emotion=happy
+* [ID s3_q2_b Hold out your hand to be shaken.] # action
+    NPC: Yes. That's how it's done, isn't it? One just begins. # emotion=smile
+* [ID s3_q2_c $price_2 Kiss her, some weeks ahead of schedule.] # action
+    NPC: That was not until October. I'm prepared to amend. # emotion=flirty
+- CMD # endCutscene # progressPoints=50
+CMD # pause=3
+NPC: Hello.
+NPC: I'm Nadia. We met on a roof. I got your number from some papers.
+{
+- asked == "her":
+    NPC: I enjoyed our conversation. I have nothing in writing, and no tabs.
+- else:
+    NPC: I enjoyed our conversation, although parts of it were ambiguous.
+}
+NPC: I wondered if you would like to have a drink some time. # playerEmoji=(heart,choose_right_emoji)(blush,choose_wrong_emoji)
+* [ID s3_q3_a I'd love to.] # charEmoji=heart
+    NPC: Good. I have no idea how it will go.
+* [ID s3_q3_b Saturday? There's a dogs' home I'd like to visit.] # charEmoji=pets
+    NPC: Absolutely not. That isn't until year two.
+    NPC: We are only going to look.
+- CMD # statusOffline
 -> END

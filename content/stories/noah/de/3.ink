@@ -112,7 +112,7 @@ NPC: bevor du hochkommst. ich frag ja jetzt sachen, also frag ich
 NPC: was bin ich für dich? ehrlich. ich halt das aus, ich hab vorgeschlafen
 * [ID s8_q1_a Der, neben dem ich aufwachen will. Egal um wie viel Uhr.] # charEmoji=heart
     ~ end = "love"
-    NPC: hab das viermal gelesen und bin gegen den kneter gelaufen
+    NPC: hab das viermal gelesen. ist immer noch warm
 * [ID s8_q1_b Etwas Gutes, das noch gehen muss.] # charEmoji=blush
     ~ end = "slow"
     NPC: lange teigführung. bester geschmack. damit kenn ich mich aus
@@ -175,7 +175,7 @@ NPC: Der erste, der mit Absicht für jemanden ist. # emotion=smile
     NPC: Am Ofen steht ein Hocker mit deinem Namen. Wörtlich. Es war noch Farbe übrig. # emotion=happy
 }
 Narrator: Die Sonne geht unter. Er gähnt gewaltig und macht sich fertig für die Arbeit.
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 {
 - why == "self":
     NPC: gut, dass ich es nicht auf dich schieben durfte. selber schuld ist schöner

@@ -112,7 +112,7 @@ NPC: before you come up. i'm asking things now so i'm asking
 NPC: what am i to you? real answer. i can take it, i've had a nap
 * [ID s8_q1_a The person I want to wake up to. At whatever hour.] # charEmoji=heart
     ~ end = "love"
-    NPC: i've read that four times and walked into the mixer
+    NPC: i've read that four times. it's still warm
 * [ID s8_q1_b Something good that's still rising.] # charEmoji=blush
     ~ end = "slow"
     NPC: slow prove. best flavour. i know all about that
@@ -175,7 +175,7 @@ NPC: First one that's ever been on purpose for somebody. # emotion=smile
     NPC: There's a stool by the oven with your name on it. I mean that literally. I had paint left. # emotion=happy
 }
 Narrator: The sun goes down. He yawns, enormously, and gets ready for work.
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 {
 - why == "self":
     NPC: glad you wouldn't let me blame you. it's nicer when it's my fault

@@ -5,6 +5,8 @@ VAR character_name_short = ""
 VAR see = ""
 VAR hurt = ""
 VAR rule = ""
+VAR turn = ""
+VAR guide = ""
 VAR oath = ""
 -> S01
 
@@ -57,7 +59,7 @@ NPC: She lives in Canada now. It's very accurately mapped.
     NPC: That has improved my evening by several degrees.
 * [ID s1_q4_c $price_1 Draw me one. I'll insist on going there.] # charEmoji=flushed
     ~ hurt = "mine"
-    NPC: Nobody has ever threatened me so nicely. # fillBar=choose_paid_price_1
+    NPC: What a well-situated threat. # fillBar=choose_paid_price_1
     NPC: I've sharpened a pencil without meaning to.
 - NPC: But now there's a difficulty. The new edition closes on Friday, and my publisher wants the old trap out and a fresh one in.
 NPC: One stroke of the scalpel. I thought I would be glad.
@@ -87,6 +89,7 @@ NPC: At the stop. It's raining from the west-north-west. I'm in your hands. # pl
 }
 NPC: There's a fork. Left is correct. Right is a flight of steps I have always assumed goes to a yard.
 * [ID s2_q1_a Go right.] # charEmoji=smiling_imp
+    ~ turn = "bees"
     NPC: It goes to a yard.
     NPC: Oh. And through it. There's a woman keeping bees on a garage. I have this down as "garage".
 * [ID s2_q1_b Go left, but walk slowly.] # charEmoji=relaxed
@@ -96,8 +99,9 @@ NPC: There's a fork. Left is correct. Right is a flight of steps I have always a
 Player: A dog?
 NPC: It's looking at me and then walking off a bit. I believe it's offering.
 * [ID s2_q2_a Follow the dog.] # charEmoji=pets
+    ~ guide = "dog"
     NPC: Following. It has no regard for rights of way.
-    NPC: We've been through a launderette.
+    NPC: We have been through somebody's kitchen. They seemed used to it.
 * [ID s2_q2_b Take the footbridge.]
     NPC: Crossing. It has a name scratched on it, and a later hand has added "is a liar", and a third, "but lovely".
 - NPC: I should be at the gasworks by now, and I'm at a wall with a door in it.
@@ -114,7 +118,7 @@ NPC: {player_name}, I don't know where I am.
 CMD # startCutscene # cutscene_id=omar_the_lane
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=surprised
-Narrator: You find him by following the smell of frying. Behind the gasworks is an old canal basin, and round its curve lie eleven houseboats.
+Narrator: You find him by following the smell of frying. Behind the gasworks is an old canal basin, and round its curve lie the houseboats.
 Narrator: There is a street sign, hand-painted. There are numbers on the gangplanks. There are bins.
 NPC: It bends. It bends just as I drew it. They've moored to match. # emotion=surprised
 NPC: I've been talking to number four. They were here for years, with no address. No post, no doctor, no vote. The ambulance couldn't find them. # emotion=smile
@@ -174,14 +178,14 @@ NPC: They've made me an honorary resident. I'm to be number twelve, which is a b
 * [ID s3_q2_a I'm so glad.] # charEmoji=tada
     NPC: So am I. I wrote and told Patience. She sent a picture of her children and said, "Oh good, somebody's using it."
 * [ID s3_q2_b How does it feel to have been wrong?] # charEmoji=wink
-    NPC: Roomy. I've been wrong twice more since, just for the exercise.
+    NPC: Like finding an extra inch of paper in the fold. I've been wrong twice more since, for the exercise.
 - NPC: That leaves the new edition, which closes at midnight. It still needs a false street.
 CMD # image=photo_3
 NPC: I'm up at the observatory, where you can see the whole sheet at once. I dress for a closing. # playerEmoji=(heart_eyes,choose_right_emoji)(star,choose_wrong_emoji)
 NPC: There's a blank bit behind the old ropeworks. Brambles, and a view of the sea.
 NPC: I thought I'd let you name it. I am aware of what happened last time.
-* [ID s3_q3_a Lost Dog Passage.] # charEmoji=pets
-    NPC: With a kink in it, for the launderette.
+* [ID s3_q3_a Patience Rewarded.] # charEmoji=relaxed
+    NPC: It sounds like a racehorse. The bassoon will be pleased.
 * [ID s3_q3_b Wrong Turn.] # charEmoji=joy
     NPC: People will be so pleased to have taken it.
 * [ID s3_q3_c $price_2 Name it after us.] # charEmoji=heart_eyes
@@ -193,23 +197,13 @@ NPC: There are two folding chairs in it.
 Player: Then it isn't a false street.
 NPC: No. I seem to have lost the knack.
 NPC: It's the first edition in history with nothing untrue in it. Anyone may copy it who likes.
-{
-- see == "wall":
-    NPC: It has a bit of sky, like yours. I thought you'd feel at home.
-- see == "laundry":
-    NPC: There's room for a washing line. I remembered that you like a view of one.
-}
-{
-- hurt == "mine":
-    NPC: You did say that you'd insist on going there.
-- hurt == "love":
-    NPC: You said you'd have loved to be given a street. It's mostly still brambles, but it is yours.
-- hurt == "see":
-    NPC: You said I kept things perfect by not visiting. I'd like to visit this one until it's thoroughly spoiled.
-}
+NPC: Directions. Start from {see == "wall":a wall and a bit of sky|a range of laundry}.
+NPC: {turn == "bees":Bear right at the garage with the bees.|Pass the chemist's, and put your tongue out in return.}
+NPC: {guide == "dog":Take the first dog.|Cross the footbridge of the lovely liar.}
+NPC: {hurt == "see":Arrive, and keep arriving until it's thoroughly spoiled. I should like to see it with bins.|Where the map stops, it's yours. Mind the brambles.}
 NPC: Tomorrow, about five in the afternoon? # playerEmoji=(heart,choose_right_emoji)(blush,choose_wrong_emoji)
-* [ID s3_q4_a How do I get there?] # charEmoji=eyes
-    NPC: I've no idea. I came out a different way.
+* [ID s3_q4_a Will those directions work?] # charEmoji=eyes
+    NPC: I shouldn't think so. I came out a different way.
 * [ID s3_q4_b I'll bring a pear tree.] # charEmoji=heart
     NPC: Oh.
     NPC: I'll clear another metre.

@@ -1,225 +1,237 @@
-// Forty-one minutes
+// Four seconds
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
-VAR idea = ""
-VAR say = ""
-VAR do = ""
-VAR gift = ""
+VAR skill = ""
+VAR word = ""
+VAR told = ""
+VAR end = ""
 -> S01
 
 === S01 ===
 CMD # statusOnline
-NPC: Hello! Please don't tell me your star sign (I want to like you).
-* [ID s1_q1_a I wouldn't dream of it.] # charEmoji=relaxed
-    NPC: Thank you. It's been a long week of Geminis.
-* [ID s1_q1_b That's such an Aquarius thing to say.] # charEmoji=face_with_rolling_eyes
-    NPC: I'm going to let that go because I am in an exceptionally good mood.
-- NPC: I'm Priya. I work up at the observatory.
+NPC: Hello! Sorry! Odd first question (I do have normal ones): do you live south of the gasworks?
+* [ID s1_q1_a I do. Why?] # charEmoji=eyes
+    NPC: Oh, you BEAUTY. (Geographically.) (And otherwise, I've just looked.)
+* [ID s1_q1_b I can be south of the gasworks for the right person.] # charEmoji=star_face
+    NPC: That's the most romantic thing anyone's said to me, and I need you there by two.
+- NPC: I'm Priya, I'm an astronomer, and I set my search radius to 800 metres on purpose.
 CMD # image=photo_1
-NPC: (The dome is bigger than it looks.) (So is the grin.) # playerEmoji=(heart_eyes,choose_right_emoji)(star_face,choose_wrong_emoji)
-NPC: I have news and everybody I know is asleep, so you're getting it.
-NPC: I found a rock.
-Player: Congratulations?
-NPC: A NEW rock. Four kilometres across, between Mars and Jupiter, shaped (we think) like a potato with a smaller potato.
-NPC: It's been going round for four and a half billion years and nobody had ever seen it. And then I did.
-NPC: That was three years ago. You have to watch it for ages to make sure it's not an old one in a hat.
-NPC: Tonight the letter came. It's official. And the discoverer gets to NAME it.
-* [ID s1_q2_a That's the best thing I've heard all year.] # charEmoji=tada
-    NPC: I know!! I did a lap of the telescope!
-* [ID s1_q2_b Is it going to hit us?] # charEmoji=scream
-    NPC: No. Everybody asks, and then they look a bit let down.
-* [ID s1_q2_c $price_1 What was it like, the moment you saw it?] # charEmoji=heart
-    NPC: Oh. Nobody asks that. # fillBar=choose_paid_price_1
-    NPC: Like catching someone's eye across a very large room. I said "hello" out loud. I'd like that feeling again some time.
-- NPC: It matters rather a lot (she said lightly). My contract ends in June.
-NPC: There's one permanent job and two of us. The other is Julian, who has a podcast.
-NPC: A discovery would settle it.
-NPC: I have eight years of being "et al." I'd like to be the bit before the et.
-Player: So what will you call it?
-NPC: That's the problem. I have till Friday and my mind's a perfect vacuum (better than we can make in the lab).
-NPC: Rules: sixteen letters at most, pronounceable, not a politician, and pets are "discouraged".
-* [ID s1_q3_a Name it after yourself.]
-    ~ idea = "self"
-    NPC: Not allowed. You have to get a friend to find another one and swap. It's like buying drinks.
-* [ID s1_q3_b Potato.] # charEmoji=joy
-    ~ idea = "potato"
-    NPC: It'll be there when the sun goes out, {player_name}.
-    NPC: (I've written it down.)
-* [ID s1_q3_c Who got you started?] # charEmoji=blub
-    ~ idea = "who"
-    NPC: A library book with the last page missing. I've been trying to find out how it ends.
-- NPC: Here, have the moon while I think. I took it just now for the open-day leaflet.
+NPC: (Me, indoors, with a telescope that's no use tonight.) # playerEmoji=(heart_eyes,choose_right_emoji)(star_face,choose_wrong_emoji)
+NPC: There's a rock I've been following for three years. Out past Mars. It's one pixel.
+NPC: I think it's secretly TWO rocks, going round each other. Nobody else thinks so. (Julian has a podcast about not thinking so.)
+NPC: Tonight at 02:14 it passes in front of a star, and its shadow goes across this town.
+NPC: If you're in the shadow, the star goes out. Four seconds, about.
+Player: And if it's two rocks?
+NPC: Then it goes out TWICE.
+NPC: That's it! That's the whole experiment! You look up and count!
+NPC: I've got the north edge, and Mrs Tibbs has the middle (84, retired dinner lady, telescope made of drainpipe).
+NPC: The south was a dentist, but he's had a baby.
+NPC: Next chance is in 61 years. No pressure. (Enormous pressure.)
+* [ID s1_q2_a I've never observed anything in my life.]
+    ~ skill = "new"
+    NPC: Perfect, no bad habits. Eyes are very good instruments, they're just attached to people.
+* [ID s1_q2_b I'm extremely reliable.] # charEmoji=sunglasses
+    ~ skill = "sure"
+    NPC: I'm writing "extremely reliable" in the log. In pen.
+* [ID s1_q2_c $price_1 I'm good at staring at lovely things.] # charEmoji=flushed
+    ~ skill = "new"
+    NPC: That is (checks) a relevant qualification. # fillBar=choose_paid_price_1
+    NPC: (I didn't check anything. I needed a second.)
+- NPC: Training! Go to a window. Find the moon.
 CMD # image=moon_through_telescope
-NPC: That's Kevin. He lives on the dome. He's in about a third of our data. # playerEmoji=(joy,choose_right_emoji)(star,choose_wrong_emoji)
-NPC: Anyway there's only one chore left, which is to go through the night's post and tick a box that says nobody saw it first.
-NPC: We get a lot of post. Amateurs, mainly. It goes in a crate.
-* [ID s1_q4_a Does anyone read the crate?] # charEmoji=face_with_monocle
-    NPC: In principle!
-    NPC: (No.)
-* [ID s1_q4_b Just tick the box.] # charEmoji=smirk
-    NPC: I can't tick a box that I haven't checked. I once returned a pen to a conference in Chile.
-- NPC: It's three years' worth, but it's mostly people who've discovered Venus.
-NPC: Ten minutes. Then we'll open something fizzy and do names.
-NPC: This is the happiest I have ever been. (Noting it for the record.) # playerEmoji=(tada,choose_right_emoji)(sparkles,choose_wrong_emoji)
-CMD # statusInactive=minutes:2
+NPC: Like this, but without Kevin. (He lives on the dome. He's a co-author at this point.) # playerEmoji=(joy,choose_right_emoji)(star,choose_wrong_emoji)
+NPC: Now one fist to the left, arm straight. There's an orange star on its own.
+Player: Got it.
+NPC: Say hello. (Not required. I just always do.)
+NPC: Now we measure your lag. Everybody's got one. When I say NOW, say anything, fast.
+NPC: It won't be straight away. I'll lull you first. Do you have brothers and sisters? I've got
+NPC: NOW
+* [ID s1_q3_a Potato!] # charEmoji=joy
+    ~ word = "potato"
+    NPC: 0.4 seconds! And that's what it's shaped like (we think), so, spooky.
+* [ID s1_q3_b What? Oh! Now!] # charEmoji=sweat_smile
+    ~ word = "what"
+    NPC: 1.9 seconds. That's fine! That's about the same as the Astronomer Royal.
+- NPC: (Two brothers. Both dentists. Not that dentist.)
+Player: Why does it matter so much if it's two?
+NPC: Officially: you can weigh them, from how they go round each other.
+NPC: Unofficially: its brightness has a little limp. Every nineteen hours. Like someone walking next to someone shorter.
+NPC: I noticed it one Christmas, on my own in the dome, and I've never been able to un-notice it.
+NPC: Anyway! Rules.
+NPC: Rule one: from 02:13, do not look away. Not for anything. Not if the house is burgled.
+NPC: Rule two: tell me what you SAW, not what I'd like.
+NPC: I mention it because I'm told I have a face like a dog outside a shop, and people tell me things to make it stop.
+NPC: Go and find a coat! Back at ten past!
+CMD # statusInactive=minutes:1
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: Are you there?
-NPC: I've left the building. I'm in the all-night bookshop, behind Geology.
-CMD # image=photo_2
-NPC: (That's from a better day. I'm not sending today's face.) # playerEmoji=(hugging_face,choose_right_emoji)(open_mouth,choose_wrong_emoji)
-NPC: There was a postcard in the crate.
-Player: What does it say?
-NPC: "Dear Sirs, I think there is something in Pisces that should not be. Yours faithfully, E. Tibbs (Mrs)."
-NPC: Then three positions, in pencil. They're perfect. They're better than mine.
-NPC: It's my rock.
-NPC: She's timed it 01:33. I got it at 02:14.
-NPC: Forty-one minutes. Out of four and a half billion years.
-* [ID s2_q1_a Oh, Priya.] # charEmoji=broken_heart
-    NPC: It's a picture of a donkey. The postcard. It's wearing a hat.
-* [ID s2_q1_b Could she have made it up afterwards?] # charEmoji=face_with_monocle
-    NPC: Postmarked next morning, a week before I told anybody.
-    NPC: I checked that first. I'd like to say I didn't.
-- NPC: I looked her up. She's eighty-four. She was a school dinner lady. She has a telescope made out of a drainpipe.
-NPC: And there are more. I tipped out the crate. She's sent us one every clear night for thirty-one years.
-NPC: Nobody has ever answered.
-NPC: I've been using them as coasters. There's a ring from MY MUG on one.
-Player: Who else knows?
-NPC: Kevin.
-NPC: That's the thing. It was never logged. If it slid behind the radiator, the universe would be exactly the same shape.
-NPC: She doesn't need a job. She doesn't even know. I'd be taking something that she hasn't got.
-NPC: (I've been practising that sentence. Is it any good?)
-* [ID s2_q2_a No. You know it isn't.]
-    ~ say = "hard"
-    NPC: No. It's got a hole in it you could fly Jupiter through.
-    NPC: I wanted to hear it bounce off someone.
-* [ID s2_q2_b It's human. You're allowed one night of wanting to.] # charEmoji=hugging_face
-    ~ say = "soft"
-    NPC: Thank you. I really, really want to.
-    NPC: I didn't know I had this in me. It's like finding a wasp in your own mouth.
-* [ID s2_q2_c $price_1 I'd like you either way. But you wouldn't.] # charEmoji=heart
-    ~ say = "know"
-    NPC: That's an unfairly good observation from someone with no instruments. # fillBar=choose_paid_price_1
-- NPC: I had it over the radiator, you know. Actually in my hand. For about a minute.
-NPC: And I thought, she'll have said hello to it too.
-Player: What happens if you report it?
-NPC: She's the discoverer. She names it. I'm "independently confirmed by". Julian gets the office with the window.
-NPC: There's a third way, technically. If she agreed, we could file jointly. They allow it within the hour.
-NPC: But I'd have to go and ask an old woman I've been ignoring for half of her only planet. (Asteroid.) (I'm upset.)
-* [ID s2_q3_a Report it as hers. Clean.] # charEmoji=star
-    ~ do = "hers"
-    NPC: Clean. Yes. Like a cliff.
-* [ID s2_q3_b Go and tell her everything, and let her decide.] # charEmoji=positive
-    ~ do = "ask"
-    NPC: Everything including the radiator?
-    NPC: Including the radiator. Ugh. Yes.
-- NPC: Either way I have to take the postcard back. It's two buses.
-NPC: What do you bring someone you've wronged for thirty-one years?
-* [ID s2_q4_a Answers. To every card.] # charEmoji=books
-    ~ gift = "cards"
-    NPC: There are about three thousand.
-    NPC: I'll start with "Dear Mrs Tibbs, you were right about the thing in Pisces."
-* [ID s2_q4_b A night on the big telescope.] # charEmoji=star_face
-    ~ gift = "scope"
-    NPC: Oh. She's never looked through anything wider than a drain.
-    NPC: I'll have to move Julian's slot. What a pity.
-* [ID s2_q4_c Cake.] # charEmoji=cake
-    ~ gift = "cake"
-    NPC: To a dinner lady. That's like bringing me a horoscope. But yes.
-- NPC: If I'm not back by dark, I've been buried under the rhubarb, and fairly. # playerEmoji=(pray,choose_right_emoji)(four_leaf_clover,choose_wrong_emoji)
-CMD # statusInactive=minutes:5
+NPC: 02:10. Stations!
+NPC: Mrs Tibbs reports "ready, and has been since Tuesday".
+NPC: The shadow's over the Atlantic just now, doing fifteen kilometres a second, and nobody on the ships knows.
+NPC: How's the southern station? Comfortable?
+* [ID s2_q1_a Deckchair, blanket, biscuits.] # charEmoji=positive
+    NPC: That's better funded than I am.
+* [ID s2_q1_b I'm lying on a bin.] # charEmoji=joy
+    NPC: Some of the great discoveries were made from bins. (None yet.) (But the field's young.)
+- NPC: It's odd, I've done hundreds of these and I've never had anyone looking at the same thing at the same time.
+NPC: (Apart from Mrs Tibbs, who doesn't chat.)
+NPC: It's like holding hands, but with a very long thin triangle.
+NPC: I'm on the roof, it's beautifully clear, there's just one tiny
+NPC: oh no
+NPC: No no no. Shoo.
+NPC: It's the size of a SOFA. The entire sky is empty and it's parking on my star.
+NPC: I'm out. Three years, and I'm looking at the underside of some water.
+* [ID s2_q2_a Can you run somewhere?] # charEmoji=scream
+    NPC: Not 400 metres in ninety seconds, I've got a doctorate.
+* [ID s2_q2_b I've still got it. Clear as anything.] # charEmoji=fitness
+    NPC: Then it's you and a drainpipe. Oh, I feel sick. (Happy sick.) (No, just sick.)
+- NPC: 02:13. Eyes up. I'm going to be completely silent now.
+CMD # pause=3
+NPC: (You're doing so well.)
+NPC: (Sorry.)
+CMD # pause=3
+NPC: (I just want to say, whatever happens, this is the nicest night I've had in ages and I really like you.)
+CMD # pause=3
+NPC: 02:15!! That's it! It's gone over!
+NPC: Mrs Tibbs got ONE blink, four seconds. That's the big rock. So if there's a little one, it went over you.
+NPC: Well? WELL?
+NPC: What did you see?
+* [ID s2_q3_a It blinked. A short one. I'm almost sure.] # charEmoji=scream
+    ~ told = "fib"
+    NPC: IT BLINKED
+    NPC: I've just kissed Kevin. He's furious.
+    NPC: How short? Half a second? It'd be about half a second. Was it half a second?
+    Player: About that.
+    NPC: I KNEW it. I'm writing to the Bureau. I'm waking Julian. I'm going to wake him TWICE.
+* [ID s2_q3_b Priya, I'm sorry. My phone lit up and I looked at it.] # charEmoji=open_mouth
+    ~ told = "true"
+    NPC: You looked at your
+    NPC: Who on earth texts somebody at 02:14 on the one
+    NPC: Oh.
+    Player: It was a very nice message.
+    NPC: I broke rule one. With my own thumbs. From two miles away.
+-
+{
+- told == "fib":
+    NPC: You've no idea what you've given me. Go to bed, you wonderful instrument. # playerEmoji=(grimacing,choose_right_emoji)(heart,choose_wrong_emoji)
+- else:
+    NPC: I'm going to go and sit inside the telescope for a bit. It's not you. Thank you for saying. # playerEmoji=(hugging_face,choose_right_emoji)(sob,choose_wrong_emoji)
+}
+CMD # statusInactive=minutes:4
 -> S03
 
 === S03 ===
 CMD # statusOnline
-NPC: It's done. I filed at noon.
-NPC: There's a reception on the roof for the new name. I've put on something with no soup on it.
+CMD # image=photo_2
+NPC: (All-night bookshop. I come here to be near things that are finished.)
+{
+- told == "fib":
+    NPC: The announcement's drafted! You're third author. It goes at noon.
+    NPC: There's just the observer's form. Question 6, "Was your attention continuous?" It's a formality.
+    NPC: Only I was putting the times in, and my last message says Read 02:14.
+    NPC: That'll be the phone being wrong. Phones are often wrong. (They're set by atomic clocks.)
+    NPC: I'm not doing the face. I've got a book in front of it. What shall I put?
+- else:
+    NPC: I've been doing sums. You only looked down for about three seconds. Odds are you'd have missed nothing.
+    NPC: And you might have seen a flicker, out of the corner? People do. The corner's the most sensitive part.
+    NPC: If you thought you MIGHT have, I could put "probable". "Probable" would get me another year's funding.
+    NPC: I'm not asking. (I'm sort of standing near asking.)
+    NPC: What shall I put?
+}
+* {told == "fib"} [ID s3_q1_a I didn't see it. I read your message, and then I couldn't bear to tell you.] # charEmoji=broken_heart
+    ~ end = "owned"
+    NPC: Yes.
+    NPC: I knew at about five. I went on formatting the references for two hours.
+    NPC: I'm cross. It's about a four, out of ten. And I did the face at you, which is entrapment.
+* {told == "fib"} [ID s3_q1_b Put "continuous". You deserve this.]
+    ~ end = "hers"
+    NPC: That's so kind, and I've just found out that I can't.
+    NPC: I had the pen on the box. But then I'd never know, you see. It'd be two rocks for everybody except me.
+    NPC: Please don't ever give me a present like that again.
+* {told != "fib"} [ID s3_q1_c Put that I didn't see it. Rule two.] # charEmoji=pleading_face
+    ~ end = "firm"
+    NPC: Rule two. Who wrote these rules? She sounds insufferable.
+    NPC: Thank you. I wanted to hear it bounce off somebody.
+* {told != "fib"} [ID s3_q1_d Put "probable", if it helps.]
+    ~ end = "hers"
+    NPC: Oh, it looks horrible written down. It's like seeing your own handwriting on a ransom note.
+    NPC: No. Sorry. I shouldn't have asked, and you mustn't let me.
+- NPC: "Southern station: no data. Observer distracted by principal investigator."
+NPC: There. Sent. That's in the literature for ever.
+Player: What happens now?
+NPC: Julian does an episode. My contract ends in June. The rocks (rock) carry on not minding.
+NPC: The stupid thing is I'd never sent anyone a message like that. I'm usually years late. I picked the ONE four seconds.
+* [ID s3_q2_a For what it's worth, I'd look again.] # charEmoji=heart
+    NPC: That is appalling practice and I'm going to think about it all day.
+* [ID s3_q2_b Was anyone else looking up? By accident?] # charEmoji=face_with_monocle
+    NPC: At 02:14? South of the gasworks? Only burglars and people with
+- NPC: Hang on. The dentist's ringing.
+NPC: He's apologising for dropping out. He says the baby only stops crying if you hold her up to the window.
+NPC: He says he was filming her. For the grandmother.
+NPC: {player_name}, WHICH WAY DOES HIS WINDOW FACE # playerEmoji=(scream,choose_right_emoji)(pray,choose_wrong_emoji)
+CMD # statusInactive=minutes:3
+-> S04
+
+=== S04 ===
+CMD # statusOnline
+NPC: I've got the file. I haven't opened it. I've been to a cousin's engagement and back with it in my pocket.
 CMD # image=photo_3
-NPC: Come early. I want to tell you before the speeches do. # playerEmoji=(heart_eyes,choose_right_emoji)(sparkles,choose_wrong_emoji)
-Player: On my way up the hill.
+NPC: (Hence the outfit.) Come up to the dome? I don't trust myself to see only what's there.
 -> PRIYA_THE_DOME
 
 === PRIYA_THE_DOME ===
 CMD # startCutscene # cutscene_id=priya_the_dome
 CMD # changeBG=observatory # duration=1
-CMD # showNPC # emotion=smile
-Narrator: The dome is open. She is sitting on the observing steps with her shoes off, turning a postcard over and over.
-NPC: She answered the door in a balaclava. She said, "Is it about Pisces?" Three years. As if I'd just popped out. # emotion=smile
-NPC: I told her all of it. The crate, the mug. The radiator. # emotion=sad
-Player: What did she say?
-NPC: She said, "How long did you hold it there?" I said, a minute. She said, "I'd have gone two." # emotion=surprised
+CMD # showNPC # emotion=surprised
+Narrator: A laptop on a stepladder. A very small person in a balaclava has brought a flask.
+NPC: That's Mrs Tibbs. That's the baby. That smudge over the baby's ear is my star. # emotion=smile
+NPC: I'm going to face the wall. You watch, and tell me. # emotion=sad
 {
-- gift == "cards":
-    NPC: I gave her the first forty answers. She put them behind the clock, to make them last. # emotion=smile
-- gift == "scope":
-    NPC: I offered her the big telescope. She had her coat on before I'd finished the sentence. # emotion=happy
-- gift == "cake":
-    NPC: She ate the cake and told me what was wrong with it. She was right to three decimal places. # emotion=happy
+- end == "hers":
+    NPC: And not what I deserve. What it does. # emotion=sad
+- end == "owned":
+    NPC: It has to be you. You know what the other thing feels like now. # emotion=smile
+- else:
+    NPC: It has to be you. You've told me no twice, you're the best-calibrated thing in the building. # emotion=smile
 }
-NPC: And then she showed me the shed. {player_name}, she's got notebooks. Every clear night since her husband died. # emotion=smile
-NPC: Thirty-one years of the same patch of sky, by the same eye. Nobody has that. Nobody on EARTH has that. # emotion=surprised
-NPC: There's a star in there doing something that stars don't do. She's had it down as "the awkward one" since before I was born. # emotion=happy
-* [ID s3_q1_a So the crate was the discovery.]
-    NPC: The crate was the discovery. I was resting my tea on the best data in the country. # emotion=happy
-* [ID s3_q1_b Tell me you're going to write it up.]
-    NPC: We started on the bus. She corrects my commas. # emotion=happy
--
-{
-- do == "hers":
-    NPC: I'd already put the rock down as hers. She told me off for not asking. But she kept it. She went and stood in the pantry for a bit. # emotion=smile
-- do == "ask":
-    NPC: I asked what she wanted to do about the rock. She said, "Halves. I'm not carrying that on my own at my age." # emotion=smile
-}
-NPC: Julian got the job, by the way. # emotion=sad
-Player: I'm sorry.
-NPC: I was too, for a whole afternoon. But the awkward one's got us three years' funding. I'm to be based in a shed. # emotion=smile
-NPC: It'll be "Tibbs and Nair". I'm after the "and". It's so much nicer than being after the "et". # emotion=happy
-Narrator: At the eyepiece, a very small person in a balaclava says, "Got him," and waves you over.
-Narrator: It is the faintest speck you have ever seen. It looks like nothing. It has been on its way here for ever.
-* [ID s3_q2_a Hello.]
-    NPC: You said it. Out loud. Everybody worth knowing says it. # emotion=flirty
-* [ID s3_q2_b It does look like a potato.]
-    NPC: It's one pixel. But thank you. It does. # emotion=happy
-* [ID s3_q2_c $price_2 Look at Priya instead.] # action
-    NPC: You're pointing the wrong way. That's a very expensive telescope. No, stay as you are. # emotion=flirty
-- Player: So what's it called?
-{
-- do == "hers":
-    NPC: She chose. She wouldn't tell me until it was filed. # emotion=sad
-    NPC: It's "Priyawroteback". Fourteen letters. The committee thinks it's a village. # emotion=happy
-- do == "ask":
-    NPC: We chose together. It took one pot of tea. # emotion=smile
-    NPC: It's "Yoursfaithfully". Fifteen letters. For everyone in the crate. # emotion=happy
-}
-Narrator: Overhead, something white settles on the edge of the dome and blots out the discovery.
-NPC: And there's Kevin. # emotion=smile
+Narrator: 02:14. The baby yawns. Your phone buzzes in your pocket.
+* [ID s4_q1_a Ignore it.] # action
+    NPC: That was me. That was a test. (Sorry.) # emotion=happy
+* [ID s4_q1_b Hand the phone to Mrs Tibbs without looking.] # action
+    Narrator: She puts it in the flask bag and sits on it.
+- Narrator: Over one small ear, the star burns, and burns, and is not there, and burns.
+Player: Half a second, Priya. It went out.
+NPC: Is that what you saw, or what I'd like? # emotion=sad
+* [ID s4_q2_a Both.]
+    NPC: Both. I didn't know it could be both. # emotion=surprised
+* [ID s4_q2_b Turn round and see for yourself.]
+    Narrator: She watches it six times. The seventh time she says hello.
+* [ID s4_q2_c $price_2 Turn her round by the shoulders, and kiss her.] # action
+    NPC: That's not a recognised way of reporting a result. (Please repeat it, for the error bars.) # emotion=flirty
+- NPC: It's two. It's been two all along. All that way out, in the dark, and it had company. # emotion=happy
+Narrator: "Told you," says Mrs Tibbs, who hadn't.
 CMD # endCutscene # progressPoints=50
-NPC: Mrs Tibbs has been driven home, under protest, at four.
+NPC: Authors: Nair, Tibbs, and a person aged nine days.
+NPC: Julian's asked me on the podcast. I said I'd have to check my diary (and then just sat there, for a lovely long time).
 {
-- idea == "potato":
-    NPC: I told her you'd suggested Potato. She says it's what she's been calling it all along.
-- idea == "self":
-    NPC: She says she'll find another and name it after you. She said it like someone offering to pick up milk.
-- idea == "who":
-    NPC: I told her about my library book with no last page. She says that's the correct edition.
+- word == "potato":
+    NPC: We get to name them. The big one's Potato, after your lag. The little one's Small Potato. The committee is "considering its position".
+- else:
+    NPC: We get to name them. I've put in for What and Oh, after your lag. The committee is "considering its position".
 }
 {
-- say == "hard":
-    NPC: Thank you for not letting my sentence through. Peer review is a kind of love.
-- say == "soft":
-    NPC: Thank you for letting me be horrible for one night. It passed, like weather.
-- say == "know":
-    NPC: You knew what I'd do before I did. I'd like to see your method.
+- skill == "sure":
+    NPC: You're in the acknowledgements as "extremely reliable". (It was in pen.)
+- else:
+    NPC: You're in the acknowledgements, "for looking at the wrong thing".
 }
-NPC: I have an observation to report. There's something in my evenings that wasn't there before.
-NPC: Seen on three separate nights. Quite bright. Appears to be getting closer. # playerEmoji=(heart,choose_right_emoji)(blush,choose_wrong_emoji)
-* [ID s3_q3_a Independently confirmed.] # charEmoji=heart
-    NPC: Oh good. (Oh GOOD.)
-* [ID s3_q3_b You'd better keep watching it.] # charEmoji=wink
-    NPC: For years, probably. One has to be sure.
-- NPC: Yours faithfully, P. Nair (Dr).
-CMD # statusOffline
+NPC: I never got an answer, by the way. To the 02:14 message. (No rush.) (61 years is fine.)
+* [ID s4_q3_a I really like you too.] # charEmoji=heart
+    NPC: Independently confirmed!
+* [ID s4_q3_b I'd like a few more nights of data.] # charEmoji=wink
+    NPC: Oh, that's the RIGHT answer. That's so annoying. Thursday's clear.
+- CMD # statusOffline
 -> END

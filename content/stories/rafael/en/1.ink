@@ -93,7 +93,7 @@ NPC: Can't feel my left leg, but it's not one I use for much.
 Player: Why is it so hard to ask?
 NPC: It's not hard. I just don't need to.
 NPC: 14%.
-NPC: OK. I'm the eldest of five. Dad went when I was eleven and Mum did two jobs.
+NPC: OK. I'm the eldest of five. Dad went when I was ten and Mum did two jobs.
 NPC: She used to come in at midnight and go round the beds. And she'd get to mine and say, "And you're no trouble."
 NPC: She looked so relieved. It was the best bit of my day.
 NPC: I did my own stitches once. Not well.
@@ -166,7 +166,7 @@ Narrator: The rain has stopped and the sky is going pale. High in the oak are tw
 NPC: Hi. You look just like your picture. I'm normally taller, and on the ground. # emotion=sad
 NPC: You want three points of contact, and your feet a bit more to the. Sorry. You're doing great. # emotion=smile
 * [ID s3_q1_a Sir, I need you to stop helping.]
-    NPC: Oh, that's good. That's just how we say it. # emotion=happy
+    NPC: Textbook. That's just how we say it. # emotion=happy
 * [ID s3_q1_b Hello. I'm here for you. What's your name?]
     NPC: Rafael. Wow. It really works, doesn't it? I've gone all wobbly. # emotion=sad
 - Narrator: He gets one leg over the branch. The other is not taking calls.
@@ -200,11 +200,13 @@ NPC: I rang my mum, too. Told her I'd had a bad night.
 NPC: She went quiet, and then she said, "Oh, at LAST," and got on a bus. She's here now. She's ironing my towels.
 Player: How does it feel?
 NPC: Itchy. Good. Like a leg waking up. # playerEmoji=(heart,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: Biscotti's owner came round too. I told her he can get down by himself.
+NPC: She said of course he can, he does it every night when you've gone.
 {
 - note == "let":
-    NPC: Your smoke alarm's the only thing I got right all night, so thanks for that.
-- note == "call":
-    NPC: You did point out that I was trying to rescue you from up a tree. I'm having that looked at.
+    NPC: I didn't even ask about her smoke alarm. Yours was the last one. I'm cutting down.
+- else:
+    NPC: She had a wobbly gate and I just let it wobble. You'd have been proud. I'm going back Thursday.
 }
 {
 - kid == "mine":

@@ -1,222 +1,229 @@
-// Eleven seconds
+// Mirror, signal
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
 VAR hi = ""
-VAR side = ""
 VAR you = ""
 VAR plan = ""
 -> S01
 
 === S01 ===
 CMD # statusOnline
-NPC: 18:02. Hello. I have nine minutes at the terminus and have set aside six for you.
-* [ID s1_q1_a I'm honoured. What are the other three for?] # charEmoji=grin
+NPC: 18:02. Monday. Sofia. I drive the 7. Nine minutes at the terminus, six allotted to you.
+* [ID s1_q1_a What are the other three for?] # charEmoji=grin
     ~ hi = "ask"
     NPC: Apple.
 * [ID s1_q1_b Sorry I'm late.] # charEmoji=ok_hand_sign
     ~ hi = "late"
-    NPC: You aren't. But I like that you assumed.
-- NPC: Sofia. I drive the 7.
-CMD # image=photo_1
+    NPC: You aren't. Good instinct.
+- CMD # image=photo_1
 NPC: Taken during a scheduled laugh. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)
-NPC: Item one. I have made 2,996 departures in a row on time.
-NPC: The depot record is 3,000. It was set in 1974 by a man called Big Otto, who had no family.
-NPC: I count only the morning run from Harbour, 07:41. So: Friday.
-NPC: There will be a plaque.
-Player: Congratulations!
-NPC: Not yet. Item two.
-NPC: There is a man.
-NPC: Every morning at 07:41 he comes round the corner of Herring Street, running.
-NPC: Sixty-five or so. Brown suit. Briefcase. Tie over the shoulder.
-NPC: Every morning I close the doors and he's not there yet. I see him in the mirror, getting smaller.
-* [ID s1_q2_a How long has he been missing it?] # charEmoji=open_mouth
-    NPC: Fourteen months.
-* [ID s1_q2_b Why doesn't he leave earlier?] # charEmoji=sceptical
-    NPC: Thank you. I have shouted that at the mirror for fourteen months.
-- NPC: At first he missed by a minute and a half. He could barely walk.
-NPC: This morning it was eleven seconds.
-NPC: He doesn't shake his fist. That's what I can't stand. He looks at his watch and nods.
-* [ID s1_q3_a So wait for him. It's eleven seconds.]
-    ~ side = "wait"
-    NPC: Eleven seconds at Harbour is a red light at Mill Street, which is two minutes at the hospital.
-    NPC: There's a nurse who gets off there with ninety seconds to spare. People forget the ones who are already on.
-* [ID s1_q3_b A timetable is a promise. You're keeping it.] # charEmoji=heart
-    ~ side = "keep"
-    NPC: Yes. That's it exactly. Nobody has ever said it back to me.
-    NPC: So why do I feel like a murderer?
-* [ID s1_q3_c $price_1 I'd run after your tram every day too.] # charEmoji=flushed
-    ~ side = "flirt"
-    NPC: You'd be welcome to walk. I'd tell you when to set off. # fillBar=choose_paid_price_1
-    NPC: That was flirting. I don't get much practice, there's a sign saying not to talk to me.
-- NPC: Anything under ten seconds counts as on time. It's in the regulations.
-NPC: So he needs to find two seconds, or I do.
-NPC: I've started dreaming about him. He's behind me in the supermarket, running.
-Player: What do you know about him?
-NPC: Nothing. I call him Mr Eleven. He used to be Mr Ninety.
-NPC: I've decided he has a cruel boss and gets docked every day. And a small dog that needs an operation.
-NPC: It's got quite detailed.
-NPC: How are you with time, yourself? Be accurate.
-* [ID s1_q4_a Early. I wait round the corner.] # charEmoji=star_face
-    ~ you = "early"
-    NPC: Which corner? I may have been behind you.
-* [ID s1_q4_b Late, but with wonderful excuses.] # charEmoji=face_with_raised_eyebrow
-    ~ you = "late"
-    NPC: I see. Well. They say opposites connect, with one change.
-- NPC: That's my six minutes. I've gone into the apple.
-NPC: I never go into the apple. # playerEmoji=(blush,choose_right_emoji)(watch,choose_wrong_emoji)
-NPC: Next message 18:11.
-CMD # statusInactive=minutes:2
+NPC: 18:03. Item one. 2,996 morning departures on time. Depot record: 3,000. Big Otto, 1974, no family.
+NPC: So: Friday. There will be a plaque.
+NPC: 18:04. Item two. A man.
+NPC: Every day, 07:41, Harbour stop. He comes round the corner running. About 65. Brown suit. Briefcase.
+NPC: Every day I shut the doors and watch him get smaller in the mirror.
+Player: How long has he been missing it?
+NPC: Fourteen months. At first by ninety seconds. Today, eleven.
+NPC: He doesn't shake his fist. He looks at his watch and nods.
+* [ID s1_q2_a So wait for him. It's eleven seconds.]
+    NPC: Eleven at Harbour is a red light at Mill Street is two minutes at the hospital. I carry nurses.
+* [ID s1_q2_b A timetable is a promise. You're keeping it.] # charEmoji=heart
+    NPC: Correct. So why do I dream about him.
+* [ID s1_q2_c $price_1 I'd run after your tram every day too.] # charEmoji=flushed
+    NPC: You could walk. I'd tell you when to set off. # fillBar=choose_paid_price_1
+    NPC: That was flirting. There's a sign saying not to talk to me, so I get little practice.
+- NPC: 18:07. I have assumed a cruel boss. Also a small dog that needs an operation.
+NPC: I can't leave the cab. You can. Find out who he is. Wear trainers.
+NPC: 18:08. I've gone into the apple. I never go into the apple.
+CMD # statusInactive=minutes:1
 -> S02
 
 === S02 ===
 CMD # statusOnline
-NPC: Wednesday. 2,998.
-NPC: Mr Eleven is now Mr Thirteen. There was a headwind.
-NPC: It's my afternoon off, so I am at the beach from 14:00 to 15:30, relaxing.
-CMD # image=photo_2
-NPC: Ahead of schedule. I was relaxed by 14:20. # playerEmoji=(sunglasses,choose_right_emoji)(joy,choose_wrong_emoji)
-Player: Have you always been like this?
-NPC: Since I was eight.
-NPC: That wasn't a figure of speech. It was a Saturday.
-NPC: You can have the short version or the stopping service.
-* [ID s2_q1_a The stopping service.] # charEmoji=relaxed
-    NPC: Calling at all stations, then.
-* [ID s2_q1_b Express. You can slow down if you need to.]
-    NPC: Considerate. Hold tight.
-- NPC: My father had me on Saturdays. Ten o'clock, at the tram stop on Linden Park.
-NPC: He was a lovely man. Everybody says so. He'd turn up at one with a kite.
-NPC: Or at four, with a story. Or Tuesday.
-NPC: I sat on that bench a good deal.
-NPC: And every twelve minutes the 7 came. It said it would, on the pole, and then it did.
-NPC: The driver used to ring the bell for me. Every time round. Some days nineteen times.
-* [ID s2_q2_a So you became the thing that turns up.] # charEmoji=pleading_face
-    NPC: I hadn't put it like that. I said in the interview that I liked vehicles.
-* [ID s2_q2_b I'd like a word with your father.] # charEmoji=rage
-    NPC: You'd have to wait.
-- NPC: So there's always somebody on a bench, is my thinking. Further up the line, where I can't see.
-NPC: If I wait for the one who's running, I'm late for the one who's sitting.
-NPC: It's been a very good system. It only has one fault.
-Player: Which is?
-NPC: I've left three people because they were late. One of them by six minutes.
-NPC: He'd stopped to buy me a pineapple. I didn't find out for a year.
-NPC: No, that was Andres. The six minutes was Tomas. He was having his appendix out.
-* [ID s2_q3_a Sofia.] # charEmoji=person_facepalming
-    NPC: I sent a card. It arrived promptly.
-* [ID s2_q3_b Late doesn't always mean they aren't coming.] # charEmoji=heart
-    NPC: I know that. I know it the way I know the sun's a star.
-    NPC: At one minute past, I'm eight.
-* [ID s2_q3_c $price_1 If I'm ever late, I'll be running. Look in the mirror.] # charEmoji=heart_eyes
-    NPC: I'd see you. I always see. # fillBar=choose_paid_price_1
-    NPC: I've got sand in my eye. It's a beach, it's to be expected.
-- NPC: Now here's the problem. I rang the depot about Friday.
-NPC: The mayor's coming. He'll be on board, with a photographer and a cake shaped like Big Otto.
-NPC: And the forecast is a following wind.
-NPC: Mr Thirteen will be the closest he's ever been. I make it ten seconds. Possibly ten and a half.
-NPC: I'll have my finger on the button, and he'll be right there, with his tie.
-Player: What do you want to do?
-NPC: I want somebody to tell me. I've never wanted that before, it's like needing a wee.
-NPC: You're the only person I've told about the bench. So you decide and I'll be cross with you afterwards.
-* [ID s2_q4_a Wait for him. Let the record go.] # charEmoji=heart
-    ~ plan = "wait"
-    NPC: Twelve years of mornings.
-    NPC: Understood. I feel sick. It's quite interesting.
-* [ID s2_q4_b Leave on time. Then we'll find him and ask.] # charEmoji=positive
-    ~ plan = "go"
-    NPC: Ask him. Off the tram. Like a pedestrian.
-    NPC: Understood. You'll have to hold on to him till I come round again.
-- NPC: Either way I want you at the Harbour stop. 07:35.
-{
-- you == "early":
-    NPC: I know you'll be round the corner from 07:10. Bring a scarf.
-- you == "late":
-    NPC: For you, I'm saying 07:15. Don't look into it.
-}
-NPC: 15:30. That was the beach. # playerEmoji=(wave,choose_right_emoji)(watch,choose_wrong_emoji)
-CMD # statusInactive=minutes:5
+NPC: 18:02. Tuesday. 2,997.
+NPC: Saw you in the mirror. He beat you by four lengths. Report.
+* [ID s2_q1_a I couldn't speak. I was trying not to die.] # charEmoji=sweat_smile
+    NPC: Noted. You held on to a bin.
+* [ID s2_q1_b I got as far as "Excuse".] # charEmoji=joy
+    NPC: Half a word a day. We'd have him by March.
+- NPC: 18:04. That leaves four minutes with no business.
+NPC: I have a list of questions for this situation. One. Are you punctual. Be accurate.
+* [ID s2_q2_a Early. I wait round the corner.] # charEmoji=star_face
+    ~ you = "early"
+    NPC: Which corner. I may have been behind you.
+* [ID s2_q2_b Late, with wonderful excuses.] # charEmoji=face_with_raised_eyebrow
+    ~ you = "late"
+    NPC: I see. Opposites can connect, with one change.
+- NPC: Two. Window or aisle.
+* [ID s2_q3_a Window.] # charEmoji=positive
+    NPC: Correct.
+* [ID s2_q3_b Standing, by the door, in everyone's way.] # charEmoji=smiling_imp
+    NPC: So it's you.
+    NPC: I've made announcements about you.
+- NPC: Three. Where do you see yourself in 41 minutes.
+NPC: That one's only useful on the tram. The answer is Hilltop.
+NPC: Four. Any questions for the driver.
+Player: Have you ever waited for anybody?
+NPC: No. I have ended three relationships at five past.
+NPC: One had stopped to buy me a pineapple. One was having his appendix out.
+NPC: I sent a card. It arrived promptly.
+NPC: 18:07. There is no sad reason. People ask. I just like it when a thing says it will, and then does.
+NPC: 18:08. Tomorrow, start before he does. # playerEmoji=(fitness,choose_right_emoji)(watch,choose_wrong_emoji)
+CMD # statusInactive=minutes:1
 -> S03
 
 === S03 ===
 CMD # statusOnline
-NPC: Friday. 07:38. I can see you. Good.
-NPC: The mayor is sitting in the seat for people with luggage.
-NPC: 07:40. I'm putting the phone in the locker. It's regulations.
-NPC: Whatever happens, harbour wall, 19:00.
-Player: Good luck, driver.
-CMD # pause=4
-NPC: 18:58.
-CMD # image=photo_3
-NPC: I've been here since six. I didn't know what else to do with the dress. # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_wrong_emoji)
--> SOFIA_HARBOUR_WALL
+NPC: 14:00. Wednesday. 2,998. Half day. Beach until 15:30.
+CMD # image=photo_2
+NPC: Ahead of schedule. Was relaxed by 13:50.
+NPC: You were on the bench with him. You had his flask. Go.
+Player: His name is Mr Abara. He doesn't want the tram.
+NPC: Repeat.
+Player: He lives opposite the stop. He's retired.
+NPC: The briefcase.
+Player: It's for weight.
+NPC: 14:03. I have dropped my ice cream. Continue.
+* [ID s3_q1_a He had a heart operation. He was told to run a little faster every week.]
+    NPC: And he needed something to run against.
+* [ID s3_q1_b He says you're the only thing in town he can trust to the second.] # charEmoji=pleading_face
+    NPC: To the half second. But go on.
+    Player: He's training. After a heart operation.
+- NPC: So I'm not leaving him behind.
+NPC: I'm equipment.
+Player: He says some mornings he only got up because you'd be there.
+CMD # pause=3
+NPC: 14:09. Sand in eye. It's a beach, it's to be expected.
+NPC: Is there a dog.
+* [ID s3_q2_a There's a dog. It's in perfect health.] # charEmoji=pets
+    NPC: Good. I'd been putting money aside.
+* [ID s3_q2_b No dog. Sorry.]
+    NPC: I'll need a moment. I had named it.
+- Player: He sent a message. You are never, ever to wait for him.
+NPC: Understood. That's the nicest thing a man has asked of me.
+NPC: What else did he say. You were there 25 minutes, I passed twice.
+Player: He calls you the Metronome.
+NPC: I call him Mr Eleven. He used to be Mr Ninety.
+Player: He knows when you've had a haircut. He was worried in June.
+NPC: I had a tooth in June. I was a quarter second slow on the doors.
+NPC: Fourteen months, and we've only ever seen each other backwards and leaving.
+NPC: It may be my longest relationship.
+* [ID s3_q3_a Do you want to meet him?] # charEmoji=relaxed
+    NPC: And say what. We have it just right.
+* [ID s3_q3_b Should I be jealous?] # charEmoji=smirk
+    NPC: Of a man who turns up every day at the same time. Yes.
+- NPC: He wants to touch the tram once, fair and square. I want 3,000. No conflict.
+NPC: 14:12. Problem solved, with 78 minutes of beach left.
+NPC: You could stay on. There's no agenda. I'd just be here and you'd be there.
+* [ID s3_q4_a Tell me what you can see.] # charEmoji=relaxed
+    NPC: Sea. Kite. Ferry, three minutes down. Not my concern. It's quite nice, not being my concern.
+* [ID s3_q4_b I'll be quiet with you till 15:30.] # charEmoji=blush
+    NPC: Confirmed.
+    NPC: This is going well.
+* [ID s3_q4_c $price_1 Move up. I'm bringing another ice cream.] # charEmoji=heart_eyes
+    NPC: That's an unscheduled arrival. # fillBar=choose_paid_price_1
+    NPC: Strawberry. Platform is the blue towel.
+- NPC: 15:34. Look at that. Overran.
+CMD # statusInactive=minutes:2
+-> S04
 
-=== SOFIA_HARBOUR_WALL ===
-CMD # startCutscene # cutscene_id=sofia_harbour_wall
-CMD # changeBG=harbour # duration=1
-CMD # showNPC # emotion=smile
-Narrator: The sun is going down, on time. She is sitting on the wall with a slice of cake. It appears to be part of an ear.
-NPC: Sit. I want to go through it in order, because I still don't believe it. # emotion=smile
-NPC: 07:41 and no seconds. Round the corner he comes, with the wind behind him, like a deckchair. # emotion=surprised
+=== S04 ===
+CMD # statusOnline
+NPC: 18:02. Thursday. 2,999.
+NPC: He didn't come.
+NPC: I looked in the mirror all the way to Mill Street. Corner, bin, nobody.
+NPC: Fourteen months. He came in snow. He came on the day of the marathon and was mistaken for it.
+* [ID s4_q1_a It's probably just a cold.] # charEmoji=hugging_face
+    NPC: Probably. I have been saying "probably" since 07:42. It isn't a word I use.
+* [ID s4_q1_b I knocked. Nobody answered.] # charEmoji=cold_sweat
+    NPC: Thank you for knocking. I wish you hadn't told me. Both.
+- NPC: I asked the nurses. Nobody's been brought in with a briefcase.
+NPC: I asked the man who boils eggs by me. He said I was early, and it was runny.
+NPC: I wasn't early. I checked the log. But I wanted to be somewhere else, and apparently it gets into the eggs.
+NPC: 18:05. It's a heart. I made a man with a heart run faster every week.
+NPC: Tomorrow the mayor's on board. Photographer. Cake in the shape of Big Otto.
+NPC: Up to ten seconds counts as on time. After that it's twelve years gone.
+NPC: If the corner's empty, I don't know what my finger does. I have always known what it does.
+* [ID s4_q2_a Leave on time. It's what he asked of you.] # charEmoji=positive
+    ~ plan = "go"
+    NPC: Yes. Be the thing that says it will.
+    NPC: It has never felt like the hard one before.
+* [ID s4_q2_b Wait. Some things are worth being late for.] # charEmoji=heart
+    ~ plan = "wait"
+    NPC: He said never.
+    NPC: He isn't here to say it. All right.
+- NPC: 18:10. Apple uneaten.
+{
+- you == "early":
+    NPC: Be at the stop. I know you'll be round the corner from seven.
+- else:
+    NPC: Be at the stop. For you I'm saying 07:15. Don't look into it.
+}
+CMD # statusInactive=minutes:3
+-> S05
+
+=== S05 ===
+CMD # statusOnline
+NPC: 07:39. Friday. Phone goes in the locker in one minute. Regulations.
+NPC: Mayor is in the seat for luggage. Corner is empty.
+-> SOFIA_0741
+
+=== SOFIA_0741 ===
+CMD # startCutscene # cutscene_id=sofia_0741
+CMD # changeBG=tram_stop # duration=1
+CMD # showNPC # emotion=sad
+Narrator: The 7 stands at Harbour with its doors open. Through the cab window you can see one eye, fixed on the mirror.
+NPC: Five seconds. Four. Come on. Come on, you silly old man. # emotion=sad
 {
 - plan == "wait":
-    NPC: And I took my finger off the button. Nine. Ten. Eleven. I heard the photographer put his cap back on. # emotion=sad
-    NPC: And he gets to the door. The open door. And he slaps the side of my tram and stands there. # emotion=surprised
-    NPC: I said, "Well, get on." And he said, "Oh, no, thank you. I only live over there." # emotion=surprised
-- plan == "go":
-    NPC: And I shut the doors on nine, and pulled out. Three thousand. The mayor blew a hooter. I've never felt so low. # emotion=sad
-    NPC: And I came round again, and there you were on the bench with him, sharing his flask. # emotion=surprised
-    NPC: I opened the doors and said, "I'm so sorry, get on." And he said, "Oh, no, thank you. I only live over there." # emotion=surprised
+    Narrator: 07:41. Her finger lifts off the button, and stays there. Eight. Nine. Ten.
+    Narrator: The photographer puts the cap back on his lens.
+    NPC: That's that. Twenty. Thirty. I'll give him till Christmas. # emotion=sad
+- else:
+    Narrator: 07:41. She shuts her eyes, and the doors. The 7 moves off, to the half second. The mayor blows a hooter.
+    NPC: Three thousand. I hate it. Somebody take that cake away. # emotion=sad
+    Narrator: The tram has gone about its own length when she stands on the brake.
 }
-Player: He doesn't want the tram.
-NPC: He has NEVER wanted the tram. He's retired. The briefcase is for weight. # emotion=surprised
-NPC: Mr Abara. He had a heart operation. They told him, two hundred metres a day, a little faster each week. # emotion=smile
-NPC: And he couldn't be bothered. Until he noticed there was one thing in this town that left at exactly the same second. # emotion=smile
-NPC: He said some mornings he didn't want to get up. But he knew I'd be there. # emotion=sad
-* [ID s3_q1_a You were his 7.]
-    NPC: I was his 7. I thought I was leaving him behind, and I was ringing the bell. # emotion=sad
-* [ID s3_q1_b So there's no small dog.]
-    NPC: There is a dog! It's in perfect health! I was so relieved I asked its name twice. # emotion=happy
--
+* [ID s5_q1_a Point. Not behind her. In front.] # action
+    NPC: What? There's nothing in front. In front is just where I'm going. # emotion=surprised
+* [ID s5_q1_b Sofia! Stop looking in the mirror!]
+    NPC: It's where he IS. It's where he's always... # emotion=surprised
+- Narrator: Ten metres up the line, leaning on a pole, is a man in a brown suit. He is looking at his watch.
+NPC: He's ahead. How is he AHEAD? # emotion=surprised
+Narrator: "Rest day yesterday," calls Mr Abara. "At my daughter's. It's in all the books. I've been here twelve seconds, driver."
 {
 - plan == "wait":
-    NPC: He was furious that I'd waited. He said it didn't count and I'm never to do it again. # emotion=happy
-    NPC: So that's 2,999, for nothing. And I keep poking it, and it doesn't hurt. I was late, and everybody was still there. # emotion=surprised
-    NPC: The nurse said, "Are you all right, love?" That's all. That's what happens. # emotion=smile
-- plan == "go":
-    NPC: He begged me never to wait. He says he'll have me by Christmas, fair and square. # emotion=happy
-    NPC: But I stood there talking to him, with the doors open. For four minutes. I didn't even notice. # emotion=surprised
-    NPC: So it's 3,000, and then the worst delay of my career. Big Otto and I are level. I think I'll leave him the company. # emotion=smile
+    Narrator: He walks back, lays one hand on the tram, and frowns. "You're late."
+    NPC: I am. I'm a minute late. And everybody's still here. # emotion=happy
+- else:
+    Narrator: He walks back and lays one hand on the tram. "You didn't wait," he says. "Thank you. It wouldn't have counted."
+    Narrator: She climbs down out of the cab, which is forbidden, and hugs him, briefcase and all, for four minutes.
 }
-Narrator: She takes off her watch. There is a very white stripe underneath. She puts it face down on the wall.
-NPC: I rang my father. He's coming on Saturday at ten. I've told him I'll be in the café with a book, and he can take his chances. # emotion=smile
-NPC: And I haven't allotted you anything tonight. # emotion=flirty
-Player: No minutes at all?
-NPC: No end time. I don't know how it works. Does one of us just get cold? # emotion=flirty
-* [ID s3_q2_a We stay till the lighthouse comes on, and then we see.]
-    NPC: "And then we see." It's like driving without rails. # emotion=happy
-* [ID s3_q2_b We miss the last tram.]
-    NPC: On PURPOSE? It's Gerhard tonight. He'll tell everyone. Yes. Let's. # emotion=surprised
-* [ID s3_q2_c $price_2 Kiss her, for eleven seconds.] # action
-    NPC: That was fourteen. I'm not going to report it. # emotion=flirty
-- Narrator: Behind you a bell rings, and the 7 pulls out. She doesn't turn round. It takes everything she has.
 CMD # endCutscene # progressPoints=50
-NPC: Home. It's some time or other.
 {
-- side == "wait":
-    NPC: You said on day one it was only eleven seconds. It was. It was also quite a lot.
-- side == "keep":
-    NPC: You said a timetable is a promise. Mr Abara says the same. I'm allowed to keep it and have a pineapple too.
-- side == "flirt":
-    NPC: You said you'd run after my tram. Mr Abara says you can join him, but you'll need a briefcase.
+- plan == "wait":
+    NPC: 18:02. Final figure 2,999. I keep poking it and it doesn't hurt. Ate Big Otto's ear.
+- else:
+    NPC: 18:02. Final figure 3,000, followed by the worst delay of my career. The plaque mentions both.
 }
+NPC: The nurses clapped. They say they've always allowed five minutes. Twelve years, and they've been ALLOWING.
+NPC: He starts on the express bus on Monday. I'm trying not to take it personally.
+NPC: So the mirror's free.
 {
 - hi == "ask":
-    NPC: I've made a permanent change to the terminus break. You get all nine. I'll eat the apple at you.
-- hi == "late":
-    NPC: You apologised for being late, the first time we spoke. You weren't. I'd been waiting a while, that's all.
+    NPC: So are all nine minutes. I'll eat the apple at you.
+- else:
+    NPC: You once apologised for being late. You may have one on account.
 }
-NPC: Same place tomorrow? # playerEmoji=(heart,choose_right_emoji)(positive,choose_wrong_emoji)
-Player: What time?
-NPC: Sevenish.
-NPC: I need to go and lie down.
+CMD # image=photo_3
+NPC: Harbour wall, tonight. This dress. # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_wrong_emoji)
+* [ID s5_q2_a What time?] # charEmoji=watch
+    NPC: Sevenish.
+* [ID s5_q2_b I'll bring a pineapple. I may be five past.] # charEmoji=joy
+    NPC: I'll be there at six past, then. Still.
+* [ID s5_q2_c $price_2 I'm not leaving until we've missed the last tram.] # charEmoji=fire
+    NPC: On PURPOSE. It's Gerhard tonight. He'll tell everyone. Yes. # fillBar=choose_paid_price_2
+- NPC: That was horrible to type. Don't be early.
 CMD # statusOffline
 -> END

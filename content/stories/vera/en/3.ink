@@ -151,7 +151,7 @@ NPC: It's frightful. Go on calling me Vera. I only wanted it to be somewhere. # 
     NPC: My friend. I shall be dropping that into conversation with the butcher. # emotion=happy
 }
 Narrator: In the third act a brass band comes on. You get out the notebook, and a handkerchief.
-CMD # endCutscene # progressPoints=50
+CMD # endCutscene # progressPoints=100
 NPC: Home. One tram. I went straight there, like a parcel.
 {
 - bag == "unpack":

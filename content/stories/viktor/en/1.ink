@@ -192,15 +192,15 @@ NPC: Two remain.
 }
 {
 - view == "sharp":
-    NPC: You said at the outset that I never have to say sorry. I had thought it was a matter of style.
+    NPC: I find I have also come away with a remark of yours, about never having to say sorry. I had thought it a matter of style.
 - view == "sweet":
-    NPC: You called my method sweet. I'm afraid it may be only quiet.
+    NPC: I must return the word "sweet", which you left with me. I'm afraid my method may be only quiet.
 - view == "flirt":
-    NPC: You asked what I meant to take from you. So far a watch, twice. You didn't notice the second time. Left pocket.
+    NPC: Taken from you to date: one watch, twice. You didn't notice the second time. Left pocket.
 }
-NPC: It turns out that I can't. I opened my mouth and there was a little spotlit plinth.
+NPC: As for apologising, it turns out that I can't. I opened my mouth and there was a little spotlit plinth.
 * [ID s3_q3_a We'll work on it.] # charEmoji=fitness
-    NPC: We. What a well-made word. I hadn't noticed it lying there.
+    NPC: I warn you that I was expelled from two schools, and returned one.
 * [ID s3_q3_b You stayed. That's most of it.] # charEmoji=heart
     NPC: I did, didn't I? There was a perfectly good air vent.
 - NPC: The bedside table looks dreadful. I may charge admission. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)

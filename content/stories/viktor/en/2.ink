@@ -13,7 +13,7 @@ NPC: Number two is a ladle.
 NPC: I can hear you being disappointed. It is a very good ladle.
 NPC: Silver, 1790, with a handle like a swan's neck. I took it from a house on Linden Park during a funeral tea.
 Player: A funeral, Viktor?
-NPC: I was thirty-one, and it was just lying there in the soup.
+NPC: I was young, and it was just lying there in the soup.
 NPC: Having learned from the owl, I have this time made enquiries about the people.
 NPC: I wish I had not.
 NPC: It belonged to a Mrs Bellweather, the deceased. She left two daughters, Constance and Joy.

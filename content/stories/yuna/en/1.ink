@@ -1,12 +1,11 @@
-// The war of Sugar Street
+// Operation Lose
 VAR player_name = ""
 VAR character_name = ""
 VAR character_name_short = ""
 VAR tone = ""
 VAR report = ""
-VAR truth = ""
+VAR first = ""
 VAR peace = ""
-VAR cross = ""
 -> S01
 
 === S01 ===
@@ -80,160 +79,145 @@ CMD # statusInactive=minutes:2
 
 === S02 ===
 CMD # statusOnline
-NPC: 03:00. I've had the slice in the laboratory for nine hours.
-NPC: I've taken it apart with tweezers. Sponge, ordinary. Cream, ordinary. Technique, a bear could do it.
-NPC: Then I made the mistake of eating some.
-Player: And?
-NPC: There's roasted barley tea in the sponge. And a spoon of soy sauce in the chocolate.
-NPC: Nobody would think of that. It's what you'd do if you were ten, and it was your dad's birthday, and that's all there was in the cupboard.
-NPC: I know because it was.
-NPC: It's MY cake.
-* [ID s2_q1_a He stole it?!] # charEmoji=rage
-    NPC: That's what I said. I said it to the mixer, for some time.
-* [ID s2_q1_b How could he possibly have it?] # charEmoji=face_with_monocle
-    NPC: Yes. That's the question I got to after the screaming.
-- NPC: I've never sold it. I've never written it down. It's not the kind of thing I make.
-NPC: I make a sphere with a mirror glaze, called "Absence". People photograph it and leave half.
-NPC: I have made that cake in public exactly once.
-NPC: Five years ago I taught an evening class, for the rent. Beginners. I was horrible.
-NPC: On the last night the oven broke and I was tired, and I showed them that instead of the syllabus.
-Player: Was there an enormous student?
-NPC: There was somebody at the back I took for a cupboard.
-NPC: I've found the register. B. Okoro. I gave him a D.
-NPC: I wrote, "No precision, but seems happy."
-* [ID s2_q2_a That might be the nicest thing you've ever written.] # charEmoji=joy
-    NPC: It was meant as a diagnosis.
-* [ID s2_q2_b He remembered it for five years.] # charEmoji=pleading_face
-    NPC: From one demonstration. With no notes. That's actually quite
-    NPC: No. Stop it. Morale.
-- NPC: Anyway it doesn't matter, because I've won.
-NPC: I was at the florist's today, getting intelligence.
+NPC: COMMUNIQUÉ. Day 96. Total victory.
+NPC: I analysed the slice, matched it, and sold it at half his price. It took two days.
+NPC: There's a card in his window. "Closing Saturday. Thanks for having me!"
+NPC: Even his surrender has an exclamation mark.
+* [ID s2_q1_a Congratulations, General.] # charEmoji=crown
+    NPC: Thank you. I've opened champagne. I'm using it to deglaze something.
+* [ID s2_q1_b Yuna, what have you done?] # charEmoji=open_mouth
+    NPC: WON. It's on the news. Well, I've rung them.
+- NPC: Day 97. Got up at four. Went to the binoculars. Blind down. No wave.
+NPC: Made two hundred perfect macarons, at nobody.
+NPC: The florist says the lease is going to a shop that repairs printers.
+NPC: I can't fight that. What would I do, jam?
+Player: You miss him.
+NPC: I miss the STRATEGIC ENVIRONMENT.
+NPC: New orders, top secret. He needs three good days to make the rent. So he's going to get my customers.
+NPC: We are going to lose, soldier. I've never done it, so you're in command.
+NPC: First wave. Go.
+* [ID s2_q2_a Double your prices.] # charEmoji=smiling_imp
+    ~ first = "price"
+    NPC: Done. An éclair now costs the same as a coat.
+    CMD # pause=3
+    NPC: There's a queue. They think it must be special. A man has bought six as an investment.
+* [ID s2_q2_b Be rude to everybody.] # charEmoji=rage
+    ~ first = "rude"
+    NPC: RudER. Understood.
+    CMD # pause=3
+    NPC: I told a woman she didn't deserve the tart. She's come back with friends. They're filming. They want to be told too.
+- NPC: Takings up forty per cent. This is a fiasco. Second wave.
+* [ID s2_q3_a Bake something really bad.] # charEmoji=nauseated_face
+    NPC: I shut my eyes, used the wrong flour and sat on it.
+    CMD # pause=3
+    NPC: A critic was passing. "Fearless." It's up for a medal.
+    NPC: WHY am I so GOOD
+* [ID s2_q3_b Shut the shop. Just shut it.] # charEmoji=face_with_rolling_eyes
+    NPC: Brutal. Blinds down. Sign up: GO AWAY.
+    CMD # pause=3
+    NPC: They think it's a secret menu. They're knocking in patterns. There's a TENT.
+- NPC: Third wave. I'm going in myself, in disguise, to spread rumours.
 CMD # image=photo_2
-NPC: (Undercover.) She says his rent's two months behind. # playerEmoji=(eyes,choose_right_emoji)(sunglasses,choose_wrong_emoji)
-NPC: It's the free slices. And I cut my prices on Day 70, and he matched me, the idiot. I can afford it. He can't.
-NPC: There's a card in his window tonight. Closing Saturday.
-NPC: So that's victory.
-Player: You don't sound victorious.
-NPC: I've opened the champagne. I'm using it to deglaze something.
-NPC: I don't know what I'll look at. The binoculars are on a bracket.
-NPC: You know I haven't been to a party in four years? I didn't notice till he came. It's been so nice having someone to think about.
-* [ID s2_q3_a You could have had a friend for the same effort.]
-    ~ truth = "friend"
-    NPC: I don't know how you win at that.
-* [ID s2_q3_b When did you last make something because you liked it?] # charEmoji=relaxed
-    ~ truth = "like"
-    NPC: I was ten.
-    NPC: He had three slices and went to work with it on his tie.
-* [ID s2_q3_c $price_1 You could think about me. I'd surrender at once.] # charEmoji=heart_eyes
-    ~ truth = "me"
-    NPC: You can't surrender at once, it's insulting. Hold out till Thursday. # fillBar=choose_paid_price_1
-    NPC: I've gone the colour of the icing.
-- NPC: There are three courses open to a victorious power. I've been reading.
-NPC: I can annex him. Put him in my kitchen, on a wage.
-NPC: I can sign a treaty. Prices back up, two shops, a border.
-NPC: Or I can do nothing, and be right, in an empty street.
-* [ID s2_q4_a Annex him. You need each other.] # charEmoji=hugging_face
+NPC: Undercover at the florist's. Nobody would know me, I'm smiling. # playerEmoji=(eyes,choose_right_emoji)(sunglasses,choose_wrong_emoji)
+NPC: I said loudly that I'd heard the cake at Crumbs! was better than Park's.
+NPC: The florist said, "Oh, hello, Yuna. Is it?"
+NPC: And I said NO, obviously not, and gave reasons. For twenty minutes. I drew a crowd.
+NPC: I've sold a wedding.
+Player: There's one thing you haven't tried.
+NPC: Arson. I've costed it.
+Player: Saying it, and meaning it.
+CMD # pause=3
+NPC: His is level on neither axis. The crumb is a riot. He doesn't sieve.
+NPC: Mine's the same cake with every fault corrected. I had them side by side at 3 a.m.
+NPC: I finished his.
+NPC: That's classified. You'll eat this phone.
+* [ID s2_q4_a It isn't losing if it's true.] # charEmoji=relaxed
+    NPC: It's the WORST kind of losing. There's no appeal.
+* [ID s2_q4_b You wanted to lose. That's how it's done.] # charEmoji=fitness
+    NPC: Insubordination. Accurate insubordination.
+* [ID s2_q4_c $price_1 Surrender to me first, for practice.] # charEmoji=heart_eyes
+    NPC: Never. On what terms? Never. Would there be dinner? # fillBar=choose_paid_price_1
+- NPC: It would have to be public. And I swore on local radio I'd eat margarine before I crossed that road.
+NPC: What do I offer him? You're in command. I hate it.
+* [ID s2_q5_a A merger. One shop, both cakes.] # charEmoji=hugging_face
     ~ peace = "annex"
     NPC: He'd take up a third of the kitchen. He'd HUM.
-* [ID s2_q4_b A treaty. You'd miss having a rival.] # charEmoji=v
+* [ID s2_q5_b A proper war, with rules. You need an enemy.] # charEmoji=v
     ~ peace = "treaty"
-    NPC: I would. A person needs something to get up at four against.
-- NPC: Either one involves crossing the road.
-NPC: I swore on the local news that I'd sooner eat margarine.
-* [ID s2_q5_a Then eat some margarine.] # charEmoji=joy
-    ~ cross = "marge"
-    NPC: You're a hard commander. I've taught you too well.
-* [ID s2_q5_b I'll meet you in the middle.] # charEmoji=heart
-    ~ cross = "middle"
-    NPC: On the white line. Like an exchange of prisoners.
-    NPC: Wear something I can see through tears. Of rage.
-- NPC: Saturday. Closing time. # playerEmoji=(fitness,choose_right_emoji)(pray,choose_wrong_emoji)
-CMD # statusInactive=minutes:5
+    NPC: I do. A person has to get up at four AGAINST something.
+- NPC: Saturday, noon. Bring margarine. # playerEmoji=(fitness,choose_right_emoji)(pray,choose_wrong_emoji)
+CMD # statusInactive=minutes:4
 -> S03
 
 === S03 ===
 CMD # statusOnline
-NPC: Day 100. 17:55. I have a white tea towel on a rolling pin.
-{
-- cross == "marge":
-    NPC: I've had the margarine. I don't want to discuss it. It spreads very easily, it's sinister.
-- cross == "middle":
-    NPC: I can see you on the white line. You're holding up a bus. Thank you.
-}
-NPC: Advancing.
+NPC: Day 100. Margarine taken. It spreads straight from the fridge, it's sinister.
+NPC: Ninety people in my queue. White tea towel on rolling pin. Advancing.
 -> YUNA_ARMISTICE
 
 === YUNA_ARMISTICE ===
 CMD # startCutscene # cutscene_id=yuna_armistice
 CMD # changeBG=bakery # duration=1
 CMD # showNPC # emotion=surprised
-Narrator: It is nine metres across Sugar Street. She covers them like someone walking on the moon, and stops just inside the door.
-NPC: It's warm in here. Why is it so warm? Why is there a dog? # emotion=surprised
-Narrator: A very large young man comes out of the back with a box of cups, sees her, and drops it.
-Narrator: "Chef," he whispers. "You came. I've been waving for a hundred days."
-NPC: Why did you open opposite me? # emotion=sad
-Narrator: "So I could see how you do the window. I thought if I was near, I might get better." He swallows. "And then you started doing all those games with me. The chalkboards. It's been the best year of my life."
-NPC: Games. # emotion=surprised
-* [ID s3_q1_a Cough, meaningfully.] # action
-    NPC: Yes. The games. I enjoyed them too. Particularly when I reported your awning. # emotion=smile
-* [ID s3_q1_b Tell him, Yuna.]
-    NPC: I was trying to destroy you, Benji. "Oh," he's going to say. Look, he's saying it. # emotion=sad
-- NPC: You're selling my cake. # emotion=smile
-Narrator: He turns the menu round. It has been facing away from the binoculars all this time. It says CHEF PARK'S DAD'S BIRTHDAY CAKE.
-NPC: I told you that? In the class? # emotion=sad
-Narrator: "You cried a bit. You said it was the onions. We weren't doing onions."
-Narrator: She reads it several times. Then she picks up a fork, and eats a whole slice standing up, with her back to everybody.
-NPC: It isn't level. # emotion=sad
-NPC: It wasn't level then, either. I'm changing your mark. It's a B. # emotion=smile
-* [ID s3_q2_a Yuna.]
-    NPC: Fine! An A! There's no standards left anywhere. # emotion=happy
-* [ID s3_q2_b And the other thing you came to say?]
-    NPC: I'm getting to it. I'm having my moment of weakness in order. # emotion=smile
--
+Narrator: It is nine metres across Sugar Street. She does them like a woman walking on the moon. The queue, being a queue, follows.
+NPC: It's warm in here. Why is there a dog? # emotion=surprised
+Narrator: An enormous young man is wrapping cups in newspaper. He starts to wave, and finds she's too close for it.
+NPC: Stand easy. I have a statement. # emotion=sad
+Narrator: She climbs on a chair. It wobbles. She looks at the chair, and masters herself.
+NPC: This man's cake is b. # emotion=sad
+NPC: It's b. # emotion=sad
+* [ID s3_q1_a "Better", General.]
+    NPC: I KNOW the word. I've had it said about me. # emotion=surprised
+* [ID s3_q1_b Hold the chair steady.] # action
+    NPC: Thank you. Don't let go, I may faint. # emotion=sad
+- NPC: It's better than mine. I don't know why. Buy it, you sheep. # emotion=sad
+Narrator: The till rings for an hour. When it stops, Benji comes out from behind it and looks down at her.
+Narrator: "You tried to ruin me," he says. "I did notice. I only kept waving because it annoyed you."
+NPC: It was ON PURPOSE? The muffins? # emotion=surprised
+Narrator: "Especially the muffins."
+Narrator: It is the look of a woman hearing her own language in a foreign port.
+NPC: Oh, you're GOOD. # emotion=happy
 {
 - peace == "annex":
-    NPC: Terms. You come and work for me. You do the things people finish, I do the things they photograph. The dog stays outside. # emotion=smile
-    Narrator: The dog, who has not been consulted, is already crossing the road.
-- peace == "treaty":
-    NPC: Terms. Prices go back up at dawn. I pay your two months, as royalties in reverse. And you stop giving it AWAY. # emotion=smile
-    NPC: And on Monday I shall put out a chalkboard so devastating that you'll have to think all week. # emotion=happy
+    NPC: Terms. One shop. You do what people finish, I do what they photograph. The dog stays outside. # emotion=smile
+    Narrator: "My name first," says Benji, "and the dog's a partner." It takes until dark. She has never been so happy.
+- else:
+    NPC: Terms. No price cuts, no inspectors, truce on Sundays. Otherwise, no mercy. # emotion=smile
+    Narrator: "I'm doing croissants from Monday," says Benji. She has to be given water. She has never been so happy.
 }
-Narrator: They sign on a paper doily. He asks if he can hug her. She says certainly not, from inside it.
-NPC: You. Double agent. Roof of my shop, one hour. There's the matter of your pay. # emotion=flirty
+NPC: You. Roof of my shop, one hour. Court martial. # emotion=flirty
 CMD # endCutscene # progressPoints=50
 CMD # image=photo_3
-NPC: Dress uniform. Come up, it's the door marked NO. # playerEmoji=(heart_eyes,choose_right_emoji)(crown,choose_wrong_emoji)
+NPC: Dress uniform. It's the door marked NO. # playerEmoji=(heart_eyes,choose_right_emoji)(crown,choose_wrong_emoji)
 {
 - report == "true":
-    NPC: You told me the truth about that cake when I was armed. That's the medal on the left.
-- report == "lie":
-    NPC: You lied to me about that cake, very badly, to spare my feelings. That's the medal on the left.
+    NPC: Charge one: telling the truth about a cake to an armed superior.
+- else:
+    NPC: Charge one: lying about a cake, with your eyes shut, licking a fork.
 }
-NPC: They're biscuits. Don't pin them on.
 {
-- tone == "flirt":
-    NPC: And there's the éclair. Coffee and black pepper. It looks harmless and then it changes your whole week.
-- tone == "army":
-    NPC: You called me General. You may now call me Yuna, off duty.
-- tone == "cake":
-    NPC: You said you only wanted cake. You've had a lot of opportunities to leave since the cake.
+- first == "price":
+    NPC: Charge two: making me rich, against orders.
+- else:
+    NPC: Charge two: there's now a waiting list to be insulted by me.
 }
-NPC: I've made something else, too. It's lopsided. I didn't weigh anything.
-NPC: I rang my dad to ask if I had it right, and he's coming on Sunday with a clean tie.
-* [ID s3_q3_a I'm honoured. Is there a candle?] # charEmoji=cake
-    NPC: On a WEEKDAY?
-    NPC: It's Saturday. There's a candle.
-* [ID s3_q3_b What will you do with the binoculars?] # charEmoji=eyes
-    NPC: I turned them round. Everything looks a reasonable size.
+NPC: Charge three: I looked through the binoculars this morning and they were pointing at your bus stop.
+NPC: How do you plead?
+* [ID s3_q2_a Guilty. What's the sentence?] # charEmoji=heart
+    NPC: Life, with pudding.
+* [ID s3_q2_b I'd like to fight this. Over several dinners.] # charEmoji=smirk
+    NPC: Oh, a LONG campaign. You do know how to talk to a girl.
+* [ID s3_q2_c $price_2 I surrender. Unconditionally.] # charEmoji=heart_eyes
+    NPC: You can't, I was about to. I surrender FIRST. I win. # fillBar=choose_paid_price_2
 -
 {
-- truth == "me":
-    NPC: It's past Thursday, by the way. You may surrender now.
-- truth == "friend":
-    NPC: I've looked into friends. Apparently it's a draw every time. I'm willing to try it.
-- truth == "like":
-    NPC: I liked making it. I'd forgotten that was an ingredient.
+- tone == "flirt":
+    NPC: Your éclair's up here. Coffee and black pepper. Looks harmless, changes your whole week.
+- tone == "army":
+    NPC: You may call me Yuna, off duty. I'm told that I'll be having some.
+- else:
+    NPC: You enlisted for cake, so there's cake. I didn't sieve. Tell no one.
 }
-NPC: Day 1 of the peace. I don't know the rules and I intend to be the best at it.
+NPC: Day 1 of the peace. I intend to be the best at it.
 CMD # statusOffline
 -> END

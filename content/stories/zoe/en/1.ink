@@ -5,7 +5,7 @@ VAR character_name_short = ""
 VAR in = ""
 VAR dept = ""
 VAR said = ""
-VAR clive = ""
+VAR colin = ""
 -> S01
 
 === S01 ===
@@ -102,11 +102,11 @@ NPC: here she comes. she's going to ask what i'm like at the office
 NPC: uh oh. she's asking after Colin's leg
 NPC: i can't remember which leg. i can't remember what's WRONG with it
 * [ID s2_q2_a "Much better. He's dancing again."]
-    ~ clive = "dance"
+    ~ colin = "dance"
     NPC: he had it OFF, {player_name}. i've just remembered. two summers ago
     NPC: she says that's wonderful, what they can do now
 * [ID s2_q2_b "We don't talk about Colin. Not since Janet."] # charEmoji=joy
-    ~ clive = "janet"
+    ~ colin = "janet"
     NPC: WHAT. what did they DO
     NPC: i'm going to have to keep this going for YEARS
 - NPC: ok she's gone for the trifle. you're smashing it
@@ -159,8 +159,7 @@ CMD # statusInactive=minutes:5
 CMD # statusOnline
 NPC: i put the ticket through her door. no note. ran away. cleared the hedge
 NPC: that was tuesday and she hasn't rung. there have been FOUR sirens
-CMD # image=photo_3
-NPC: anyway here's a dress. you can't see the shoulder tape # playerEmoji=(heart_eyes,choose_right_emoji)(fire,choose_wrong_emoji)
+NPC: i rang HER. me!! i got the answerphone. it's just her saying "if it's bad news, sit down first"
 NPC: row F. there's an empty seat next to you and i can't stop looking at it through the curtain
 Player: Breathe. Check your rope.
 -> ZOE_BEST_FALL
@@ -208,9 +207,9 @@ NPC: she's coming to set on monday. she's bringing the stunt coordinator a LIST
 NPC: we've agreed i ring after every job and say "down safe". that's all she wanted. two words
 NPC: seven years of Janet and it was two words
 {
-- clive == "dance":
+- colin == "dance":
     NPC: she asked me to pass on her congratulations to Colin about the dancing. she's EVIL. i get it from somewhere
-- clive == "janet":
+- colin == "janet":
     NPC: she does want to know what happened with Colin and Janet. she knows they're not real. she says that's not the point
 }
 {
@@ -220,7 +219,7 @@ NPC: seven years of Janet and it was two words
     NPC: she says "throws herself into her work" nearly killed her. she had to go and laugh in the pantry
 }
 NPC: also she says the sewing room's always locked. she left it open on purpose. you were a PLANT # playerEmoji=(exploding_head,choose_right_emoji)(joy,choose_wrong_emoji)
-NPC: so you're fired from Harbour Mutual. which means there's no rule against it
+NPC: so you're fired from Harbour Mutual. Janet did a collection. which means there's no rule against it
 * [ID s3_q3_a Against what?] # charEmoji=smirk
     NPC: don't make me say it, i've done SO much feelings this week
     NPC: dinner. you. me. something with a sharp knife
@@ -231,6 +230,8 @@ NPC: so you're fired from Harbour Mutual. which means there's no rule against it
 - in == "crush":
     NPC: the crush was supposed to be a cover story btw. it's gone a bit method
 }
+CMD # image=photo_3
+NPC: press photo. you can't see the shoulder tape # playerEmoji=(heart_eyes,choose_right_emoji)(fire,choose_wrong_emoji)
 NPC: i know how to fall, is the thing. you go loose and you look where you want to land
 NPC: looking at you
 NPC: down safe x
