@@ -37,6 +37,9 @@ public class WallTests
     {
         using var game = TestGame.Start(new TestSetup { Language = "de" });
         game.Click("characters_tab_premium");
+        Assert.That(Shown(game), Is.EquivalentTo(["nadia", "leo"]));
+
+        Game.PremiumCharactersManager.GetCharacters().ToList().ForEach(Deck.CompleteMatch);
         game.Click("wall_empty_button");
         game.Expect<CharacterChooserTab>();
 

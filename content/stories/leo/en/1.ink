@@ -180,12 +180,12 @@ CMD # statusOnline
 NPC: TUESDAY. I have no voice left, I have read the menu fourteen times, table two got it twice!
 {
 - nose == "crew":
-    NPC: I told them from the top of a crate. They had no idea! They thought I'd stopped coming out because I hated them!
+    NPC: I told them from the top of a crate. They had no idea! They thought I was staying at the stove because I didn't trust them!
     NPC: Fatima hit me with a towel and then cried in it. Now she sniffs, and when it's time she rings a bicycle bell.
     NPC: And the Signora took one spoon, and she put it down, and I died.
     NPC: And she said, "Bread."
 - else:
-    NPC: I told her at table four, in a whisper. She said, "So that's why you've been hiding. I thought it was a woman."
+    NPC: I told her at table four, in a whisper. She said, "So that's why you've been hiding. I thought it was debts."
     NPC: She came at six with her own cushion. She sat by the stove with her eyes shut, and I went out to the room.
     NPC: I'm in the middle of the turbot and from the kitchen, like a ship: "NOW."
     NPC: She ate two bowls. She wants wages.
