@@ -75,7 +75,8 @@ public sealed class CardCaption : Plate
         _unfolding = this.Animate(() => IsOpen ? 0 : 1, IsOpen ? 1 : 0, UnfoldSeconds, share =>
         {
             PreferredHeight = float.Lerp(FoldedHeight, unfolded, share);
-            (_short.Alpha, _long.Alpha) = (1 - 2 * share, 2 * share - 1);
+            _short.Alpha = 1 - 2 * share;
+            _long.Alpha = 2 * share - 1;
             _caret.Rotation = 180 * (IsOpen ? share : 2 - share); // always the same way round
         });
         if (IsOpen)

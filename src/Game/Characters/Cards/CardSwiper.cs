@@ -102,7 +102,9 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         Rotation = -FullTilt * Math.Clamp(offset.X / FullTiltDistance, -1, 1);
 
         var lean = State == LoadingState.Error ? 0 : offset.X / FullStampDistance;
-        (_approveStamp.Alpha, _declineStamp.Alpha, _badge.Alpha) = (lean, -lean, 1 - Math.Abs(lean));
+        _approveStamp.Alpha = lean;
+        _declineStamp.Alpha = -lean;
+        _badge.Alpha = 1 - Math.Abs(lean);
     }
 
     /// <summary>Cut short, the flight still reports its end: a match must not be lost with its card.</summary>

@@ -5,7 +5,11 @@ public abstract class CardHintWithAnimation : Node
 {
     const float FadeSeconds = 0.3f;
 
-    protected CardHintWithAnimation() => (Alpha, Interactable) = (0, false);
+    protected CardHintWithAnimation()
+    {
+        Alpha = 0;
+        Interactable = false;
+    }
 
     public event Action? OnHide;
 

@@ -18,7 +18,9 @@ public sealed partial class SwipesManager : IDisposable
 
     public SwipesManager(Storage storage, GameBalance balance, SwipeableMechanicsManager mechanics)
     {
-        (_balance, _characters, _mechanics) = (balance, balance.Characters, mechanics);
+        _balance = balance;
+        _characters = balance.Characters;
+        _mechanics = mechanics;
         _data = storage.GetOrNew<CharactersStoreData>();
         Dealer = new Dealer(this, _data, balance, mechanics);
         RestoreTimer = new SwipeRestoreTimer(this, _data, balance.SwipesConfig);

@@ -21,7 +21,10 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     public EpicCharactersManager(Storage storage, BankController bank, EpicCharactersConfig config, SwipesManager deck)
     {
-        (_data, _bank, Config, _deck) = (storage.GetOrNew<EpicCharactersData>(), bank, config, deck);
+        _data = storage.GetOrNew<EpicCharactersData>();
+        _bank = bank;
+        Config = config;
+        _deck = deck;
         ViewedCharactersManager = new(_data, this);
     }
 

@@ -39,8 +39,11 @@ public sealed partial class CharacterGalleryScreen : IDragHandler
 
         void Grow(float share)
         {
-            (_stage.Scale, _stage.AnchoredPosition) = (new Vector2(float.Lerp(scale, 1, share)), offset * (1 - share));
-            (_backdrop.Alpha, _controls.Alpha, _stage.Alpha) = (share, share, _from is null ? share : 1);
+            _stage.Scale = new Vector2(float.Lerp(scale, 1, share));
+            _stage.AnchoredPosition = offset * (1 - share);
+            _backdrop.Alpha = share;
+            _controls.Alpha = share;
+            _stage.Alpha = _from is null ? share : 1;
         }
     }
 

@@ -25,7 +25,9 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
 
     CharacterGalleryScreen(CharacterInfo character, string? photoId, PurchaseSourceInfo source, Rect? from)
     {
-        (_character, _source, _from) = (character, source.Clone(), from);
+        _character = character;
+        _source = source.Clone();
+        _from = from;
         _photoIds = [CharacterInfo.AvatarId, .. character.PhotoIds];
         var index = Math.Max(0, _photoIds.IndexOf(photoId ?? ""));
         Children = [

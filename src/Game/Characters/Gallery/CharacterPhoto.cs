@@ -17,7 +17,8 @@ public sealed class CharacterPhoto : Shape
     public CharacterPhoto(CharacterInfo character, float corner = 0, float markSize = 0) : base(Look.Seat, corner)
     {
         var loaders = Game.PhotoAsyncLoaderCache;
-        (_character, _loader) = (character, loaders.Get(character));
+        _character = character;
+        _loader = loaders.Get(character);
         Children = [
             _picture = new BlurImage(BlurConfigIds.Photo, corner),
             _shade = new Shape(Look.Night.WithAlpha(LockedShade), corner).Hidden(),

@@ -48,7 +48,8 @@ public sealed partial class HorizontalGalleryViewer : IPressHandler, IClickHandl
 
     void ZoomTo(float zoom, PointerEvent pointer)
     {
-        (_targetZoom, _zoomPivot) = (zoom, ToLocal(pointer.Position) - LocalRect.Center);
+        _targetZoom = zoom;
+        _zoomPivot = ToLocal(pointer.Position) - LocalRect.Center;
         Stage.RequestFrame();
     }
 

@@ -54,7 +54,8 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
         OnCurrentIndexWillChanged?.Invoke(index);
         Reveal(index);
         var (start, end) = (Pan, new Vector2(Math.Sign(CurrentIndex - index) * PageDistance, 0));
-        (_isReturning, _velocity) = (false, Vector2.Zero);
+        _isReturning = false;
+        _velocity = Vector2.Zero;
         _paging = this.Animate(() => 0, 1, MoveToSeconds, share => SetPan(Vector2.Lerp(start, end, share)))
             .OnComplete(() => Arrive(index));
         OnChanged?.Invoke();
@@ -86,7 +87,8 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     void IDragHandler.OnEndDrag(PointerEvent pointer)
     {
-        (IsDragging, _isReturning) = (false, true);
+        IsDragging = false;
+        _isReturning = true;
         var beyond = (Pan - Inside(Pan)).X;
         var isFlung = !IsZoomed && Math.Abs(_velocity.X) > SpeedForSwipe * Math.Min(Width, Height);
         var way = Math.Abs(beyond) >= Width * PercentageForSwipe ? beyond : isFlung ? _velocity.X : 0;
@@ -101,7 +103,11 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     protected override void OnRectChanged() => SetPan(Inside(Pan));
 
-    protected override void OnDisable() => (IsDragging, _isReturning) = (false, true);
+    protected override void OnDisable()
+    {
+        IsDragging = false;
+        _isReturning = true;
+    }
 
     protected override void OnLateUpdate()
     {
@@ -162,7 +168,8 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
         var width = Width;
         Main.Sized(width, width * Main.Aspect);
         _second.Sized(width, width * _second.Aspect);
-        (Main.AnchoredPosition, Main.Scale) = (Pan, new Vector2(Zoom));
+        Main.AnchoredPosition = Pan;
+        Main.Scale = new Vector2(Zoom);
         _second.X = Pan.X + (Pan.X >= 0 ? -PageDistance : PageDistance);
     }
 }

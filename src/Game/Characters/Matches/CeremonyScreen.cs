@@ -44,7 +44,10 @@ public abstract class CeremonyScreen : BaseScreen
         _ui.Interactable = false;
         _ui.IsCached = true;
         _wipe.FadeOut(WipeSeconds);
-        _ui.Fade(1, ContentFadeSeconds, Ease.Linear).Delay(ContentDelay)
-            .OnComplete(() => (_ui.Interactable, _ui.IsCached) = (true, false));
+        _ui.Fade(1, ContentFadeSeconds, Ease.Linear).Delay(ContentDelay).OnComplete(() =>
+        {
+            _ui.Interactable = true;
+            _ui.IsCached = false;
+        });
     }
 }

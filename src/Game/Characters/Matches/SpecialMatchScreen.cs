@@ -90,6 +90,10 @@ public abstract class SpecialMatchScreen : BaseMatchScreen
         MatchPanel.BlocksTouches = false;
         OfferPanel.BlocksTouches = false;
         ScatterHearts();
-        CrossFade().BoundTo(this).OnComplete(() => (OfferPanel.IsActive, MatchPanel.BlocksTouches) = (false, true));
+        CrossFade().BoundTo(this).OnComplete(() =>
+        {
+            OfferPanel.IsActive = false;
+            MatchPanel.BlocksTouches = true;
+        });
     }
 }

@@ -33,7 +33,8 @@ public sealed class SwipeableMechanicsManager
 
     public SwipeableMechanicsManager(Storage storage, SwipeableMechanicsConfig config, IEnumerable<ISwipesCardManager> managers)
     {
-        (_storage, _data) = (storage, storage.GetOrNew<SwipeableMechanicsData>());
+        _storage = storage;
+        _data = storage.GetOrNew<SwipeableMechanicsData>();
         _managers = managers.ToDictionary(manager => manager.GetSwipesCardManagerId());
         _cards = config.mechanics.ToDictionary(info => info.id, info => new SwipeableMechanicObject(info));
         LogMismatches();

@@ -30,7 +30,11 @@ sealed class CharacterPictures(LoadedBundle bundle, CharacterIconsAsset asset, S
         }
     }
 
-    public async Task LoadAvatar() => (Avatar, IsAvatarLoaded) = (await bundle.LoadAssetAsync<Sprite>(asset.avatar), true);
+    public async Task LoadAvatar()
+    {
+        Avatar = await bundle.LoadAssetAsync<Sprite>(asset.avatar);
+        IsAvatarLoaded = true;
+    }
 
     public void Dispose() => Game.BundlesManager.UnloadBundle(bundle);
 }

@@ -10,7 +10,8 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     public PremiumCharactersManager(Storage storage, ChatsManager chats)
     {
-        (_data, _chats) = (storage.GetOrNew<PremiumCharactersData>(), chats);
+        _data = storage.GetOrNew<PremiumCharactersData>();
+        _chats = chats;
         ViewedCharactersManager = new(_data, this);
     }
 

@@ -66,7 +66,8 @@ public abstract class ProfileContentTab : Node
     {
         State = state;
         _content.Interactable = state == LoadingState.Ready;
-        (_spinner.IsActive, _error.IsActive) = (state == LoadingState.Loading, state == LoadingState.Error);
+        _spinner.IsActive = state == LoadingState.Loading;
+        _error.IsActive = state == LoadingState.Error;
         _noContent?.IsActive = state == LoadingState.Ready && _content.Children is [];
     }
 }

@@ -14,7 +14,9 @@ public sealed class ProfileCutsceneItem : Plate
     public ProfileCutsceneItem(CharacterInfo character, ChapterCutscene date, int number, Action clickedWhileLocked)
         : base(Tone.Seat, Look.Corner)
     {
-        (_character, _date, Alpha) = (character, date, 0);
+        _character = character;
+        _date = date;
+        Alpha = 0;
         Children = [
             Ui.Row(28, [
                 _preview = new CutsceneBackgroundPreview(Look.TabCorner).Sized(260, 184)

@@ -7,7 +7,9 @@ public sealed class ProfileCutsceneReminder : Plate
 
     public ProfileCutsceneReminder() : base(Tone.Paper, Look.Corner)
     {
-        (IsActive, Shadow, PreferredHeight) = (false, Look.Lift, 152);
+        IsActive = false;
+        Shadow = Look.Lift;
+        PreferredHeight = 152;
         this.DockTop(Look.Margin, Look.Margin).Children = [
             Ui.Row(28, [Ui.Icon(Icons.ChatCircleDots, 72).Colored(Look.Cherry), Ui.Strong("date_reminder").Grow()])
                 .Fill((Look.Margin, 0)),
@@ -18,7 +20,8 @@ public sealed class ProfileCutsceneReminder : Plate
     {
         if (IsActive)
             return;
-        (IsActive, Alpha) = (true, 0);
+        IsActive = true;
+        Alpha = 0;
         this.Fade(1, FadeSeconds).ThenWait(ShowSeconds).Then(this.Fade(0, FadeSeconds))
             .BoundTo(this, TweenLink.CompleteOnDisable).OnComplete(() => IsActive = false);
     }

@@ -22,7 +22,8 @@ public sealed class ProfileDescription : Node
     public void Toggle()
     {
         IsExpanded = !IsExpanded;
-        (_short.IsActive, _long.IsActive) = (!IsExpanded, IsExpanded);
+        _short.IsActive = !IsExpanded;
+        _long.IsActive = IsExpanded;
         this.KillTweens();
         this.Animate(() => _unfolded, IsExpanded ? 1 : 0, UnfoldSeconds, share =>
         {

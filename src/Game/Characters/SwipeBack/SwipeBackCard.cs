@@ -17,7 +17,8 @@ public sealed class SwipeBackCard : Plate
         }
 
         Tone = card.TypeTone;
-        (StrokeWidth, StrokeColor) = (card.IsHot ? 8 : 0, Look.Ember);
+        StrokeWidth = card.IsHot ? 8 : 0;
+        StrokeColor = Look.Ember;
         Children = [
             new LoadableIcon(LoadableIcon.IconType.Avatar, PhotoCorner).SetupIcon(card).Fill((Frame, Frame, Frame, 140)),
             new CharacterTypeIcon(64).Show(card).Pin(Align.TopLeft, 2 * Frame, 2 * Frame),

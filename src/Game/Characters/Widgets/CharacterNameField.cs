@@ -42,7 +42,8 @@ public sealed class CharacterNameField : Node
     {
         if (_character is not { } character)
             return;
-        (_name.IsActive, _blank.IsActive) = (character.IsLocalizedInfoLoaded, !character.IsLocalizedInfoLoaded);
+        _name.IsActive = character.IsLocalizedInfoLoaded;
+        _blank.IsActive = !character.IsLocalizedInfoLoaded;
         _name.Showing(ChecksBlindDate && Game.SwipesManager.IsBlindDateByCharId(character.Id) ? "blind_date_name".Localize()
             : UsesShortName ? character.CharNameShort : character.CharName);
     }

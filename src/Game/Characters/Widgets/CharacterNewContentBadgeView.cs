@@ -13,7 +13,8 @@ public sealed class CharacterNewContentBadgeView : Node
 
     public CharacterNewContentBadgeView(CharacterInfo character, DataType type)
     {
-        (_character, _type) = (character, type);
+        _character = character;
+        _type = type;
         IgnoresLayout = true;
         Children = [_dot];
     }

@@ -26,5 +26,9 @@ public sealed class ProgressControl : CharacterProgressViewBase
         Sync();
     }
 
-    void Sync() => (_level.Value, _bar.Value) = ($"{Level + 1}", NextLevelProgress);
+    void Sync()
+    {
+        _level.Value = $"{Level + 1}";
+        _bar.Value = NextLevelProgress;
+    }
 }

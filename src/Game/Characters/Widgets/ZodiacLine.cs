@@ -5,7 +5,8 @@ public sealed class ZodiacLine : Row
 {
     public ZodiacLine(CharacterInfo character, bool mentionsLgbt = false)
     {
-        (Spacing, IsActive) = (12, character.Zodiac != null);
+        Spacing = 12;
+        IsActive = character.Zodiac != null;
         if (character.Zodiac is not { } sign)
             return;
 

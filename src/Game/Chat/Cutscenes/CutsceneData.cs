@@ -33,14 +33,16 @@ public sealed class CutsceneData
     {
         if (!IsFirstTimeComplete)
             firstCompleteUtcDate = completeUtcDate;
-        (resetUtcDate, completeUtcDate) = (Game.TimeManager.UtcNow, default);
+        resetUtcDate = Game.TimeManager.UtcNow;
+        completeUtcDate = default;
     }
 
     public void SetCompleteUtcTime(DateTime date)
     {
         if (!IsFirstTimeComplete)
             firstCompleteUtcDate = date;
-        (resetUtcDate, completeUtcDate) = (default, date);
+        resetUtcDate = default;
+        completeUtcDate = date;
     }
 }
 

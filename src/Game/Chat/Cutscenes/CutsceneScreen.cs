@@ -28,7 +28,8 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
     {
         _start = start;
         _firstLine = new MessageMetadata(start.Story.CurrentTags);
-        (CurrentSessionNumber, CurrentChapterNumber) = (start.SessionNumber, start.ChapterNumber);
+        CurrentSessionNumber = start.SessionNumber;
+        CurrentChapterNumber = start.ChapterNumber;
         _record = Game.CutsceneManager.GetOrNew(start.Character, CutsceneId);
         Children = [_scene = new CutsceneController(this, () => _player?.Tap()).Hidden()];
     }

@@ -81,7 +81,11 @@ public sealed class ChatChapterHistoryData
     /// <summary>The first completion wins.</summary>
     public void SaveChapterCompletedDate(DateTime date) => completedDate = IsCompleted ? completedDate : date;
 
-    public void SaveNextOnlineDate(DateTime date) => (startInactiveDate, nextOnlineDate) = (Game.TimeManager.Now, date);
+    public void SaveNextOnlineDate(DateTime date)
+    {
+        startInactiveDate = Game.TimeManager.Now;
+        nextOnlineDate = date;
+    }
 
     public DynamicEmojiMessageData? FindEmoji(string saveId) => _emojis.Find(emoji => emoji.id == saveId);
 
@@ -103,8 +107,12 @@ public sealed class ChatChapterHistoryData
     }
 
     /// <summary>The story no longer offers a stored answer, so the chapter goes on from before it.</summary>
-    public void CutBack(int messageIndex, string storyState) =>
-        (lastMessageIndex, incState, completedDate) = (messageIndex, storyState, default);
+    public void CutBack(int messageIndex, string storyState)
+    {
+        lastMessageIndex = messageIndex;
+        incState = storyState;
+        completedDate = default;
+    }
 
     /// <summary>Starts the chapter over. Purchases stay, and so does what keeps points from being earned twice.</summary>
     public void Reset()

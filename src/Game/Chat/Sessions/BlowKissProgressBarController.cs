@@ -19,7 +19,9 @@ public sealed class BlowKissProgressBarController
     public BlowKissProgressBarController(
         CharacterInfo character, IChatStoryController story, ChatRunner runner, Action<float> show)
     {
-        (_character, _story, _show) = (character, story, show);
+        _character = character;
+        _story = story;
+        _show = show;
         var hasNewSessionBegun = Percentage == Complete && Game.ChatsManager.GetCharacterState(character) == ChatState.Online;
         StartSessionAt(hasNewSessionBegun ? 0 : Percentage);
 

@@ -11,7 +11,8 @@ public sealed class AnswerFlight : Plate
 
     public AnswerFlight(SentAnswer answer, ChatObject bubble) : base(answer.Tone, ChatObject.OutCorners)
     {
-        (_answer, _bubble) = (answer, bubble);
+        _answer = answer;
+        _bubble = bubble;
         CatchesTouches = false;
         ClipsChildren = true;
         var paper = answer.Place.Size;

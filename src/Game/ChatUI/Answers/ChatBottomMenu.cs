@@ -51,7 +51,14 @@ public sealed class ChatBottomMenu : Plate
     public float? CoveredHeight { get; set => Alpha = (field = value) is null ? 1 : 0; }
 
     /// <summary>The next chapter is on its way.</summary>
-    public bool IsLoading { set => (_spinner.IsActive, _dots.IsActive) = (value, !value); }
+    public bool IsLoading
+    {
+        set
+        {
+            _spinner.IsActive = value;
+            _dots.IsActive = !value;
+        }
+    }
 
     /// <summary>The panel that was there is destroyed, and with it whatever it was waiting for.</summary>
     public void SetActiveBottomMenuType(ChatBottomMenuType type, Node? panel = null)

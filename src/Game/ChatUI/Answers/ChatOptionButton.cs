@@ -47,9 +47,13 @@ public sealed class ChatOptionButton : TapButton
         }
     }
 
-    public static Node WordsOf(InkChoiceVO choice) => Ui.Stack([
-        Ui.Answer().Showing(choice.Answer.Trim()).With(text => (text.IsRich, text.Alignment) = (true, Align.Left)).Fill((44, 24)),
-    ]);
+    public static Node WordsOf(InkChoiceVO choice)
+    {
+        var words = Ui.Answer().Showing(choice.Answer.Trim());
+        words.IsRich = true;
+        words.Alignment = Align.Left;
+        return Ui.Stack([words.Fill((44, 24))]);
+    }
 
     /// <summary>Drops the stub, and tells what is left to fly.</summary>
     public SentAnswer Redeem()

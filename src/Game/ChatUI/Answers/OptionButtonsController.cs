@@ -12,7 +12,11 @@ public sealed class OptionButtonsController : Column
     IReadOnlyList<InkChoiceVO> _options = [];
     MessageMetadata _metadata;
 
-    public OptionButtonsController(StoryScreen screen) => (_screen, Spacing) = (screen, 16);
+    public OptionButtonsController(StoryScreen screen)
+    {
+        _screen = screen;
+        Spacing = 16;
+    }
 
     public event Action? OnButtonsShown, OnButtonsHidden;
 
@@ -44,7 +48,8 @@ public sealed class OptionButtonsController : Column
 
     void Offer(IReadOnlyList<InkChoiceVO> options, MessageMetadata metadata, Predicate<InkChoiceVO> isPaid)
     {
-        (_options, _metadata) = (options, metadata);
+        _options = options;
+        _metadata = metadata;
         Children = [.. options.Take(MaxButtons).Select(choice =>
             new ChatOptionButton(choice, isPaid(choice), isSmall: options.Count > 2)
                 .With(button => button.Clicked += () => Choose(button)))];

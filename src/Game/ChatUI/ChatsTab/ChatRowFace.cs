@@ -26,7 +26,8 @@ public sealed class ChatRowFace : Plate
     {
         var state = Chats.GetStoryState(character);
         var isUnread = state == StoryState.LastMessage && !Chats.IsLastMessageRead(character);
-        (Tone, _name.Alpha) = state == StoryState.Completed ? (Tone.Night, CompletedAlpha) : (Tone.Seat, 1);
+        Tone = state == StoryState.Completed ? Tone.Night : Tone.Seat;
+        _name.Alpha = state == StoryState.Completed ? CompletedAlpha : 1;
         _icon.SetupIcon(character);
         _typeRing.Color = character.IsSpecial ? character.TypeTone.Fill : Color.Clear;
         _name.Init(character);
@@ -36,8 +37,11 @@ public sealed class ChatRowFace : Plate
         Put(_marker, isUnread ? new Shape(Look.Cherry, Corners.Full).Square(28).Named("unread") : MarkerOf(state));
     }
 
-    static void Put(Node place, Node? content) =>
-        (place.Children, place.IsActive) = (content is null ? [] : [content], content != null);
+    static void Put(Node place, Node? content)
+    {
+        place.Children = content is null ? [] : [content];
+        place.IsActive = content != null;
+    }
 
     static Node? PreviewOf(CharacterInfo character, StoryState state, bool isUnread) => state switch
     {

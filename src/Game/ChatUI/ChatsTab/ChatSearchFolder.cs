@@ -63,7 +63,8 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
 
     void BeginDrag(PointerEvent pointer)
     {
-        (_offsetAtDragStart, _wasUnfoldedAtDragStart) = (list.Offset, IsUnfolded);
+        _offsetAtDragStart = list.Offset;
+        _wasUnfoldedAtDragStart = IsUnfolded;
         if (!pointer.IsWheel || IsMoving)
             return;
 
@@ -97,6 +98,7 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
     void ShowBar()
     {
         tabs.DockTop(Revealed, Look.Margin);
-        (search.Alpha, search.BlocksTouches) = (Revealed / SearchHeight, Revealed > 0);
+        search.Alpha = Revealed / SearchHeight;
+        search.BlocksTouches = Revealed > 0;
     }
 }

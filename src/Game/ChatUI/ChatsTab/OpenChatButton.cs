@@ -36,7 +36,12 @@ public sealed class OpenChatButton : Node, IDragHandler
     public float FaceX
     {
         get => _slider.X;
-        private set => (_slider.X, _pinSide.IsActive, _unmatchSide.IsActive) = (value, value > 0, value < 0);
+        private set
+        {
+            _slider.X = value;
+            _pinSide.IsActive = value > 0;
+            _unmatchSide.IsActive = value < 0;
+        }
     }
 
     public bool IsOpen => FaceX != 0;

@@ -26,7 +26,9 @@ public sealed class ChatScrollController : Node
 
     public ChatScrollController(ChatHistoryManager history, Typist typist, ChatObjectsManager objects)
     {
-        (_history, _typist, _objects) = (history, typist, objects);
+        _history = history;
+        _typist = typist;
+        _objects = objects;
         _window = new(_rows, CreateView, objects.Release);
         Children = [objects, _scroll = new ScrollView(Ui.Stack([_column]))];
         _scroll.Content.DockBottom();

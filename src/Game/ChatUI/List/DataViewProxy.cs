@@ -11,7 +11,9 @@ public sealed class DataViewProxy<T, TView> where TView : class
 
     public DataViewProxy(DataViewProvider<T> data, CreateView create, Action<TView> release)
     {
-        (_data, _create, _release) = (data, create, release);
+        _data = data;
+        _create = create;
+        _release = release;
         data.OnAddFirst += count => FirstIndex += count;
         data.OnAddLast += TryAddLast;
         data.OnRemove += TryRemove;

@@ -6,7 +6,12 @@ public sealed class ChatMediaMessageView : Row
     readonly Image _kind = Ui.Icon(Icons.Camera, 42).Soft();
     readonly Image _flame = Ui.Icon(Icons.Fire, 42).Colored(Look.Ember);
 
-    public ChatMediaMessageView() => (Spacing, Alignment, Children) = (10, Align.Left, [_kind, _flame, Label]);
+    public ChatMediaMessageView()
+    {
+        Spacing = 10;
+        Alignment = Align.Left;
+        Children = [_kind, _flame, Label];
+    }
 
     public TextLocalizer Label { get; } = Ui.Small().Soft().Clipped();
 

@@ -57,7 +57,7 @@ public sealed class ChatPhoto : ChatObject
     protected override void OnEnable() => _chats.OnDataStateUpdated += FollowData;
     protected override void OnDisable() => _chats.OnDataStateUpdated -= FollowData;
 
-    static Image Picture() => Ui.Photo().With(picture => (picture.Corners, picture.Focus) = (InCorners, Look.WideFaceFocus));
+    static Image Picture() => new() { Fit = ImageFit.Cover, Corners = InCorners, Focus = Look.WideFaceFocus };
 
     void ShowSprite(Sprite? sprite)
     {

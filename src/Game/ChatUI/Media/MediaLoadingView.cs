@@ -11,7 +11,8 @@ public sealed class MediaLoadingView<T> : Node where T : class
     /// <param name="show">Gets null while there is nothing to show.</param>
     public MediaLoadingView(AssetAsyncLoader<T> loader, Action<T?> show)
     {
-        (_loader, _show) = (loader, show);
+        _loader = loader;
+        _show = show;
         Children = [
             _spinner,
             _reload = Ui.QuietButton("error_retry", Reload).WithIcon(Icons.WarningCircle).Small().Pin(Align.Center),

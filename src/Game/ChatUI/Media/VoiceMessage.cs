@@ -94,7 +94,8 @@ public sealed class VoiceMessage : Plate
 
     void ShowClip(AudioClip? clip)
     {
-        (_content.Alpha, _content.BlocksTouches) = clip is null ? (0, false) : (1, true);
+        _content.Alpha = clip is null ? 0 : 1;
+        _content.BlocksTouches = clip is not null;
         if (clip != _clip)
         {
             _clip = clip;

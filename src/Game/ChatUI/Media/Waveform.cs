@@ -67,7 +67,8 @@ public sealed class Waveform : Slider, IDragHandler
 
     public void SetColors(Color played, Color rest)
     {
-        (_played, _rest) = (played, rest);
+        _played = played;
+        _rest = rest;
         Invalidate();
     }
 

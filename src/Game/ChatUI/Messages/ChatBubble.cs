@@ -48,9 +48,9 @@ public sealed partial class ChatBubble : ChatObject
     void Dress(ChatThemeConfig theme)
     {
         var style = IsPremium ? theme.OutBubblePremiumStyle : theme.OutBubbleStyle;
-        (_background.Color, _text.Color, _tint.Gradient) = _isPlayers
-            ? (style.BackgroundColor, style.TextColor, style.BackgroundGradient)
-            : (theme.InBubbleBackgroundColor, theme.InBubbleTextColor, null);
+        _background.Color = _isPlayers ? style.BackgroundColor : theme.InBubbleBackgroundColor;
+        _text.Color = _isPlayers ? style.TextColor : theme.InBubbleTextColor;
+        _tint.Gradient = _isPlayers ? style.BackgroundGradient : null;
     }
 
     [GeneratedRegex("""(<sprite\s*name=[_a-zA-Z"]+>)""")]

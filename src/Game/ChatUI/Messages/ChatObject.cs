@@ -14,7 +14,11 @@ public abstract class ChatObject : Column, IPoolable
     Node? _emoji;
 
     /// <param name="side">The bottom left, the bottom right, or for a notice the bottom.</param>
-    protected ChatObject(Vector2 side) => (Stretches, Alignment) = (false, side);
+    protected ChatObject(Vector2 side)
+    {
+        Stretches = false;
+        Alignment = side;
+    }
 
     /// <summary>Null for the typing and the loading row.</summary>
     public Message? Message { get; private set; }

@@ -9,9 +9,9 @@ public sealed class ChatSystemMessage : ChatObject
             .. headerKey is null ? [] : new[] { Ui.Label(headerKey).Naming(character).Centered() },
             Ui.Small(descriptionKey).Naming(character).Soft().Centered(),
         ]);
-        Children = [
-            Ui.Plate(Tone.Night, words, (44, 24), Look.IconCorner).Themed(theme => theme.SystemMessageBackgroundColor)
-                .With(plate => (plate.MaxWidth, plate.IsCached) = (880, true)),
-        ];
+        var plate = Ui.Plate(Tone.Night, words, (44, 24), Look.IconCorner);
+        plate.MaxWidth = 880;
+        plate.IsCached = true;
+        Children = [plate.Themed(theme => theme.SystemMessageBackgroundColor)];
     }
 }

@@ -16,7 +16,8 @@ public sealed class BlowKissController
 
     public BlowKissController(ChatScreen chat, Action<SessionTransitionType> goOn)
     {
-        (_chat, _goOn) = (chat, goOn);
+        _chat = chat;
+        _goOn = goOn;
         _leftAt = chat.History.StartInactiveDate.Or(Game.TimeManager.Now);
         _backAt = _chats.GetCharacterOnlineTime(Character).Or(chat.History.NextOnlineDate);
 

@@ -11,7 +11,8 @@ public sealed class PremiumCharacterAccessWidget : TrayPanel
     public PremiumCharacterAccessWidget(CharacterInfo character, Action onUnlocked)
         : base(character, Icons.Crown, "premium_chat_title", "premium_chat_body")
     {
-        (_character, _onUnlocked) = (character, onUnlocked);
+        _character = character;
+        _onUnlocked = onUnlocked;
         Add(Ui.Button("premium_chat_continue", OpenOffer).WithIcon(Icons.LockKeyOpen)
             .Holding(new SurroundingParticlesController()));
     }

@@ -10,7 +10,9 @@ public sealed class ChatThemeLocalManager
 
     public ChatThemeLocalManager(ChatThemeManager manager, string characterId)
     {
-        (_manager, _data, _characterId) = (manager, manager.Data, characterId);
+        _manager = manager;
+        _data = manager.Data;
+        _characterId = characterId;
         _current = SavedTheme;
     }
 

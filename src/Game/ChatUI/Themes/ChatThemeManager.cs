@@ -20,7 +20,8 @@ public sealed class ChatThemeManager
 
     public ChatThemeManager(Storage storage, GameBalance balance)
     {
-        (_storage, _remote) = (storage, balance.GetConfig<ChatThemesRemoteConfig>());
+        _storage = storage;
+        _remote = balance.GetConfig<ChatThemesRemoteConfig>();
         Data = storage.GetOrNew<ChatThemeManagerData>();
         Config = Resources.Load<ChatThemesConfig>("ChatThemes/ThemesConfigVN");
         Config.Themes = [.. Config.Themes.OrderBy(theme => _remote.PlaceOf(theme.Id))];

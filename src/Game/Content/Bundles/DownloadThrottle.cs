@@ -46,7 +46,10 @@ public sealed class DownloadThrottle(Func<double> realSeconds)
     void Begin(TaskCompletionSource turn)
     {
         if (_active++ == 0)
-            (_burstStart, _burstBytes) = (realSeconds(), 0);
+        {
+            _burstStart = realSeconds();
+            _burstBytes = 0;
+        }
         turn.SetResult();
     }
 

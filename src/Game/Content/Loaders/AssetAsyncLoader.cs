@@ -52,7 +52,8 @@ public abstract class AssetAsyncLoader<T> : IDisposable where T : class
 
     void UpdateState(Item item, LoadingState state, T? asset)
     {
-        (item.State, item.Asset) = (state, asset);
+        item.State = state;
+        item.Asset = asset;
         OnAssetLoadingStateChanged?.Invoke(item.Id, state, asset);
     }
 

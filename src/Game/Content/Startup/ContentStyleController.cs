@@ -109,7 +109,8 @@ public sealed class ContentStyleController : IDisposable
         if (AppliedStyleId != styleId)
         {
             Game.AnalyticsController.SendEvent(EventNames.ContentStyleApplied, ParameterNames.StyleId, styleId);
-            (StyleData.appliedStyleId, StyleData.langCode) = (styleId, language);
+            StyleData.appliedStyleId = styleId;
+            StyleData.langCode = language;
         }
         AppPlayerPrefs.SetString(StaticDataKey, Json.Write(StyleData));
         BundlePathConstructor.ApplyStyle(styleId);

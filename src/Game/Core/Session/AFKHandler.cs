@@ -25,7 +25,10 @@ public sealed class AFKHandler : IDisposable
         {
             await Time.Delay(delay, cancellation);
             if (Pointer.Position != position)
-                (position, since) = (Pointer.Position, Time.Real);
+            {
+                position = Pointer.Position;
+                since = Time.Real;
+            }
             else if (Time.Real - since >= idleSeconds)
             {
                 since = Time.Real;

@@ -47,7 +47,10 @@ sealed class StoredItem(string key, string? text = null)
             var current = Json.Write(Record);
             _revision = (Record as IStorageRevision)?.Revision;
             if (current != Text)
-                (Text, _compressed) = (current, null);
+            {
+                Text = current;
+                _compressed = null;
+            }
         }
         catch (Exception e)
         {

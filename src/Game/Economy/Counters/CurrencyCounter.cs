@@ -56,7 +56,11 @@ public class CurrencyCounter : Node
     public bool IsVisible
     {
         get => IsActiveInHierarchy && Alpha == 1;
-        internal set => (Alpha, BlocksTouches) = (value ? 1 : 0, value);
+        internal set
+        {
+            Alpha = value ? 1 : 0;
+            BlocksTouches = value;
+        }
     }
 
     protected virtual bool LeftActionIsAvailable => _plus.IsActive;

@@ -12,11 +12,19 @@ public sealed class PurchaseSourceInfo(string source = "")
     public bool IsLgbtCharacter;
     public string SexTag = "";
 
-    public PurchaseSourceInfo(string source, ISwipeableObject card) : this(source) =>
-        (CharName, CharId) = (card.CharName, card.Id);
+    public PurchaseSourceInfo(string source, ISwipeableObject card) : this(source)
+    {
+        CharName = card.CharName;
+        CharId = card.Id;
+    }
 
-    public void CopyCharacterInfo(CharacterInfo character) =>
-        (CharName, CharId, IsLgbtCharacter, SexTag) = (character.CharName, character.Id, character.IsLgbt, character.SexTag);
+    public void CopyCharacterInfo(CharacterInfo character)
+    {
+        CharName = character.CharName;
+        CharId = character.Id;
+        IsLgbtCharacter = character.IsLgbt;
+        SexTag = character.SexTag;
+    }
 
     public PurchaseSourceInfo Clone() => (PurchaseSourceInfo)MemberwiseClone();
 }

@@ -53,7 +53,8 @@ public sealed class InitialScreen : BaseScreen
         var styles = Resources.Load<InitialScreenStyles>("Settings/InitialScreenStyles");
         if (styles.Pick(ContentStyleController.AppliedStyleIdStatic) is not { backgrounPath: { } path } style)
             return;
-        (_background.Sprite, _background.Focus) = (Art.Named(path), style.pivot);
+        _background.Sprite = Art.Named(path);
+        _background.Focus = style.pivot;
         _tip.Colored(Color.Hex(style.color).WithAlpha(_tip.Color.A));
     }
 }

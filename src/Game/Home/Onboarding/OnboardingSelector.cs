@@ -30,7 +30,8 @@ public abstract class OnboardingSelector : Node
 
     protected void Refresh()
     {
-        (_continue.IsActive, Prompt.IsActive) = (IsReady, !IsReady);
+        _continue.IsActive = IsReady;
+        Prompt.IsActive = !IsReady;
         OnReadyChanged?.Invoke();
     }
 

@@ -3,7 +3,12 @@ namespace Velvetine;
 /// <summary>The player's picture, always up to date. One that no longer ships shows as the first free one.</summary>
 public sealed class PlayerAvatar : Image
 {
-    public PlayerAvatar(float corner) => (Fit, Focus, Corners) = (ImageFit.Cover, Look.FaceFocus, corner);
+    public PlayerAvatar(float corner)
+    {
+        Fit = ImageFit.Cover;
+        Focus = Look.FaceFocus;
+        Corners = corner;
+    }
 
     public static PlayerAvatarData Current =>
         Config.GetAvatarDataByAvatarId(Game.Player.CurrentAvatarId) ?? Config.GetFreeAvatarDataList()[0];

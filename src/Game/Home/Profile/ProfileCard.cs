@@ -11,7 +11,8 @@ public sealed class ProfileCard : Ticket
 
     public ProfileCard(ProfileTab tab) : base(Tone.Paper, Look.CardCorner, 124, StubSide.Bottom, notch: 20)
     {
-        (StubTone, PreferredHeight) = (Tone.Paper, 520);
+        StubTone = Tone.Paper;
+        PreferredHeight = 520;
         Body.Children = [
             Ui.Tap(tab.OpenAvatarsScreen, _frame = Ui.Plate(Tone.Paper2, new PlayerAvatar(Look.Corner), 12, Look.CardCorner))
                 .Square(320).Pin(Align.TopLeft, 36, 36).Named("avatar")

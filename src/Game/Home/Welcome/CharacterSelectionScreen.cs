@@ -61,7 +61,8 @@ public sealed class CharacterSelectionScreen : BaseScreen
         _slots.Add(Ui.Photo(NextFace(), Look.Corner));
         var card = Ui.Plate(Tone.Paper, _slots[^1], (16, 16, 16, side / 7), Look.CardCorner)
             .Sized(side, side * 1.2f).Pin(Align.Center, x, y);
-        (card.Rotation, card.IsCached) = (tilt, true);
+        card.Rotation = tilt;
+        card.IsCached = true;
         return card;
     }
 
@@ -86,7 +87,8 @@ public sealed class CharacterSelectionScreen : BaseScreen
 
     void ShowProgress(float share)
     {
-        (_bar.Value, _percent.Value) = (share, $"{(int)(share * 100)}%");
+        _bar.Value = share;
+        _percent.Value = $"{(int)(share * 100)}%";
         _status.Localize(StatusKeys[Math.Min((int)(share * StatusKeys.Length), StatusKeys.Length - 1)]);
     }
 

@@ -63,7 +63,8 @@ public sealed class WelcomeBonusScreen : BaseScreen
 
     void CollectReward()
     {
-        (_collect.LooksOnWhenOff, _collect.Interactable) = (true, false);
+        _collect.LooksOnWhenOff = true;
+        _collect.Interactable = false;
         MarkAsCollected();
         Game.CountersManager.AnimateTrails(Rewards, CloseScreen);
     }

@@ -23,7 +23,8 @@ public sealed class BlurImage : Image
     {
         if ((sprite, isBlurred) != (SourceSprite, IsBlurred))
         {
-            (SourceSprite, IsBlurred) = (sprite, isBlurred);
+            SourceSprite = sprite;
+            IsBlurred = isBlurred;
             Refresh().Forget();
         }
         return this;

@@ -28,7 +28,8 @@ public class Badge : Plate
         {
             if (value > 0 != field > 0 || Parent is null)
                 SetBadgeActive(value > 0);
-            (field, _number.IsActive) = (value, true);
+            field = value;
+            _number.IsActive = true;
             if (value > 0)
                 _number.Value = value > 99 ? "99+" : $"{value}";
             PreferredHeight = MinWidth = 48 + 2 * Ring;
@@ -39,7 +40,8 @@ public class Badge : Plate
     public static Badge Dot()
     {
         var dot = new Badge().Pin(Align.TopRight, -6, -10);
-        (dot.IsActive, dot._number.IsActive) = (true, false);
+        dot.IsActive = true;
+        dot._number.IsActive = false;
         dot.PreferredHeight = dot.MinWidth = 28 + 2 * Ring;
         return dot;
     }
@@ -54,8 +56,13 @@ public class Badge : Plate
             return;
         }
 
-        (Alpha, IsActive) = (isActive ? 0 : 1, true);
-        _fade = this.Fade(isActive ? 1 : 0, FadeSeconds).OnComplete(() => (Alpha, IsActive) = (1, isActive));
+        Alpha = isActive ? 0 : 1;
+        IsActive = true;
+        _fade = this.Fade(isActive ? 1 : 0, FadeSeconds).OnComplete(() =>
+        {
+            Alpha = 1;
+            IsActive = isActive;
+        });
     }
 
     // Inside the ring only, or the cherry would shimmer through its smoothed outer edge.

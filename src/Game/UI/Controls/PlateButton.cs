@@ -52,7 +52,8 @@ public class PlateButton : TapButton
     /// <summary>Square, with nothing but its icon.</summary>
     public PlateButton AsIcon(float side, float corner)
     {
-        (Label.IsActive, Plate.Corners) = (false, corner);
+        Label.IsActive = false;
+        Plate.Corners = corner;
         _content.Fill();
         _icon.Square(side * 0.52f);
         return this.Square(side);
@@ -71,7 +72,8 @@ public class PlateButton : TapButton
     public PlateButton WithStub(Sprite? icon, string words = "", Tone? tone = null, float? width = null)
     {
         Show(_stubIcon, icon);
-        (StubLabel.Value, StubLabel.IsActive) = (words, words != "");
+        StubLabel.Value = words;
+        StubLabel.IsActive = words != "";
         Plate.StubTone = tone ?? (Tone == Tone.Paper ? Tone.Cherry : null);
         Plate.StubSize = width ?? Math.Max(_stubWidth, StubLabel.Measure().X + (icon is null ? 48 : 118));
         return this;
@@ -106,7 +108,8 @@ public class PlateButton : TapButton
 
     static void Show(Image image, Sprite? sprite)
     {
-        (image.Sprite, image.IsActive) = (sprite, sprite != null);
+        image.Sprite = sprite;
+        image.IsActive = sprite != null;
         image.Get<FollowsTone>()?.Apply();
     }
 
@@ -115,7 +118,8 @@ public class PlateButton : TapButton
         Label.FontSize = fontSize;
         StubLabel.FontSize = fontSize * 0.94f;
         Plate.Corners = corner;
-        (_content.Spacing, _stubWidth) = (fontSize * 0.36f, StubWidth * fontSize / 50);
+        _content.Spacing = fontSize * 0.36f;
+        _stubWidth = StubWidth * fontSize / 50;
         _content.Fill((padding, 0));
         _icon.Square(fontSize * 1.2f);
         _stubIcon.Square(fontSize * 1.2f);

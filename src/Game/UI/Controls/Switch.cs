@@ -10,7 +10,8 @@ public sealed class Switch : Toggle
 
     public Switch(Action<bool>? changed = null)
     {
-        (Size, TouchMargin) = (new Vector2(136, 80), 12);
+        Size = new Vector2(136, 80);
+        TouchMargin = 12;
         Children = [
             _track = new Shape(Look.Seat2, Corners.Full),
             _knob = new Shape(Look.Soft, Corners.Full).Square(64).Pin(Align.Left, OffX),
@@ -26,7 +27,8 @@ public sealed class Switch : Toggle
 
     protected override void OnValueChanged()
     {
-        (_track.Color, _knob.Color) = IsOn ? (Look.Mint, Color.White) : (Look.Seat2, Look.Soft);
+        _track.Color = IsOn ? Look.Mint : Look.Seat2;
+        _knob.Color = IsOn ? Color.White : Look.Soft;
         _knob.KillTweens();
         if (IsPressed || Contains(Pointer.Position))
             _knob.MoveX(IsOn ? OnX : OffX, 0.14f);

@@ -5,7 +5,8 @@ public class Tag : Plate
 {
     public Tag(string key = "", Tone? tone = null, Sprite? icon = null) : base(tone ?? Tone.Seat2, Look.TagCorner)
     {
-        (PreferredHeight, CatchesTouches) = (56, false);
+        PreferredHeight = 56;
+        CatchesTouches = false;
         Children = [
             Ui.CenteredRow(10, [
                 Icon = Ui.Icon(icon, 38).ShownIf(icon != null),

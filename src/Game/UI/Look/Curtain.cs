@@ -30,7 +30,11 @@ public sealed class Shade : Node
 {
     readonly SKColor[] _colors;
 
-    public Shade(Color top, Color bottom) => (_colors, IsCached) = ([top, bottom], true);
+    public Shade(Color top, Color bottom)
+    {
+        _colors = [top, bottom];
+        IsCached = true;
+    }
 
     protected override void Draw(SKCanvas canvas)
     {

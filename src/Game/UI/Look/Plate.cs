@@ -10,7 +10,8 @@ public class Plate(Tone tone, Corners corners) : Shape(tone.Fill, corners), ITon
         {
             if (field == value)
                 return;
-            (field, Color) = (value, value.Fill);
+            field = value;
+            Color = value.Fill;
             foreach (var follower in Children.SelectMany(child => child.GetAll<FollowsTone>()).Where(it => it.IsEnabled))
                 follower.Apply();
         }

@@ -16,7 +16,8 @@ public class Ticket : Plate
     public Ticket(Tone tone, Corners corners, float stubSize = 0, StubSide side = StubSide.Right, float notch = 18)
         : base(tone, corners)
     {
-        (_side, _notch) = (side, notch);
+        _side = side;
+        _notch = notch;
         Children = [Body, Stub];
         StubSize = stubSize;
     }

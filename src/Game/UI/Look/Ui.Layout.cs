@@ -86,7 +86,8 @@ public static partial class Ui
     public static Tween SlideIn(this Node page)
     {
         const float Distance = 40, Seconds = 0.22f;
-        (page.Alpha, page.Y) = (0, -Distance);
+        page.Alpha = 0;
+        page.Y = -Distance;
         return page.Fade(1, Seconds).With(page.MoveY(0, Seconds)).BoundTo(page);
     }
 

@@ -18,5 +18,9 @@ public sealed class FlippableTile : Node
 
     public Tween TurnOver() => this.Flip(IsCoverVisible ? 180 : 0, FlipSeconds);
 
-    protected override void OnLateUpdate() => (_cover.IsActive, _content.IsActive) = (IsCoverVisible, !IsCoverVisible);
+    protected override void OnLateUpdate()
+    {
+        _cover.IsActive = IsCoverVisible;
+        _content.IsActive = !IsCoverVisible;
+    }
 }

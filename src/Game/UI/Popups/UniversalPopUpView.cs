@@ -71,7 +71,8 @@ public partial class UniversalPopUpView : PopupScreen
 
     public void HideAllButtons(bool includeCloseButton)
     {
-        (_buttons.Children, _buttons.IsActive) = ([], false);
+        _buttons.Children = [];
+        _buttons.IsActive = false;
         if (includeCloseButton)
             SetCloseButton(false);
     }

@@ -17,7 +17,8 @@ public sealed class MinFillValueProgressBar(float height = 24, Text? label = nul
 
     public void SetValues(float current, float max)
     {
-        (_value, _maxValue) = (current, max);
+        _value = current;
+        _maxValue = max;
         label?.Showing($"{current:0}/{max:0}");
         UpdateBar();
     }

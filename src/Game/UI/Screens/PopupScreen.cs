@@ -35,7 +35,8 @@ public abstract class PopupScreen : BaseScreen
         if (_isHiding || IsDestroyed)
             return;
 
-        (_isHiding, Interactable) = (true, false);
+        _isHiding = true;
+        Interactable = false;
         if (PlaysCloseSound)
             UiSounds.Play(SoundEffectEnum.PopupClose);
         _showing?.Kill();

@@ -26,9 +26,14 @@ public sealed class ButtonWithCooldown : Node
         var end = Game.TimeManager.UtcNow + timeLeft;
         _timer.Launch(() => end - Game.TimeManager.UtcNow, End, ShowFill);
         if (timeLeft > TimeSpan.Zero)
-            (_button.IsActive, _cooldown.IsActive) = (false, true);
+        {
+            _button.IsActive = false;
+            _cooldown.IsActive = true;
+        }
         else if (_timer.IsLaunched)
+        {
             End();
+        }
 
         void ShowFill(TimeSpan left) =>
             _fill.AnchorMax = new Vector2(left < cooldownTime ? 1 - (float)(left / cooldownTime) : 0, 1);
@@ -43,6 +48,7 @@ public sealed class ButtonWithCooldown : Node
     public void SetAvailable()
     {
         _timer.Stop();
-        (_button.IsActive, _cooldown.IsActive) = (true, false);
+        _button.IsActive = true;
+        _cooldown.IsActive = false;
     }
 }

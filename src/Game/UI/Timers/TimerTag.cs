@@ -6,7 +6,11 @@ public sealed class TimerTag : Tag
     readonly LocalizedTimer _timer;
     readonly Tone _calm;
 
-    public TimerTag(Tone? tone = null) : base("", tone ?? Tone.Butter, Icons.Clock) => (_timer, _calm) = (new(Label), Tone);
+    public TimerTag(Tone? tone = null) : base("", tone ?? Tone.Butter, Icons.Clock)
+    {
+        _timer = new(Label);
+        _calm = Tone;
+    }
 
     public TimerTag Launch(Func<TimeSpan> timeLeft, Action? onCompleted = null)
     {

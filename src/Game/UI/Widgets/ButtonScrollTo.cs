@@ -12,7 +12,8 @@ public sealed class ButtonScrollTo : TapButton
 
     public ButtonScrollTo(ScrollView list, TypeofScrollTo way)
     {
-        (_list, _way) = (list, way);
+        _list = list;
+        _way = way;
         Children = [Ui.Plate(Tone.Night, Ui.Icon(Arrow), 26, Look.IconCorner)];
         this.Square(104).Clicked += Scroll;
     }

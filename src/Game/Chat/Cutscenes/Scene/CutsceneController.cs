@@ -14,7 +14,8 @@ public sealed class CutsceneController : Button
     public CutsceneController(CutsceneScreen screen, Action tapped) : base(tapped)
     {
         var clear = Look.Night.WithAlpha(0);
-        (CatchesTouches, ClipsChildren) = (true, true);
+        CatchesTouches = true;
+        ClipsChildren = true;
         Children = [
             Background,
             Npc,
@@ -41,7 +42,8 @@ public sealed class CutsceneController : Button
 
     public void ShowCutscene()
     {
-        (IsActive, Alpha) = (true, 0);
+        IsActive = true;
+        Alpha = 0;
         this.Fade(1, AppearSeconds);
     }
 

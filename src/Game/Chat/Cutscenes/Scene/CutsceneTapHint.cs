@@ -8,7 +8,9 @@ public sealed class CutsceneTapHint : Plate
 
     public CutsceneTapHint() : base(Tone.Paper, Corners.Full)
     {
-        (IsActive, Alpha, BlocksTouches) = (false, 0, false);
+        IsActive = false;
+        Alpha = 0;
+        BlocksTouches = false;
         Children = [Ui.Row(16, [Ui.Icon(Icons.HandTap, 56).Colored(Look.Cherry), _words]).Padded((44, 22))];
     }
 

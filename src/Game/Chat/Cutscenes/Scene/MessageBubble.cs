@@ -7,7 +7,9 @@ public sealed class MessageBubble : Node
 
     public MessageBubble(BubbleType type, string message, string author)
     {
-        (Type, Message, AuthorName) = (type, message, author);
+        Type = type;
+        Message = message;
+        AuthorName = author;
         IsCached = true;
         var (tone, words) = type switch
         {

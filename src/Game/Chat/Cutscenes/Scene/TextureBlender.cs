@@ -19,9 +19,15 @@ public sealed class TextureBlender : Node
     {
         _change?.Complete();
         _shown.Sprite ??= target;
-        (_coming.Sprite, _coming.Alpha, _coming.IsActive) = (target, 0, true);
-        Run(_coming.Fade(1, seconds, Ease.Linear)
-            .OnComplete(() => (_shown.Sprite, _shown.Color, _coming.IsActive) = (target, Color.White, false)));
+        _coming.Sprite = target;
+        _coming.Alpha = 0;
+        _coming.IsActive = true;
+        Run(_coming.Fade(1, seconds, Ease.Linear).OnComplete(() =>
+        {
+            _shown.Sprite = target;
+            _shown.Color = Color.White;
+            _coming.IsActive = false;
+        }));
     }
 
     public void SetBackgroundColor(Color color, float seconds)
