@@ -94,7 +94,7 @@ sealed class Performer(Host host)
             ["adverts", var name] when Enum.TryParse(name, ignoreCase: true, out AdvertMode mode) =>
                 () => Game.Platform.Adverts.Mode = mode,
             ["allow", var error] => () => _allowedErrors.Add(error),
-            _ => throw new StepException("there is no such step; the README lists them"),
+            _ => throw new StepException("there is no such step; docs/developing.md lists them"),
         };
         action();
     }
