@@ -50,14 +50,14 @@ NPC: I've three tables booked for tonight, in case I meet somebody. I have two f
     NPC: Most of my day. I'm on first-name terms with every restaurant I've never eaten in.
 * [ID s1_q3_c $price_1 And what's in the envelope for "I like you"?] # charEmoji=flushed
     NPC: It's in my other # fillBar=choose_paid_price_1
-    NPC: Hm. I had it a moment ago. That's not patter, I've actually lost my place.
+    NPC: Hm. I had it a moment ago. This isn't part of the act, I've actually lost my place.
 - NPC: Now here's why I've gathered you all here. Something's happened and I can't work out how it's done.
 NPC: I close the show with the seven of hearts. Same card for six years. It lives in a locked case.
 NPC: On Tuesday I turned it over, in front of nine hundred people.
 CMD # image=playing_card
 NPC: One of the hearts had gone. # playerEmoji=(open_mouth,choose_right_emoji)(eyes,choose_wrong_emoji)
 NPC: Not scratched off. There's a little dotted line where it was.
-NPC: I said, "And THAT one's for the lady in row C," and got a round of applause. I have an out for everything.
+NPC: I said, "And THAT one's for the lady in the circle," and got a round of applause. I have an out for everything.
 NPC: But I didn't do it, {player_name}.
 Player: Who else can open the case?
 NPC: Only Mina, my stage manager. But she has no interest in magic. She's seen it from the side.
@@ -94,7 +94,7 @@ NPC: She said, "I only wanted to know which one you were hoping for."
 NPC: And I said, "Whichever you
 NPC: I saw her face, and I didn't finish.
 Player: Which were you hoping for?
-NPC: I don't know. That's not a dodge. I went to look, and it's all envelopes.
+NPC: I don't know. That's not patter. I went to look, and it's all envelopes.
 NPC: I think if you're ready for everything, you don't have to want anything. It's very restful. It's like being a hotel.
 * [ID s2_q2_a When did you last guess, and risk being wrong?]
     NPC: I was nine. School concert. One card, no outs. I said, "Is THIS your card?" to my dad.
