@@ -38,6 +38,9 @@ sealed class WanderBenchmark : Benchmark
         {
             Report("memory after an hour, the studio server included", Megabytes(), "MB", "under 400");
             Report("  against that after ten minutes", Megabytes() / _afterTenMinutes, "times", "1.1");
+            Report("  of it the collector's heap", GC.GetGCMemoryInfo().TotalCommittedBytes >> 20, "MB");
+            Report("  of that in use", GC.GetTotalMemory(forceFullCollection: false) >> 20, "MB");
+            Report("  of it Skia's cache", SkiaSharp.SKGraphics.GetResourceCacheTotalBytesUsed() >> 20, "MB");
         }
     }
 }

@@ -84,6 +84,7 @@ public abstract class Host : IDisposable
 
     private protected void RunFrame()
     {
+        Allocator.ReturnFreedMemory();
         Stage.RunFrame(_input);
         Renderer.CollectDamage();
     }

@@ -23,7 +23,6 @@ public sealed unsafe partial class Window : Host
     /// <summary>Without a size it is as large as fits the display at 9:16.</summary>
     public Window(string title, string? iconPath = null, SKSizeI? size = null) : base(manualClock: null)
     {
-        SKGraphics.SetResourceCacheTotalByteLimit(128 << 20);
         StartVideo();
         _wakeEvent = SDL_RegisterEvents(1);
 
@@ -39,7 +38,7 @@ public sealed unsafe partial class Window : Host
             throw new WindowException($"The window can't be opened: {SDL_GetError()}");
 
         _surface = surface ?? (IWindowSurface)new RasterSurface(_window);
-        _signals = [QuitOn(PosixSignal.SIGTERM), QuitOn(PosixSignal.SIGINT)];
+        _signals = [QuitOn(PosixSignal.SIGTERM), QuitOn(PosixSignal.SIGINT), QuitOn(PosixSignal.SIGHUP)];
         if (iconPath != null)
             SetIcon(iconPath);
         SDL_SetWindowMinimumSize(_window, 270, 480);

@@ -36,6 +36,7 @@ public sealed partial class Game
         try
         {
             await new GdprController(Platform.PrivacyAgreement).ShowGdprIfNeed();
+            await Time.NextFrame(); // the loading screen is drawn before the work begins
             await InitOnStart();
             _startUp.SetResult(true);
         }

@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Velvetine;
 
 /// <summary>What the process holds around the game: data folder, log file, platform and, at need, a server.</summary>
@@ -9,6 +11,7 @@ public sealed class Launch : IDisposable
     public Launch(LaunchOptions options)
     {
         _held.Register(DataFolderLock.Take(options.DataFolder));
+        WarmUp(options.DataFolder);
         _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
         Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
         Log.Info($"Velvetine {ApplicationVersion.Label} on {Game.Platform.Device.OperatingSystem}");
@@ -22,4 +25,12 @@ public sealed class Launch : IDisposable
     public static Window OpenWindow() => new("Velvetine", Resources.PathOf("icon.png"));
 
     public void Dispose() => _held.Dispose(reverseOrder: true);
+
+    /// <summary>While the window opens, other cores read the texts and compile what the previous start had to compile.</summary>
+    static void WarmUp(string dataFolder)
+    {
+        ProfileOptimization.SetProfileRoot(dataFolder);
+        ProfileOptimization.StartProfile("start-up.profile");
+        Task.Run(() => LocalizationData.BuiltIn);
+    }
 }
