@@ -151,6 +151,18 @@ public sealed class ChatScreenTests
     }
 
     [Test]
+    public void A_double_click_that_closes_the_gallery_does_not_give_the_answer_under_it()
+    {
+        using var chat = TestChat.Open("short", gems: 500).Answer("Hey!");
+        CharacterGalleryScreen.Show(chat.Character, null, chat.Screen.SourceInfo);
+        chat.Device.Click("gallery_to_chat");
+        chat.Device.Wait(0.15);
+        chat.Device.ClickAt(Pointer.Position);
+
+        Assert.That((Game.Player.Gems, chat.Answers.Count), Is.EqualTo((500, 2)));
+    }
+
+    [Test]
     public void A_chapter_that_does_not_arrive_is_offered_for_another_try()
     {
         using var game = TestGame.Start(new TestSetup { ExtraContent = TestChat.Content });

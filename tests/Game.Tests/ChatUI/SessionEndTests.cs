@@ -112,6 +112,26 @@ public sealed class SessionEndTests
     }
 
     [Test]
+    public void The_gems_for_a_new_level_outlast_a_kill_and_show_only_once_collected([Values] bool isKilled)
+    {
+        using var chat = TestChat.Open("short").Listen();
+        chat.Screen.Runner.Progress.UpdateProgress(100);
+        chat.Device.Wait(3);
+        Game.Storage.Save();
+        Game.CountersManager.UpdateDisplayValues();
+        Assert.That(Shown(), Is.Zero);
+
+        if (isKilled)
+            chat.Device.Kill();
+        else
+            chat.CollectLevelReward().Device.Wait(3);
+
+        Assert.That((Game.Player.Gems, Shown()), Is.EqualTo((10, 10)));
+
+        static int Shown() => int.Parse(Game.CountersManager.GetCounterManager(CurrencyType.Gems).DisplayValue);
+    }
+
+    [Test]
     public void A_story_without_a_next_chapter_leads_to_another_chat()
     {
         using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });

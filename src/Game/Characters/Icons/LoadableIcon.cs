@@ -51,7 +51,7 @@ public sealed class LoadableIcon : Shape
             info.OnIconsUpdated += UpdateIcon;
             UpdateIcon();
         }
-        info.Load(this, withAvatar: _type == IconType.Avatar).Forget();
+        Load(info).Forget();
         return this;
     }
 
@@ -64,6 +64,12 @@ public sealed class LoadableIcon : Shape
         }
         Info = null;
         Show(LoadingState.None, null);
+    }
+
+    async Task Load(ISwipeableObject info)
+    {
+        if (!await info.Load(this, withAvatar: _type == IconType.Avatar) && info == Info && State == LoadingState.Loading)
+            Show(LoadingState.Error, null);
     }
 
     void UpdateIcon()
@@ -87,9 +93,10 @@ public sealed class LoadableIcon : Shape
     // Only a picture that was waited for fades in: one that is at hand must not flicker in a scrolling list.
     void Show(LoadingState state, Sprite? sprite)
     {
-        var fadesIn = State == LoadingState.Loading && sprite is not null && IsActiveInHierarchy;
+        var fadesIn = _silhouette.IsActive && sprite is not null && IsActiveInHierarchy;
         State = state;
-        _silhouette.IsActive = _spinner.IsActive = state == LoadingState.Loading;
+        _silhouette.IsActive = state is LoadingState.Loading or LoadingState.Error;
+        _spinner.IsActive = state == LoadingState.Loading;
         Picture.KillTweens();
         Picture.Sprite = sprite;
         Picture.Alpha = fadesIn ? 0.1f : 1;

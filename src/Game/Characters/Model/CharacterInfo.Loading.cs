@@ -74,9 +74,9 @@ public sealed partial class CharacterInfo
         {
             texts = await Game.BundlesManager.LoadManifest<CharacterLocalizedInfoVO>(bundleId);
         }
-        catch (Exception)
+        catch (Exception e)
         {
-            OnError?.Invoke();
+            Fail(e);
             return false;
         }
 
@@ -114,9 +114,9 @@ public sealed partial class CharacterInfo
             if (_isAvatarWanted)
                 await _pictures.LoadAvatar();
         }
-        catch (Exception)
+        catch (Exception e)
         {
-            OnError?.Invoke();
+            Fail(e);
             throw;
         }
 
@@ -127,6 +127,24 @@ public sealed partial class CharacterInfo
         }
         OnIconsUpdated?.Invoke();
         OnUpdated?.Invoke();
+    }
+
+    /// <summary>Most views have no button to try again, so what the network has kept from them follows the next ping.</summary>
+    void Fail(Exception error)
+    {
+        if (error is NetworkException && Game.Find<InternetConnectionCheckManager>() is { } connection)
+        {
+            connection.OnReceivedPingResponse -= LoadAgain;
+            connection.OnReceivedPingResponse += LoadAgain;
+        }
+        OnError?.Invoke();
+    }
+
+    void LoadAgain()
+    {
+        Game.Connection.OnReceivedPingResponse -= LoadAgain;
+        if (_usages.FirstOrDefault() is { } user)
+            Load(user, _isAvatarWanted).Forget();
     }
 
     void CancelRelease()

@@ -66,7 +66,7 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
         var gems = Game.GameBalance.GeneralSettings.DialogRewardGems;
         if (Game.ScreenManager.GetTopScreen() is ChatScreen)
         {
-            Game.ScreenManager.Show(new DialogRewardScreen(_character, gems));
+            Game.ScreenManager.Show(DialogRewardScreen.Grant(_character, gems));
             return;
         }
         Game.Player.AddGems(gems, "relationship_level_up");

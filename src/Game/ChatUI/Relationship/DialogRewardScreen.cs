@@ -48,12 +48,21 @@ public sealed class DialogRewardScreen : BaseScreen
     public override bool DisableGameObjectOnSleep => false;
     protected override bool IsFullscreenOpaqueInitialValue => false;
 
+    /// <summary>The level is never reached again, so its gems are saved with it. Only their counter waits for the click.</summary>
+    public static DialogRewardScreen Grant(CharacterInfo character, int reward)
+    {
+        var (screen, counters) = (new DialogRewardScreen(character, reward), Game.CountersManager);
+        Game.Player.AddGems(reward, Source);
+        counters.ModifyDisplayValue(CurrencyType.Gems, -reward, screen, updateDisplayValue: false);
+        screen.OnClose += () => counters.ResetModifiedDisplayValues(screen, updateDisplayValue: false);
+        return screen;
+    }
+
     public void CollectReward()
     {
         if (IsDestroyed)
             return;
 
-        Game.Player.AddGems(_reward, Source);
         CloseScreen();
         Game.CountersManager.AnimateTrail(CurrencyType.Gems, _reward, () => OnRewardingAnimationDone?.Invoke());
         Game.RateUsManager.ShowWindowIfNeeded();

@@ -45,7 +45,7 @@ public sealed class BundlesLoader
             if (!_cancellation.IsCancellationRequested)
                 Tessel.LogError($"Get changed bundles request failed for {string.Join(',', bundleIds)}\n{e}", LogChannel);
             OnRequestChanged?.Invoke(requestId, RequestStatus.Exception, bundleIds);
-            return [];
+            return new() { IsUnanswered = true };
         }
     }
 
@@ -59,7 +59,7 @@ public sealed class BundlesLoader
         if (isCached && (offer is null || _files.IsCurrent(bundleId, offer.bundle.hash)))
             bundle = offer is null ? await OpenCached(bundleId) : await TryOpenCached(bundleId);
         if (bundle is null)
-            return offer is null ? throw NotAvailable(bundleId) : await DownloadOrUseOldCopy(offer, hasOldCopy: isCached);
+            return offer is null ? throw NotAvailable(bundleId, offers) : await DownloadOrUseOldCopy(offer, hasOldCopy: isCached);
 
         _checkedThisSession.Add(bundleId);
         Report(EventNames.BundlesLoadingFinished, bundleId, offer?.urlSuffix);
@@ -148,7 +148,8 @@ public sealed class BundlesLoader
         }
     }
 
-    static Exception NotAvailable(string bundleId) => Game.Connection.IsInternetAvailable()
+    // The last ping may be older than the outage: only a server that has answered can lack a bundle.
+    static Exception NotAvailable(string bundleId, BundleOffers offers) => !offers.IsUnanswered && Game.Connection.IsAvailable
         ? new MissingContentException("No content available on server bundle: " + bundleId)
         : new NetworkException(NetworkException.NoInternetDescription);
 
@@ -163,4 +164,7 @@ public sealed class BundlesLoader
 }
 
 /// <summary>The bundles that the server has a file for, by id.</summary>
-public sealed class BundleOffers : Dictionary<string, BmaDtoServer2ClientBundle>;
+public sealed class BundleOffers : Dictionary<string, BmaDtoServer2ClientBundle>
+{
+    public bool IsUnanswered { get; init; }
+}
