@@ -53,7 +53,11 @@ public sealed class SwipesConfig : ConfigBase
     }
 
     /// <summary>The chance that a player who prefers this gender is dealt it.</summary>
-    public float ChanceOf(Gender gender, bool isPlayable) => gender == Gender.Female
-        ? isPlayable ? WomenPlayableyChance : WomenDummyChance
-        : isPlayable ? MenPlayableChance : MenDummyChance;
+    public float ChanceOf(Gender gender, bool isPlayable) => (gender, isPlayable) switch
+    {
+        (Gender.Female, true) => WomenPlayableyChance,
+        (Gender.Female, false) => WomenDummyChance,
+        (_, true) => MenPlayableChance,
+        (_, false) => MenDummyChance,
+    };
 }

@@ -11,11 +11,19 @@ public sealed class UltimateCharacterPriceTier
     /// <summary>In percent.</summary>
     public int discountForVip, discountForSale;
 
-    public string SelectSku(bool withDiamonds, bool hasVipDiscount, bool isSale) => withDiamonds
-        ? isSale ? characterAndDiamondsForSaleSku : hasVipDiscount ? characterAndDiamondsForVipSku : characterAndDiamondsSku
-        : isSale ? characterForSaleSku : hasVipDiscount ? characterForVipSku : characterSku;
+    public string SelectSku(bool withDiamonds, bool hasVipDiscount, bool isSale)
+    {
+        if (isSale)
+            return withDiamonds ? characterAndDiamondsForSaleSku : characterForSaleSku;
+        if (hasVipDiscount)
+            return withDiamonds ? characterAndDiamondsForVipSku : characterForVipSku;
+        return withDiamonds ? characterAndDiamondsSku : characterSku;
+    }
 
-    public int SelectDiscount(bool hasVipDiscount, bool isSale) => isSale ? discountForSale : hasVipDiscount ? discountForVip : 0;
+    public int SelectDiscount(bool hasVipDiscount, bool isSale) =>
+        isSale ? discountForSale
+        : hasVipDiscount ? discountForVip
+        : 0;
 
     public bool Has(string sku) =>
         HasWithDiamonds(sku) || sku == characterSku || sku == characterForVipSku || sku == characterForSaleSku;

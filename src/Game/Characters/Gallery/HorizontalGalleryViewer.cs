@@ -91,7 +91,8 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
         _isReturning = true;
         var beyond = (Pan - Inside(Pan)).X;
         var isFlung = !IsZoomed && Math.Abs(_velocity.X) > SpeedForSwipe * Math.Min(Width, Height);
-        var way = Math.Abs(beyond) >= Width * PercentageForSwipe ? beyond : isFlung ? _velocity.X : 0;
+        var fling = isFlung ? _velocity.X : 0;
+        var way = Math.Abs(beyond) >= Width * PercentageForSwipe ? beyond : fling;
         var target = CurrentIndex - Math.Sign(way);
         if (Has(target))
             MoveTo(target);

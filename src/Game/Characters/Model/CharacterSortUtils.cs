@@ -20,5 +20,10 @@ public static class CharacterSortUtils
         characters.AddRange(sorted);
     }
 
-    static int Rank(StoryState state) => state == StoryState.Unknown ? 0 : state == StoryState.Completed ? 2 : 1;
+    static int Rank(StoryState state) => state switch
+    {
+        StoryState.Unknown => 0,
+        StoryState.Completed => 2,
+        _ => 1,
+    };
 }

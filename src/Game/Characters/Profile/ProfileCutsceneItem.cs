@@ -46,7 +46,12 @@ public sealed class ProfileCutsceneItem : Plate
     {
         var before = State;
         var record = Game.CutsceneManager.Find(_date.Cutscene.cutsceneId);
-        State = record is null ? DateState.Locked : record.IsFirstTimeComplete ? DateState.Passed : DateState.NotPassed;
+        State = record switch
+        {
+            null => DateState.Locked,
+            { IsFirstTimeComplete: true } => DateState.Passed,
+            _ => DateState.NotPassed,
+        };
 
         var isLocked = State == DateState.Locked;
         _lock.IsActive = _lockedWords.IsActive = _lockedButton.IsActive = isLocked;

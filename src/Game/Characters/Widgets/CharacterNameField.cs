@@ -44,7 +44,8 @@ public sealed class CharacterNameField : Node
             return;
         _name.IsActive = character.IsLocalizedInfoLoaded;
         _blank.IsActive = !character.IsLocalizedInfoLoaded;
-        _name.Showing(ChecksBlindDate && Game.SwipesManager.IsBlindDateByCharId(character.Id) ? "blind_date_name".Localize()
-            : UsesShortName ? character.CharNameShort : character.CharName);
+        var isSecret = ChecksBlindDate && Game.SwipesManager.IsBlindDateByCharId(character.Id);
+        var name = UsesShortName ? character.CharNameShort : character.CharName;
+        _name.Showing(isSecret ? "blind_date_name".Localize() : name);
     }
 }

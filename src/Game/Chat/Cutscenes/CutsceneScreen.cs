@@ -159,8 +159,11 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         Game.Storage.Save();
     }
 
-    int PointsFor(MessageMetadata lastLine) =>
-        Game.GameBalance.CutsceneConfig.GetProgressPoints(CharacterInfo.GroupId, CutsceneId) is >= 0 and var points ? points
-        : int.TryParse(lastLine[MessageMetadata.ProgressPoints], out var written) ? written
-        : 0;
+    int PointsFor(MessageMetadata lastLine)
+    {
+        var configured = Game.GameBalance.CutsceneConfig.GetProgressPoints(CharacterInfo.GroupId, CutsceneId);
+        if (configured >= 0)
+            return configured;
+        return int.TryParse(lastLine[MessageMetadata.ProgressPoints], out var written) ? written : 0;
+    }
 }

@@ -8,9 +8,13 @@ public static class MediaMessageHelper
     public const string AudioMessage = "audio";
     public const string HotAudioMessage = "hot_audio";
 
-    public static string PreviewOf(ChatHistoryManager.Message media, CharacterInfo sender) => media.Type == MessageType.Photo
-        ? new PhotoManager(sender).IsHot(media.MediaId ?? "") ? HotPhotoMessage : PhotoMessage
-        : new AudioMessagesManager(sender).IsHot(media.MediaId ?? "") ? HotAudioMessage : AudioMessage;
+    public static string PreviewOf(ChatHistoryManager.Message media, CharacterInfo sender)
+    {
+        var id = media.MediaId ?? "";
+        if (media.Type == MessageType.Photo)
+            return new PhotoManager(sender).IsHot(id) ? HotPhotoMessage : PhotoMessage;
+        return new AudioMessagesManager(sender).IsHot(id) ? HotAudioMessage : AudioMessage;
+    }
 
     public static bool IsMediaMessage(string text) => IsPhoto(text) || IsAudio(text);
 

@@ -62,8 +62,9 @@ public sealed class OptionButtonsController : Column
     void ShowPayments(string? characterId = null)
     {
         var hasVideo = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.PremiumOption);
+        var withoutTicket = hasVideo ? PayMode.Video : PayMode.Gems;
         foreach (var button in Buttons.Where(button => button.IsPaid))
-            button.Payment = HasGoldenTicket ? PayMode.GoldenTicket : hasVideo ? PayMode.Video : PayMode.Gems;
+            button.Payment = HasGoldenTicket ? PayMode.GoldenTicket : withoutTicket;
     }
 
     void Choose(ChatOptionButton button)

@@ -54,10 +54,14 @@ public sealed class ChatRowFace : Plate
         _ => null,
     };
 
-    static Node LastMessage(string message, bool isUnread) => MediaMessageHelper.IsMediaMessage(message)
-        ? new ChatMediaMessageView().With(view => view.Init(message))
-        : (isUnread ? Ui.Strong() : Ui.Body().Soft()).Clipped()
-            .Showing(message == "" ? "chats_say_hello".Localize() : message.ReplaceLineEndings(" "));
+    static Node LastMessage(string message, bool isUnread)
+    {
+        if (MediaMessageHelper.IsMediaMessage(message))
+            return new ChatMediaMessageView().With(view => view.Init(message));
+
+        var line = isUnread ? Ui.Strong() : Ui.Body().Soft();
+        return line.Clipped().Showing(message == "" ? "chats_say_hello".Localize() : message.ReplaceLineEndings(" "));
+    }
 
     static Node? MarkerOf(StoryState state) => state switch
     {

@@ -3,9 +3,13 @@ namespace Velvetine;
 /// <summary>A photo or a voice message of a chat, with its price and the ways to open it.</summary>
 public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto, bool IsHot, int Gems, int Tickets)
 {
-    public CurrencyType TicketsType => IsPhoto
-        ? IsHot ? CurrencyType.HotPhotoTickets : CurrencyType.PhotoTickets
-        : IsHot ? CurrencyType.HotVoiceTickets : CurrencyType.VoiceTickets;
+    public CurrencyType TicketsType => this switch
+    {
+        { IsPhoto: true, IsHot: true } => CurrencyType.HotPhotoTickets,
+        { IsPhoto: true } => CurrencyType.PhotoTickets,
+        { IsHot: true } => CurrencyType.HotVoiceTickets,
+        _ => CurrencyType.VoiceTickets,
+    };
 
     /// <summary>Analytics tells a purchase in the gallery from one in the chat.</summary>
     public bool IsInGallery { get; init; }
@@ -47,7 +51,12 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
 
     bool TryPay(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen)
     {
-        source.Type = IsInGallery ? "unlock_photo_gallery" : IsPhoto ? "unlock_photo_chat" : "voice_message";
+        source.Type = this switch
+        {
+            { IsInGallery: true } => "unlock_photo_gallery",
+            { IsPhoto: true } => "unlock_photo_chat",
+            _ => "voice_message",
+        };
         source.CopyCharacterInfo(Character);
         if (currency == CurrencyType.Gems && IsInGallery)
         {
@@ -75,14 +84,19 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
             chats.OpenBlurredPhoto(Character, Id);
         else
             chats.BuyAudioMessage(Character, Id);
-        chats.RegisterChatAction(IsPhoto
-            ? IsHot ? ChatActionType.HotPhotoRevealed : ChatActionType.PhotoRevealed
-            : IsHot ? ChatActionType.HotVoiceMessageUnlocked : ChatActionType.VoiceMessageUnlocked);
+        chats.RegisterChatAction(this switch
+        {
+            { IsPhoto: true, IsHot: true } => ChatActionType.HotPhotoRevealed,
+            { IsPhoto: true } => ChatActionType.PhotoRevealed,
+            { IsHot: true } => ChatActionType.HotVoiceMessageUnlocked,
+            _ => ChatActionType.VoiceMessageUnlocked,
+        });
     }
 
-    void ReportFreeOpening() => Game.AnalyticsController.SendEvent(
-        !IsPhoto ? EventNames.OpenVoiceGoldenTicket
-        : HasGoldenTicket ? EventNames.OpenPhotoGoldenTicket
-        : EventNames.OpenPhotoFree,
-        (ParameterNames.CharacterId, Character.Id), IdParameter, HotParameter);
+    void ReportFreeOpening()
+    {
+        var photoEvent = HasGoldenTicket ? EventNames.OpenPhotoGoldenTicket : EventNames.OpenPhotoFree;
+        Game.AnalyticsController.SendEvent(IsPhoto ? photoEvent : EventNames.OpenVoiceGoldenTicket,
+            (ParameterNames.CharacterId, Character.Id), IdParameter, HotParameter);
+    }
 }

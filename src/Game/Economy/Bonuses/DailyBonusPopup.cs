@@ -28,9 +28,14 @@ public sealed class DailyBonusPopup : PopupScreen
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= ShowOffer;
 
-    void ShowOffer() => _offer.Children =
-        !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass) ? [new StoreVipPopupItem(Source, Source)]
-        : Store.FindStoreDataByProductId(Game.GameBalance.SpecialBonusConfig.Sku) is { } item
-            && Game.BankController.GetProduct(item.Sku) is { } product ? [new StorePurchaseItem(item, product, new(Source))]
-        : [];
+    void ShowOffer() => _offer.Children = CreateOffer() is { } offer ? [offer] : [];
+
+    static StoreItem? CreateOffer()
+    {
+        if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+            return new StoreVipPopupItem(Source, Source);
+        if (Store.FindStoreDataByProductId(Game.GameBalance.SpecialBonusConfig.Sku) is not { } item)
+            return null;
+        return Game.BankController.GetProduct(item.Sku) is { } product ? new StorePurchaseItem(item, product, new(Source)) : null;
+    }
 }

@@ -8,5 +8,8 @@ public sealed class GoldenTicketsConfig : ConfigBase
     public int minChaptersForTier2;
 
     /// <summary>0 for a story too short for any ticket.</summary>
-    public int TierFor(int chapters) => chapters >= minChaptersForTier2 ? 2 : chapters >= minChaptersForTier1 ? 1 : 0;
+    public int TierFor(int chapters) =>
+        chapters >= minChaptersForTier2 ? 2
+        : chapters >= minChaptersForTier1 ? 1
+        : 0;
 }

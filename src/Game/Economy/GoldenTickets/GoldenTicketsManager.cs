@@ -7,10 +7,14 @@ public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats
     const string LogChannel = "Golden tickets";
 
     /// <summary>0 when no ticket applies, as without a chat that could record it. A used ticket keeps its tier.</summary>
-    public int GetTicketTier(CharacterInfo character) =>
-        chats.IsGoldenTicketPurchased(character) ? chats.GetPurchasedGoldenTicketTier(character)
-        : !chats.HasCharacterState(character.Id) || character.GroupId == "" ? 0
-        : balance.GoldenTicketsConfig.TierFor(balance.Characters.GetChaptersAmountForGoldenTicket(character.GroupId));
+    public int GetTicketTier(CharacterInfo character)
+    {
+        if (chats.IsGoldenTicketPurchased(character))
+            return chats.GetPurchasedGoldenTicketTier(character);
+        if (!chats.HasCharacterState(character.Id) || !character.HasGroupId)
+            return 0;
+        return balance.GoldenTicketsConfig.TierFor(balance.Characters.GetChaptersAmountForGoldenTicket(character.GroupId));
+    }
 
     public bool TryGetCurrencyType(CharacterInfo character, out CurrencyType currency)
     {

@@ -149,6 +149,8 @@ public sealed partial class BankController
         public IReadOnlyList<string>? Invalid { get; set; }
 
         public float InvalidRatio =>
-            Valid is null ? 1 : Invalid is null ? 0 : (float)Invalid.Count / (Invalid.Count + Valid.Count);
+            Valid is null ? 1
+            : Invalid is null ? 0
+            : (float)Invalid.Count / (Invalid.Count + Valid.Count);
     }
 }

@@ -44,7 +44,7 @@ public sealed class StoreDailyRewardItem : StoreItem
     void Show(State state)
     {
         _info.IsActive = !state.IsVip;
-        Picture.Sprite = state.IsClaimed ? Icons.Punched : state.IsVip ? Art.GemPack(3) : Art.GemPack(1);
+        Picture.Sprite = state.IsClaimed ? Icons.Punched : Art.GemPack(state.IsVip ? 3 : 1);
         Picture.Colored(state.IsClaimed ? Look.Faint : Color.White);
         SetGradientColor(state.IsVip ? Look.Butter2 : null);
         ShowGoods([new(CurrencyType.Gems, state.Amount)]);

@@ -20,7 +20,12 @@ public partial class UniversalPopUpView
     /// <summary>An icon becomes a sign above the header; a picture stands there as it is.</summary>
     public void SetImage(Sprite? sprite)
     {
-        _sign = sprite is null ? null : sprite.Outline is null ? new Image(sprite).Sized(height: 320) : Ui.Sign(sprite);
+        _sign = sprite switch
+        {
+            null => null,
+            { Outline: null } => new Image(sprite).Sized(height: 320),
+            _ => Ui.Sign(sprite),
+        };
         Compose();
     }
 
@@ -36,8 +41,13 @@ public partial class UniversalPopUpView
     /// <summary>On, an offer's picture is shown whole; off, it fills its frame.</summary>
     public void SetPreserveAspectActive(bool value, ImageType imageType)
     {
-        if (imageType != ImageType.None)
-            (imageType == ImageType.Foreground ? _offerFront : _offerBack)?.Fit = value ? ImageFit.Contain : ImageFit.Cover;
+        var picture = imageType switch
+        {
+            ImageType.Foreground => _offerFront,
+            ImageType.Background => _offerBack,
+            _ => null,
+        };
+        picture?.Fit = value ? ImageFit.Contain : ImageFit.Cover;
     }
 
     public void SetCloseIcon(CloseIconStyle style)
