@@ -33,7 +33,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public EpicCharactersConfig Config { get; }
     public ViewedCharactersManager ViewedCharactersManager { get; }
 
-    public static bool HasVipDiscount => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+    public static bool HasVipDiscount => Game.BenefitsManager.IsVip;
 
     public void InitOnStart()
     {

@@ -41,7 +41,7 @@ public sealed class SwipeBackScreen : BaseScreen
 
     bool IsFreeByKind => !_card.IsCommon || Deck.IsBlindDateByCharId(_card.Id);
 
-    bool IsFree => IsFreeByKind || Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+    bool IsFree => IsFreeByKind || Game.BenefitsManager.IsVip;
 
     bool IsCardWaiting => Deck.SwipeBackInfo == _card;
 

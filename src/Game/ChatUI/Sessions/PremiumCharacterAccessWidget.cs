@@ -40,7 +40,7 @@ public sealed class PremiumCharacterAccessWidget : TrayPanel
 
     void FollowBenefits()
     {
-        if (_benefits.HasBenefits(SubscriptionBenefits.VipPass) && !IsDestroyed)
+        if (_benefits.IsVip && !IsDestroyed)
             _onUnlocked();
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class Player(Storage storage)
 
     public void SetBenefitsManager(BenefitsManager benefits)
     {
-        void Update() => UpdateAvatarIfNeeded(benefits.HasBenefits(SubscriptionBenefits.VipPass));
+        void Update() => UpdateAvatarIfNeeded(benefits.IsVip);
         benefits.OnBenefitsChanged += Update;
         Update();
     }

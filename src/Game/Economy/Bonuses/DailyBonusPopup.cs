@@ -32,7 +32,7 @@ public sealed class DailyBonusPopup : PopupScreen
 
     static StoreItem? CreateOffer()
     {
-        if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+        if (!Game.BenefitsManager.IsVip)
             return new StoreVipPopupItem(Source, Source);
         if (Store.FindStoreDataByProductId(Game.GameBalance.SpecialBonusConfig.Sku) is not { } item)
             return null;

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Who may wear which avatar, and what putting one on entails.</summary>
 public static class PlayerAvatars
 {
-    public static bool MayUsePremium => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+    public static bool MayUsePremium => Game.BenefitsManager.IsVip;
 
     static PlayerConfigReader Config => Game.GameBalance.PlayerConfigReader;
 

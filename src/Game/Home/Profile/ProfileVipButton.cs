@@ -15,7 +15,7 @@ public sealed class ProfileVipButton : TapButton
 
     static string Status()
     {
-        if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+        if (!Game.BenefitsManager.IsVip)
             return "profile_vip_inactive".Localize();
 
         var subscription = Game.SubscriptionManager.GetSubscription(SubscriptionBenefits.VipPass);

@@ -24,7 +24,7 @@ public sealed class WallSubscriptionWidget : TapButton
 
     protected override void OnEnable()
     {
-        var isVip = Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+        var isVip = Game.BenefitsManager.IsVip;
         Interactable = !isVip;
         _ticket.StubSize = isVip ? 0 : StubWidth;
         _title.Localize(isVip ? "wall_vip_member" : "vip_screen_title");

@@ -28,6 +28,8 @@ public sealed class BenefitsManager
     public event Action<SubscriptionBenefits>? OnBenefitsEnded;
     public event Action? OnBenefitsChanged;
 
+    public bool IsVip => HasBenefits(SubscriptionBenefits.VipPass);
+
     public bool HasBenefits(SubscriptionBenefits benefits) => _active.Contains(benefits);
 
     public void RegisterBenefitsProvider(IBenefitsProvider provider)

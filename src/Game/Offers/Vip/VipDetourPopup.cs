@@ -26,7 +26,7 @@ public abstract class VipDetourPopup : PopupScreen
         CloseImmediately();
         OpenVipScreen().OnClose += () =>
         {
-            if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+            if (!Game.BenefitsManager.IsVip)
                 OnBackButtonPressed?.Invoke();
         };
     }

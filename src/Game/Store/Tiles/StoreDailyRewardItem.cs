@@ -16,7 +16,7 @@ public sealed class StoreDailyRewardItem : StoreItem
     }
 
     static RewardController Rewards => Game.RewardController;
-    static bool IsVip => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+    static bool IsVip => Game.BenefitsManager.IsVip;
 
     int Amount => (Game.GameBalance.DailyBonus.GetCurrentConfig(_type)?.DailyBonusGems ?? 0)
         * (IsVip ? Game.GameBalance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);

@@ -15,8 +15,8 @@ public sealed class StoreVipPopupItem : StoreItem
         ShowStub(Tone.Butter, Ui.Label("store_have_a_look").OneLine().Centered());
     }
 
-    public static bool IsOnOffer => !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass)
-        && !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.SilverVipPass);
+    public static bool IsOnOffer =>
+        !Game.BenefitsManager.IsVip && !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.SilverVipPass);
 
     protected override void Activate() => Game.ScreenManager.Show(new SubscriptionScreen(_buyingSource, _analyticsSource));
 

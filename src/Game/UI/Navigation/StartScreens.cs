@@ -60,7 +60,7 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
             return null;
 
         Player.StartLastDaySessionDate = Game.TimeManager.UtcNow;
-        if (!Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass))
+        if (!Game.BenefitsManager.IsVip)
             return null;
 
         var hours = balance.SubscriptionsBonusConfig.EverydayBoostHours;
