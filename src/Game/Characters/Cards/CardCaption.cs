@@ -60,7 +60,7 @@ public sealed class CardCaption : Plate
         if (_info is CharacterInfo { Zodiac: { } sign } character)
         {
             _zodiac.IsActive = true;
-            _zodiac.Icon.Sprite = Icons.Named(sign.IconName);
+            _zodiac.Icon.Sprite = sign.Icon;
             _zodiac.Showing(sign.LocalizationKey.Localize() + (character.IsLgbt ? $", {"card_lgbt".Localize()}" : ""));
         }
     }

@@ -60,7 +60,7 @@ public sealed class SwipeableMechanicsManager
     public void AddSeenOnboardingTimes(string id)
     {
         var seen = _data.hasSeenOnboarding ??= [];
-        seen[id] = seen.GetValueOrDefault(id) + 1;
+        seen.AddOrIncrease(id, 1);
         _storage.Save();
     }
 

@@ -24,8 +24,6 @@ public sealed class CharacterInfoDB : IDisposable
 
     public IReadOnlyList<CharacterInfo> AllCharInfos() => _characters.Values;
 
-    public IEnumerable<StoryManifestVO> AllStories() => _stories.Values;
-
     public CharacterInfo? GetCharInfoById(string? id) => _characters.GetValueOrDefault(id ?? "");
 
     public bool IsCharacterExist(string? id) => GetCharInfoById(id) is not null;

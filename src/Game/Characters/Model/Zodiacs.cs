@@ -9,7 +9,7 @@ public static class ZodiacsSettings
     extension(Zodiacs sign)
     {
         public string LocalizationKey => "zodiac_" + sign.ToString().ToLowerInvariant();
-        public string IconName => "zodiac-" + sign.ToString().ToLowerInvariant();
+        public Sprite Icon => Icons.Named("zodiac-" + sign.ToString().ToLowerInvariant());
 
         public static Zodiacs? Find(string? name) =>
             Enum.TryParse<Zodiacs>(name, ignoreCase: true, out var found) && Enum.IsDefined(found) ? found : null;

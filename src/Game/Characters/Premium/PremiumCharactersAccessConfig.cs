@@ -8,7 +8,9 @@ public sealed class PremiumCharactersAccessConfig : ConfigBase
     public List<PriceByGroupId>? prices;
 
     public int GetPrice(CharacterInfo character) =>
-        prices?.Find(entry => entry.groupId == character.GroupId)?.price ?? defaultPrice;
-
-    public sealed record PriceByGroupId(string groupId, int price);
+        (prices ?? []).Where(entry => entry.groupId == character.GroupId).Select(entry => entry.price)
+            .FirstOrDefault(defaultPrice);
 }
+
+/// <summary>What access to one story group costs.</summary>
+public readonly record struct PriceByGroupId(string groupId, int price);

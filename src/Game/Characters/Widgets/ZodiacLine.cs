@@ -12,7 +12,7 @@ public sealed class ZodiacLine : Row
 
         var lgbt = mentionsLgbt && character.IsLgbt ? $", {"card_lgbt".Localize()}" : "";
         Children = [
-            Ui.Icon(Icons.Named(sign.IconName)).Colored(Look.Cherry),
+            Ui.Icon(sign.Icon).Colored(Look.Cherry),
             Ui.Strong().Soft().Showing(sign.LocalizationKey.Localize() + lgbt),
         ];
     }

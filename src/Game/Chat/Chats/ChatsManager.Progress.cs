@@ -45,5 +45,5 @@ public sealed partial class ChatsManager
 
     static void SendMilestone(string name, int count) =>
         Game.AnalyticsController.SendEvent(
-            name.Replace("{count}", $"{count}"), AnalyticsOptions.All | AnalyticsOptions.AppsflyerClear);
+            Milestones.GetEventName(name, count), AnalyticsOptions.All | AnalyticsOptions.AppsflyerClear);
 }

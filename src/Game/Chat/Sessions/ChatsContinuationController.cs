@@ -24,8 +24,8 @@ public sealed class ChatsContinuationController(ChatsManager chats, CharacterInf
 
     public bool IsNextStoryChapterAvailableInEnglish(CharacterInfo character) =>
         IsCharacterValid(character)
-        && PlayedChapters(character) < characters.GetCharactersManifest("en")?.storiesManifest.charactersForStoriesId
-            .FirstOrDefault(story => story.groupId == character.GroupId)?.chaptersAmount;
+        && PlayedChapters(character) < characters.GetCharactersManifest(LocalizationUtililty.DefaultLanguageCode)
+            ?.storiesManifest.charactersForStoriesId.FirstOrDefault(story => story.groupId == character.GroupId)?.chaptersAmount;
 
     /// <summary>The player has finished the last chapter that they began, or it is no longer published.</summary>
     public bool IsLastStoryChapterCompleted(CharacterInfo character) =>

@@ -22,7 +22,7 @@ public sealed class MatchesList : Node
 
     public void Refresh()
     {
-        _matches = [.. Swipes.GetPendingMatches().Where(match => !match.Character.IsDummy)];
+        _matches = [.. Swipes.GetPendingMatches()];
         _scroll.IsActive = _matches.Count > 0;
         PreferredHeight = _scroll.IsActive ? StripHeight : EmptyHeight;
         _scroll.Reload();

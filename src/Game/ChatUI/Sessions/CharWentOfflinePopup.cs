@@ -29,7 +29,7 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         Game.ChatsManager.GetOnlineChatsNumber() > 0 || Game.SwipesManager.GetPendingMatchesNumber() > 0;
 
     IEnumerable<Node> OtherMatches() => Game.SwipesManager.GetPendingMatches()
-        .Where(match => !match.Character.IsDummy).Select(match => (match.Character, IsPending: true))
+        .Select(match => (match.Character, IsPending: true))
         .Concat(Game.ChatsManager.GetChattableCharacters().Select(online => (Character: online, IsPending: false)))
         .Take(Game.GameBalance.GeneralSettings.MaxChattableCharactersInMatchView)
         .Select(other => Face(other.Character, other.IsPending));

@@ -78,7 +78,7 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
 
     internal void ModifyDisplayValue(int amount, object link, bool update)
     {
-        _modifiers[link] = _modifiers.GetValueOrDefault(link) + amount;
+        _modifiers.AddOrIncrease(link, amount);
         if (update)
             UpdateDisplayValue(animate: false);
     }
@@ -161,8 +161,7 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
     void ForgetClosedScreens()
     {
         _askingScreens.RemoveWhere(screen => !screen.Exists());
-        foreach (var screen in _limits.Keys.Where(screen => !screen.Exists()))
-            _limits.Remove(screen);
+        _limits.RemoveWhere(limit => !limit.Key.Exists());
         if (_spendScreen != null && !(screens.HasScreen(_spendScreen) && _spendScreen.IsVisible))
             EndSpendHold();
     }

@@ -47,6 +47,3 @@ public sealed class ProductsConfig : ConfigBase, IInitializable
             .Where(entry => entry.targetPlatform == PlatformServices.Target).Select(entry => entry.price).FirstOrDefault(Price);
     }
 }
-
-/// <summary>What access to one story group costs.</summary>
-public readonly record struct PriceByGroupId(string groupId, int price);

@@ -15,11 +15,8 @@ public sealed class StoreManager
 
     public void Init() => Game.Storage.RemoveSaveIfContains<ViewedOffersData>();
 
-    public void RegisterProductAvailabilityProvider(IProductAvailabilityProvider provider)
-    {
-        if (!_providers.Contains(provider))
-            _providers.Add(provider);
-    }
+    public void RegisterProductAvailabilityProvider(IProductAvailabilityProvider provider) =>
+        _providers.AddIfNotPresent(provider);
 
     public bool IsProductAvailableForPurchase(string sku) =>
         _providers.TrueForAll(provider => !provider.IsResponsible(sku) || provider.IsProductAvailableForPurchase(sku));

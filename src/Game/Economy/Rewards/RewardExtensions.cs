@@ -55,7 +55,7 @@ public static class RewardExtensions
     {
         combinedRewards ??= [];
         foreach (var (currency, amount) in (rewards ?? []).Select(reward => reward.ConvertIfNeeded()))
-            combinedRewards[currency] = combinedRewards.GetValueOrDefault(currency) + amount;
+            combinedRewards.AddOrIncrease(currency, amount);
         return combinedRewards;
     }
 

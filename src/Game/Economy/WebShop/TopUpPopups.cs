@@ -56,8 +56,7 @@ public sealed class TopUpReminderInfoPopup : PopupScreen
 
     void Visit()
     {
-        Game.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
-        Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, "top_up_popup");
+        Game.TopUpsManager.OpenShowcase("top_up_popup");
         CloseScreen();
     }
 }

@@ -23,6 +23,12 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
 
     public void OpenTopUps() => Game.Links.OpenWebPage(URL);
 
+    public void OpenShowcase(string source)
+    {
+        Game.Links.OpenWebPage(ShowcaseUrl);
+        Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, source);
+    }
+
     public bool IsBonusReceived(int bonusId) => _data.receivedBonuses.Contains(bonusId);
 
     public void ShowTopUpReminderPopupIfNeed()

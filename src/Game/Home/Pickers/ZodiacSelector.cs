@@ -24,7 +24,7 @@ public sealed class ZodiacSelector : Grid
     public ChoiceSet<Zodiacs> Choices { get; }
 
     static Choice Tile(Zodiacs sign) => new Choice(Ui.CenteredColumn(Look.Gap, [
-        Ui.Icon(Icons.Named(sign.IconName), 112).Colored(tone => tone.IsLight ? Look.Cherry : tone.Text),
+        Ui.Icon(sign.Icon, 112).Colored(tone => tone.IsLight ? Look.Cherry : tone.Text),
         Ui.Label(sign.LocalizationKey).OneLine(),
     ]).Fill(Look.Gap)).Sized(height: 280);
 }

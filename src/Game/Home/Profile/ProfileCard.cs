@@ -42,7 +42,7 @@ public sealed class ProfileCard : Ticket
         RefreshFrame();
 
         var sign = Game.Player.Zodiacs;
-        _zodiac.Children = [Ui.Icon(Icons.Named(sign.IconName)).Colored(Look.Cherry), Ui.Strong(sign.LocalizationKey).Soft()];
+        _zodiac.Children = [Ui.Icon(sign.Icon).Colored(Look.Cherry), Ui.Strong(sign.LocalizationKey).Soft()];
         var known = Game.GameBalance.PlayerConfigReader.GetPlayerInterests();
         _interests.Children = [.. Game.Player.Interests.Intersect(known).Select(Tile)];
 

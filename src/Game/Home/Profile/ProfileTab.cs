@@ -69,7 +69,7 @@ public sealed class ProfileTab : BaseTab
     protected override void OnDisable() => Game.ScreenManager.OnForceClosedScreensExceptMain -= ClosePage;
 
     static Grid Links() => Ui.Grid(2, [
-        Ui.GhostButton("profile_feedback", () => FeedbackSender.SendFeedback("settings")),
+        Ui.GhostButton("profile_feedback", () => FeedbackSender.SendFeedback(FeedbackSender.SettingsSource)),
         Ui.GhostButton("profile_showcase", Game.KORBController.ShowShowcase),
         Ui.GhostButton("profile_terms", () => Game.Links.Open(Urls.termsUrl)),
         Ui.GhostButton("profile_privacy", () => Game.Links.Open(Urls.privacyPolicyUrl)),

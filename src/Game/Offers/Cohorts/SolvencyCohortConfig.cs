@@ -1,4 +1,3 @@
-using System.Globalization;
 using Newtonsoft.Json;
 
 namespace Velvetine;
@@ -55,12 +54,6 @@ public sealed class SolvencyCohortConfig : ConfigBase, IInitializable
     public CashbackLiveOpsConfigItem GetCashbackLiveOpsConfig(string? solvencyRateId) =>
         GetCohort(solvencyRateId)?.cashbackLiveOpsConfigItem ?? CashbackLiveOpsConfigDefaultItem;
 
-    static TimeSpan Parse(string? text, string name, int defaultDays)
-    {
-        if (TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var period))
-            return period;
-
-        Tessel.LogError($"Unable to parse {name} value, value = {text}", LogChannel);
-        return TimeSpan.FromDays(defaultDays);
-    }
+    static TimeSpan Parse(string? text, string name, int defaultDays) =>
+        ConfigUtils.ParseTimeSpan(text, TimeSpan.FromDays(defaultDays), name, LogChannel);
 }

@@ -35,10 +35,10 @@ public sealed class ConflictStateView : Plate
         var avatar = Read(() => FindAvatar(player?.CurrentAvatarId));
         var face = avatar == null
             ? Ui.Icon(Icons.User, AvatarSize / 2).Soft()
-            : Ui.Photo(Sprite.FromFile(Resources.PathOf(avatar.Picture)), AvatarSize / 2).Fill(FrameWidth);
+            : Ui.Photo(avatar.Sprite, AvatarSize / 2).Fill(FrameWidth);
         var frame = new Plate(isVip ? Tone.Butter : Tone.Seat2, Corners.Full).Square(AvatarSize).Holding(face);
         if (player != null)
-            frame.Add(Pin(Icons.Named(player.Zodiacs.IconName), Tone.Paper).Pin(Align.BottomRight));
+            frame.Add(Pin(player.Zodiacs.Icon, Tone.Paper).Pin(Align.BottomRight));
         if (isVip)
             frame.Add(Pin(Icons.Crown, Tone.Butter).Pin(Align.TopRight));
         if (isVip && avatar is { IsPremium: true })

@@ -13,9 +13,5 @@ public sealed class TopUpReminderStoreItem : StoreItem
         ShowStub(Tone.Butter, Ui.Strong("store_have_a_look").OneLine().Centered());
     }
 
-    protected override void Activate()
-    {
-        Game.Links.OpenWebPage(Game.TopUpsManager.ShowcaseUrl);
-        Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, _source);
-    }
+    protected override void Activate() => Game.TopUpsManager.OpenShowcase(_source);
 }

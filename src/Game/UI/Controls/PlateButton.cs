@@ -79,8 +79,6 @@ public class PlateButton : TapButton
         return this;
     }
 
-    public PlateButton WithoutStub() => this.With(_ => Plate.StubSize = 0);
-
     // Whatever is spent while the click is handled was paid with this stub.
     protected override void OnClick()
     {
