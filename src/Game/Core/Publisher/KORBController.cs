@@ -3,7 +3,8 @@ namespace Velvetine;
 /// <summary>The game's side of the publisher's kit. Outlives reloads, so what it does once it does once per process.</summary>
 public sealed class KORBController(IPublisherKit kit)
 {
-    static readonly string[] ConversionKeys = ["af_status", "campaign", "media_source", "orig_cost"];
+    static readonly string[] ConversionKeys =
+        [ParameterNames.AfStatus, ParameterNames.Campaign, ParameterNames.MediaSource, ParameterNames.OrigCost];
 
     string? _inviteLink;
 

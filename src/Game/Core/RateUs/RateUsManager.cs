@@ -44,7 +44,8 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
         storage.Save();
     }
 
-    public void SendRateUsResultAnalytics(string result) => Game.AnalyticsController.SendEvent("rate_game", ("result", result));
+    public void SendRateUsResultAnalytics(string result) =>
+        Game.AnalyticsController.SendEvent("rate_game", (ParameterNames.Result, result));
 
     bool HasEarnedTheQuestion() =>
         (_config.paymentsRequired > 0 && Game.Player.HasPaidTimes >= _config.paymentsRequired)

@@ -66,5 +66,5 @@ public sealed class DeleteDataSecondPopup : PopupScreen
     }
 
     static void SendEvent(string result) =>
-        Game.AnalyticsController.SendEvent(EventNames.DeleteProfileConfirmation, "result", result);
+        Game.AnalyticsController.SendEvent(EventNames.DeleteProfileConfirmation, ParameterNames.Result, result);
 }

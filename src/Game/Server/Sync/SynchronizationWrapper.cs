@@ -99,12 +99,12 @@ public sealed class SynchronizationWrapper(
         "conflict_warning", enableCloseButton: true);
 
     void ISynchronizationHost.OnSendBindErrorAnalytics(SsaSNType network, string errorLocation, KORBError? error) =>
-        Game.AnalyticsController.SendEvent(
-            EventNames.BindError,
-            [
-                new("type", network), new("location", errorLocation), new("code", error?.Code ?? 0),
-                new("description", error?.Description ?? ""), new("domain", error?.Domain ?? ""),
-            ]);
+        Game.AnalyticsController.SendEvent(EventNames.BindError,
+            (ParameterNames.Type, network),
+            (ParameterNames.Location, errorLocation),
+            (ParameterNames.Code, error?.Code ?? 0),
+            (ParameterNames.Description, error?.Description ?? ""),
+            (ParameterNames.Domain, error?.Domain ?? ""));
 
     void ISynchronizationHost.OnCurrentStateBound()
     {

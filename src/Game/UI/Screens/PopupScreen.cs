@@ -58,10 +58,13 @@ public abstract class PopupScreen : BaseScreen
     /// <summary>The show animation has ended.</summary>
     protected virtual void OnScreenShowed() { }
 
-    protected override void SendOpenEvent() => Game.AnalyticsController.SendEvent(EventNames.CreatePopup, [
-        new EventParameter(ParameterNames.Name, GetType().Name),
-        .. string.IsNullOrEmpty(SubType) ? [] : new[] { new EventParameter(ParameterNames.SubType, SubType) },
-    ]);
+    protected override void SendOpenEvent()
+    {
+        List<EventParameter> parameters = [(ParameterNames.Name, GetType().Name)];
+        if (!string.IsNullOrEmpty(SubType))
+            parameters.Add(ParameterNames.SubType, SubType);
+        Game.AnalyticsController.SendEvent(EventNames.CreatePopup, parameters);
+    }
 
     protected override void SendFocusEnterEvent() { }
 
