@@ -22,10 +22,12 @@ public sealed class ChatsContinuationController(ChatsManager chats, CharacterInf
     public bool IsNextStoryChapterAvailable(CharacterInfo character) =>
         IsCharacterValid(character) && PlayedChapters(character) < character.ChaptersAmount;
 
-    public bool IsNextStoryChapterAvailableInEnglish(CharacterInfo character) =>
-        IsCharacterValid(character)
-        && PlayedChapters(character) < characters.GetCharactersManifest(LocalizationUtililty.DefaultLanguageCode)
-            ?.storiesManifest.charactersForStoriesId.FirstOrDefault(story => story.groupId == character.GroupId)?.chaptersAmount;
+    public bool IsNextStoryChapterAvailableInEnglish(CharacterInfo character)
+    {
+        var english = characters.GetCharactersManifest(LocalizationUtililty.DefaultLanguageCode)?.storiesManifest;
+        var story = english?.charactersForStoriesId.FirstOrDefault(story => story.groupId == character.GroupId);
+        return IsCharacterValid(character) && PlayedChapters(character) < story?.chaptersAmount;
+    }
 
     /// <summary>The player has finished the last chapter that they began, or it is no longer published.</summary>
     public bool IsLastStoryChapterCompleted(CharacterInfo character) =>

@@ -44,8 +44,7 @@ public sealed class AnalyticsThresholder(Storage storage, Player player, Analyti
     {
         var matches = swipes.GetMatchesData();
         var neverPaid = !player.HasBoughtSomething;
-        var hasPaidBenefit =
-            benefits.IsVip || benefits.HasBenefits(SubscriptionBenefits.DailyCalendar);
+        var hasPaidBenefit = benefits.IsVip || benefits.HasBenefits(SubscriptionBenefits.DailyCalendar);
         var hasUnboughtEpic =
             matches.Any(match => match.characterType == CharacterType.Epic && !epics.ContainsInPurchasedCharacters(match.id));
         var flags = FlagIf(AnalyticsThresholdType.Ge, player.Gems > GThreshol)

@@ -61,7 +61,8 @@ public sealed class SynchronizationSettingsPanel : Column
         var wait = SyncPopups.Wait(UniversalPopUpView.SyncBindWaitPopup);
         Game.AnalyticsController.SendEvent(EventNames.BindButtonClicked, ParameterNames.Type, network);
         var result = await Synchronization.BindSocialNetwork(network);
-        Game.AnalyticsController.SendEvent(EventNames.BindResult, (ParameterNames.Type, network), (ParameterNames.Result, result));
+        Game.AnalyticsController.SendEvent(EventNames.BindResult,
+            (ParameterNames.Type, network), (ParameterNames.Result, result));
 
         if (result == BindResult.Failure)
             wait.ShowErrorPopup("conflict_error1".Localize(), "popup_OK_button".Localize(), null, null, enableCloseButton: true);
@@ -81,7 +82,8 @@ public sealed class SynchronizationSettingsPanel : Column
         var network = CurrentNetwork;
         var succeeded = await Synchronization.UnbindSocialNetwork();
         wait.CloseScreen();
-        Game.AnalyticsController.SendEvent(EventNames.SignOut, (ParameterNames.Type, network), (ParameterNames.Result, succeeded));
+        Game.AnalyticsController.SendEvent(EventNames.SignOut,
+            (ParameterNames.Type, network), (ParameterNames.Result, succeeded));
         if (!succeeded)
         {
             await SyncPopups.Tell(UniversalPopUpView.SyncConflictError2Popup, "conflict_error2".Localize());
