@@ -6,7 +6,7 @@ public sealed partial class GalleryScreen
     const string Header = "Ein Platz am Fenster";
     const string Body = "Ein Blind Date, ein Tisch für zwei und jemand, der die ganze Karte gelesen hat.";
 
-    static Sprite Mascot => Art.Named("Mascots/woman.webp");
+    static Sprite Presenter => Art.Named("Presenters/gift-woman.webp");
 
     static Sprite Backdrop => Art.Named("curtain.png");
 
@@ -26,8 +26,8 @@ public sealed partial class GalleryScreen
 
     static Grid Effects() => Ui.Grid(4, [
         Effect(new GradientTint(new Gradient(Look.Butter, Look.Kiss)).Holding(Ui.Display().Showing("VIP").Centered())),
-        Effect(new SoftMask(70).Holding(Ui.Photo(Mascot))),
-        Effect(new BlurImage(corner: Look.Corner).Show(Mascot), photo => photo.Show(Mascot, !photo.IsBlurred)),
+        Effect(new SoftMask(70).Holding(Ui.Photo(Presenter))),
+        Effect(new BlurImage(corner: Look.Corner).Show(Presenter), photo => photo.Show(Presenter, !photo.IsBlurred)),
         Effect(new Shine { Location = 0 }.Holding(Ui.Plate(Tone.Butter)), shine => shine.Sweep()),
         Effect(new UITransitionCircle { Radius = 0.5f }.Holding(new Curtain()), wipe => wipe.FadeOut(1, () => wipe.FadeIn(1))),
         Effect(Ui.Stack([Ui.Icon(Icons.Heart, 96), Hearts()]), burst => burst.GetAll<Particles>().First().Play()),
@@ -44,7 +44,7 @@ public sealed partial class GalleryScreen
         Opens("Picture", popup =>
             popup.ShowImageMessagePopup(Art.GemPack(3), Body, ButtonType.YesLong, "Danke", null, Header, true)),
         Opens("Offer", popup => popup.ShowOfferPopup(
-            Mascot, Backdrop, Body, ButtonType.PremiumLongPrice, "Platz nehmen", null, Header, true, 150, 300)),
+            Presenter, Backdrop, Body, ButtonType.PremiumLongPrice, "Platz nehmen", null, Header, true, 150, 300)),
         Opens("Picture, two", popup => popup.ShowImageMessageWithTwoButtons(
             Art.GemPack(4), Backdrop, Body, "Ja", null, "Nein", null, Header, true)),
     ]);

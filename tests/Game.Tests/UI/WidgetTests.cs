@@ -6,7 +6,7 @@ public class WidgetTests
     public void Two_pictures_share_one_blurred_copy_which_goes_with_the_last_of_them()
     {
         using var game = TestGame.Start();
-        var photo = Art.Named("Mascots/woman.webp");
+        var photo = Art.Named("Presenters/gift-woman.webp");
         var (first, second) = (Show(new BlurImage().Show(photo)), Show(new BlurImage().Show(photo)));
         game.WaitUntil(() => first.Sprite != null && second.Sprite != null);
         var copy = first.Sprite!;
@@ -24,7 +24,7 @@ public class WidgetTests
     public void An_absurd_divisor_still_gives_a_picture(int divisor, int samples)
     {
         using var game = TestGame.Start();
-        var photo = Art.Named("Mascots/woman.webp");
+        var photo = Art.Named("Presenters/gift-woman.webp");
         game.Await(Work.Track(photo.Ready));
         Assert.That(Game.BlurredSpritesManager.GetBlurredSprite(photo, this, divisor, samples).Size.X, Is.AtLeast(1));
     }
