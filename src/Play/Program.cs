@@ -15,9 +15,8 @@ static class Program
                 case ["--screens", var folder, .. var filter]:
                     ScreenSamples.TakePictures(folder, filter.FirstOrDefault(""));
                     return 0;
-                case ["--wander", var steps, "--seed", var seed] when int.TryParse(steps, out var count) && int.TryParse(seed, out var from):
-                    Console.WriteLine(Wanderer.Walk(count, from));
-                    return 0;
+                case ["--wander", var steps, "--seed", .. var seeds]:
+                    return Wander(Number(steps), [.. seeds.Select(Number)]) ? 0 : 1;
                 case ["--gallery"]:
                     GalleryWindow.Run();
                     return 0;
@@ -32,4 +31,29 @@ static class Program
             return 2;
         }
     }
+
+    static bool Wander(int steps, int[] seeds)
+    {
+        var unseen = ScreensRegistry.Classes.ToHashSet();
+        var hasPassed = true;
+        foreach (var seed in seeds)
+        {
+            try
+            {
+                var seen = Wanderer.Walk(steps, seed);
+                unseen.ExceptWith(seen);
+                Console.WriteLine($"Seed {seed}: {steps} steps through {seen.Count} screens");
+            }
+            catch (PlayException failure)
+            {
+                Console.WriteLine(failure.Message);
+                hasPassed = false;
+            }
+        }
+        Console.WriteLine($"Never seen: {string.Join(", ", unseen.Select(screen => screen.Name))}");
+        return hasPassed;
+    }
+
+    static int Number(string word) =>
+        int.TryParse(word, out var number) ? number : throw new LaunchException($"\"{word}\" is not a whole number");
 }

@@ -12,15 +12,26 @@ public static class Elements
     static readonly Dictionary<Type, FieldInfo[]> NodeFields = [];
 
     /// <summary>In drawing order. What a scroll view holds counts as shown, since it can be scrolled to.</summary>
-    public static IEnumerable<Node> Shown(Node? root = null)
+    public static List<Node> Shown(Node? root = null)
     {
-        root ??= Stage.Root;
-        return IsShown(root) ? root.Children.SelectMany(Shown).Prepend(root) : [];
+        List<Node> shown = [];
+        Collect(root ?? Stage.Root);
+        return shown;
+
+        void Collect(Node node)
+        {
+            if (!IsShown(node))
+                return;
+
+            shown.Add(node);
+            foreach (var child in node.Children)
+                Collect(child);
+        }
     }
 
     public static List<Node> Named(string name, Node? root = null)
     {
-        var shown = Shown(root).ToList();
+        var shown = Shown(root);
         var fields = FieldNames();
         var exact = shown.FindAll(node => NamesOf(node, fields).Contains(name, StringComparer.OrdinalIgnoreCase));
         if (exact.Count > 0)

@@ -6,7 +6,7 @@ public sealed class Talker(Driver driver)
     const double TurnSeconds = 0.4;
 
     /// <summary>Far longer than any character needs for what they have to say.</summary>
-    const double LongestSilence = 300;
+    public const double LongestSilence = 300;
 
     const int MostTurns = 3000;
 
@@ -16,9 +16,9 @@ public sealed class Talker(Driver driver)
         var (turns, lastTurn) = (0, Time.Real);
         while (!driver.Sees(goal))
         {
-            if (NextTouch() is { } point)
+            if (NextTouch() is { } node)
             {
-                driver.ClickAt(point);
+                driver.ClickAt(node.Center);
                 (turns, lastTurn) = (turns + 1, Time.Real);
             }
             if (turns > MostTurns || Time.Real - lastTurn > LongestSilence)
@@ -27,9 +27,9 @@ public sealed class Talker(Driver driver)
         }
     }
 
-    /// <summary>Where to touch so that the story goes on; null while it is somebody else's turn.</summary>
-    public static Vector2? NextTouch() => Elements.Shown().Where(LeadsOn).FirstOrDefault(Driver.IsReachable<IClickHandler>)?.Center
-        ?? (Game.ScreenManager.GetTopScreen() is CutsceneScreen ? Stage.Size * new Vector2(0.5f, 0.7f) : null);
+    /// <summary>What to touch so that the story goes on; null while it is somebody else's turn.</summary>
+    public static Node? NextTouch() => Elements.Shown().Where(LeadsOn).FirstOrDefault(Driver.IsReachable<IClickHandler>)
+        ?? Game.ScreenManager.GetTopScreen() as CutsceneScreen;
 
     static bool LeadsOn(Node node) => node switch
     {

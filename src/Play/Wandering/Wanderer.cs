@@ -2,7 +2,8 @@ namespace Velvetine.Play;
 
 /// <summary>
 /// Presses, drags and types at random on whatever is on the screen, moves the clock and restarts, until the game logs
-/// an error, shows a negative balance or leaves no way on. It prefers what it has tried least, and so gets everywhere.
+/// an error, shows a negative balance or leaves no way on. It prefers what it has tried least, and now and then
+/// loses itself in a story, and so gets everywhere.
 /// </summary>
 public sealed class Wanderer
 {
@@ -20,18 +21,31 @@ public sealed class Wanderer
     static readonly string[] ProvokedErrors = ["error logging in", "binder.IsAvailableAsync returned false"];
 
     readonly Dictionary<string, int> _tries = [];
-    readonly SortedSet<string> _screensSeen = [];
+    readonly HashSet<Type> _screensSeen = [];
     readonly List<string> _script = [];
     readonly TestGame _game;
     readonly Random _random;
+    int _turnsToTalk;
 
     Wanderer(TestGame game, int seed) => (_game, _random) = (game, new Random(seed));
 
-    /// <summary>Odd seeds begin as a new player, and every third speaks German. Answers with the screens that it saw.</summary>
+    bool IsCharactersTurn =>
+        _game.TopScreen is ChatScreen { IsSelectThemeMode: false, ChatState: ChatState.Online } chat
+        && chat.BottomMenu is { Type: ChatBottomMenuType.None or ChatBottomMenuType.OptionsButton, OptionButtons.IsActive: false }
+        && _game.All<ChatPlayerEmoji>() is [];
+
+    /// <summary>Answers with the screens that it saw. The seed also decides who plays, in which language, and on adverts.</summary>
     /// <exception cref="PlayException">Something went wrong; the message holds the steps that led there.</exception>
-    public static string Walk(int steps, int seed, Action<int>? afterStep = null)
+    public static IReadOnlySet<Type> Walk(int steps, int seed, Action<int>? afterStep = null)
     {
-        var setup = new TestSetup { Seed = seed, IsNewPlayer = seed % 2 == 1, ShowsStartPopups = true, Language = seed % 3 == 0 ? "de" : "en" };
+        var setup = new TestSetup
+        {
+            Seed = seed,
+            IsNewPlayer = seed % 2 == 1,
+            ShowsStartPopups = true,
+            Language = seed % 3 == 0 ? "de" : "en",
+            Adverts = seed % 5 == 0 ? AdvertMode.NoFill : AdvertMode.Normal,
+        };
         using var game = TestGame.Start(setup);
         Array.ForEach(ProvokedErrors, game.ExpectError);
         var wanderer = new Wanderer(game, seed);
@@ -40,7 +54,7 @@ public sealed class Wanderer
             wanderer.StepOrExplain($"Seed {seed}, step {step}");
             afterStep?.Invoke(step);
         }
-        return $"Seed {seed}: {steps} steps through {string.Join(", ", wanderer._screensSeen)}";
+        return wanderer._screensSeen;
     }
 
     void StepOrExplain(string where)
@@ -48,7 +62,9 @@ public sealed class Wanderer
         try
         {
             Act();
+            NoteScreen();
             Pause();
+            NoteScreen();
             Check();
         }
         catch (PlayException failure)
@@ -66,6 +82,8 @@ public sealed class Wanderer
             Do("kill", () => _game.Kill(waitsForStart: false));
         else if (roll < 15 && Pick(ClockMinutes) is var minutes)
             Do($"clock +{minutes}m", () => _game.Pass(TimeSpan.FromMinutes(minutes)));
+        else if (roll >= 80 && WantsToTalk())
+            Talk();
         else if (roll < 400 && Keyboard.Focus != null && Pick(Typed) is var text)
             Do($"type \"{text}\"", () => _game.Type(text));
         else if (roll < 160 && Targets<IDragHandler>() is [_, ..] draggable)
@@ -74,14 +92,43 @@ public sealed class Wanderer
             Click();
     }
 
+    bool WantsToTalk()
+    {
+        if (_turnsToTalk == 0 && _game.TopScreen is StoryScreen && _random.Next(8) == 0)
+            _turnsToTalk = _random.Next(5, 120);
+        return _turnsToTalk > 0;
+    }
+
+    void Talk()
+    {
+        var (start, next) = (Time.Real, Talker.NextTouch());
+        for (; next is null && IsCharactersTurn; next = Talker.NextTouch())
+        {
+            if (Time.Real - start > Talker.LongestSilence)
+                throw _game.Failure("The chat hangs");
+            _game.Pass(TimeSpan.FromSeconds(1));
+        }
+
+        _script.Add($"clock +{Time.Real - start:0}s");
+        _turnsToTalk = next is null && _random.Next(3) == 0 ? 0 : _turnsToTalk - 1;
+        if (next != null)
+            Click(next);
+    }
+
     void Click()
     {
         List<Node> targets = [];
-        _game.WaitUntil(() => (targets = [.. Targets<IClickHandler>().Union(Targets<IPressHandler>())]).Count > 0, "a way on", LongestWaitForAWayOn);
+        _game.WaitUntil(() => (targets = [.. Targets<IClickHandler>().Union(Targets<IPressHandler>())]).Count > 0,
+            "a way on", LongestWaitForAWayOn);
 
-        var screen = _game.TopScreen?.Name;
-        var target = targets.MaxBy(node => _random.NextDouble() / Math.Sqrt(1 + _tries.GetValueOrDefault($"{screen} {KindOf(node)}")))!;
-        _tries[$"{screen} {KindOf(target)}"] = _tries.GetValueOrDefault($"{screen} {KindOf(target)}") + 1;
+        var (target, kind) = targets.Select(node => (node, kind: $"{_game.TopScreen?.Name} {KindOf(node)}"))
+            .MaxBy(it => _random.NextDouble() / Math.Sqrt(1 + _tries.GetValueOrDefault(it.kind)));
+        _tries[kind] = _tries.GetValueOrDefault(kind) + 1;
+        Click(target);
+    }
+
+    void Click(Node target)
+    {
         Do($"click {NameOf(target)}", () => _game.ClickAt(target.Center));
 
         // An impatient second click is where things get paid for or granted twice.
@@ -106,16 +153,21 @@ public sealed class Wanderer
         Do($"drag {NameOf(target)} {word} {far}", () => _game.DragFrom(target.Center, way * far, 0.12, fling: far % 2 == 0));
     }
 
-    /// <summary>Mostly long enough for things to settle, sometimes far too short, and in a chat long enough for an answer.</summary>
+    /// <summary>Mostly long enough for things to settle, sometimes far too short.</summary>
     void Pause()
     {
-        var seconds = _game.TopScreen is StoryScreen && _random.Next(2) == 0 ? 6 : Pick([0.03, 0.2, 0.6, 0.6, 0.6, 2]);
+        var seconds = Pick([0.03, 0.2, 0.6, 0.6, 0.6, 2]);
         Do($"wait {seconds}", () => _game.Wait(seconds));
+    }
+
+    void NoteScreen()
+    {
+        if (_game.TopScreen is { } screen)
+            _screensSeen.Add(screen.GetType());
     }
 
     void Check()
     {
-        _screensSeen.Add(_game.TopScreen?.Name ?? "nothing");
         if (_game.UnexpectedErrors.Any())
             throw _game.Failure("The game logged an error");
         if (_game.MissingTexts.Count > 0)
@@ -142,14 +194,13 @@ public sealed class Wanderer
         [.. Elements.Shown().Where(node => node.Get<THandler>() != null && Driver.IsReachable<THandler>(node))];
 
     static string KindOf(Node node) =>
-        node is Button && node.GetAll<TextLocalizer>().FirstOrDefault(text => text is { IsActiveInHierarchy: true, LocKey: not "" }) is { } label
-            ? label.LocKey
-            : node.Name;
+        (node is Button or TextLocalizer ? Elements.Shown(node) : [])
+            .OfType<TextLocalizer>().FirstOrDefault(label => label.LocKey != "")?.LocKey ?? node.Name;
 
     static string NameOf(Node node)
     {
         var name = KindOf(node);
-        var namesakes = Elements.Named(name);
+        var namesakes = Elements.Shown().FindAll(other => other.Name == name || (other as TextLocalizer)?.LocKey == name);
         return namesakes.Count > 1 ? $"\"{name}#{namesakes.FindIndex(other => other.IsInside(node)) + 1}\"" : $"\"{name}\"";
     }
 }
