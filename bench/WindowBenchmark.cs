@@ -88,7 +88,8 @@ sealed class WindowBenchmark : Benchmark
                 Environment = { [Probe] = probe },
             })!;
             for (var line = ""; line != lastLine && (line = child.StandardOutput.ReadLine()) != null;)
-                best[line] = Math.Min(Stopwatch.GetElapsedTime(start).TotalMilliseconds, best.GetValueOrDefault(line, double.MaxValue));
+                best[line] = Math.Min(Stopwatch.GetElapsedTime(start).TotalMilliseconds,
+                    best.GetValueOrDefault(line, double.MaxValue));
             child.Kill();
             child.WaitForExit();
         }

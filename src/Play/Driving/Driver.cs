@@ -26,7 +26,7 @@ public class Driver(Host host)
             Host.Step();
     }
 
-    /// <summary>Like <see cref="Wait"/>, but a window takes one frame for it, unless that could make a transfer time out.</summary>
+    /// <summary>Like <see cref="Wait"/>, but done in one frame of a window, unless a transfer might time out.</summary>
     public void Hurry(double seconds)
     {
         if (Host is HeadlessHost || Work.Pending > 0)
@@ -206,7 +206,7 @@ public class Driver(Host host)
 
     static void ScrollTo(IReadOnlyList<Node> candidates)
     {
-        var node = candidates.FirstOrDefault(node => node.Exists() && node.GetInParents<BaseScreen>() is not { IsSleeping: true });
+        var node = candidates.FirstOrDefault(it => it.Exists() && it.GetInParents<BaseScreen>() is not { IsSleeping: true });
         for (var view = node?.Parent?.GetInParents<ScrollView>(); view != null; view = view.Parent?.GetInParents<ScrollView>())
         {
             if (view.CanScroll && view.HiddenLength > 0 && !view.IsDragging && !Tween.AnyFinitePlaying)

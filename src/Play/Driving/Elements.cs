@@ -52,7 +52,7 @@ public static class Elements
         return lines.ToString();
     }
 
-    static bool IsShown(Node node) => node is { IsActiveInHierarchy: true, Alpha: > 0.02f } && node.Scale.X != 0 && node.Scale.Y != 0;
+    static bool IsShown(Node node) => node is { IsActiveInHierarchy: true, Alpha: > 0.02f, Scale: { X: not 0, Y: not 0 } };
 
     static IEnumerable<string> NamesOf(Node node, ILookup<Node, string> fields)
     {
@@ -73,11 +73,14 @@ public static class Elements
 
     static string? Description(Node node, ILookup<Node, string> fields)
     {
+        if (node is Text { Value: "" })
+            return null;
         if (node is Text text)
-            return text.Value == "" ? null : $"\"{text.PlainText.ReplaceLineEndings(" ")}\" {(text as TextLocalizer)?.LocKey}".TrimEnd();
+            return $"\"{text.PlainText.ReplaceLineEndings(" ")}\" {(text as TextLocalizer)?.LocKey}".TrimEnd();
 
-        var isPlain = node is Plate or Shade or Image or Group && node.GetType().Name == node.Name
-            && node.GetType() is var type && (type.Assembly == typeof(Node).Assembly || type == typeof(Plate) || type == typeof(Ticket));
+        var type = node.GetType();
+        var isPlain = node is Plate or Shade or Image or Group && type.Name == node.Name
+            && (type.Assembly == typeof(Node).Assembly || type == typeof(Plate) || type == typeof(Ticket));
         if (isPlain || node.Name is nameof(Node) or nameof(Shape))
             return null;
 
@@ -104,7 +107,8 @@ public static class Elements
         if (NodeFields.TryGetValue(type, out var known))
             return known;
 
-        var own = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
-        return NodeFields[type] = [.. own.Where(field => field.FieldType.IsAssignableTo(typeof(Node))), .. FieldsOf(type.BaseType)];
+        var own = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(field => field.DeclaringType == type && field.FieldType.IsAssignableTo(typeof(Node)));
+        return NodeFields[type] = [.. own, .. FieldsOf(type.BaseType)];
     }
 }

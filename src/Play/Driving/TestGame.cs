@@ -55,7 +55,9 @@ public sealed class TestGame : Driver, IDisposable
         {
             WithSwitches = true,
             Clock = () => Time.DeviceUtcNow - Time.DeviceClockError,
-            ContentFolders = setup.ExtraContent is { } extra ? [ContentCatalog.ShippedFolder, extra] : [ContentCatalog.ShippedFolder],
+            ContentFolders = setup.ExtraContent is { } extra
+                ? [ContentCatalog.ShippedFolder, extra]
+                : [ContentCatalog.ShippedFolder],
         });
     }
 
@@ -122,7 +124,7 @@ public sealed class TestGame : Driver, IDisposable
         }, waitsForStart);
     }
 
-    /// <summary>Waits until start-up has run through, also after a reload, and skips the last second of the loading bar.</summary>
+    /// <summary>Waits until start-up has run through, also after a reload, and skips the end of the loading bar.</summary>
     public void WaitForStart()
     {
         WaitUntil(() => Game.Instance.LoadIfNeed().IsCompleted, "start-up to end", timeout: 120);

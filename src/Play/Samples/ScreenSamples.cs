@@ -12,14 +12,15 @@ public static partial class ScreenSamples
     {
         var sample = typeof(ScreenSamples).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).FirstOrDefault(method =>
             method.ReturnType == screen && method.GetParameters() is [{ ParameterType.Name: nameof(TestGame) }]);
-        var made = sample?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null) as BaseScreen ?? ScreensRegistry.Create(screen);
+        var made = sample?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null) as BaseScreen
+            ?? ScreensRegistry.Create(screen);
         return Game.ScreenManager.HasScreen(made) ? made : Game.ScreenManager.Show(made);
     }
 
     /// <summary>Writes a picture of each screen whose name holds the filter, in each language.</summary>
     public static void TakePictures(string folder, string filter = "")
     {
-        foreach (var screen in ScreensRegistry.Classes.Where(screen => screen.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)))
+        foreach (var screen in ScreensRegistry.Classes.Where(it => it.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)))
         {
             foreach (var language in new[] { "en", "de" })
             {

@@ -35,7 +35,8 @@ public sealed class Director : IDisposable
     }
 
     /// <summary>False when a step failed.</summary>
-    public async Task<bool> Play() => await PlayScript(_options.Script) && await Attempt($"{_options.Script}: at the end", CloseGame);
+    public async Task<bool> Play() =>
+        await PlayScript(_options.Script) && await Attempt($"{_options.Script}: at the end", CloseGame);
 
     public void Dispose()
     {

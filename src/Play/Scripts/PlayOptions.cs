@@ -1,6 +1,6 @@
 namespace Velvetine.Play;
 
-/// <summary>What is drawn of a play: only the pictures that it asks for, a real window, or every frame, unseen and timed.</summary>
+/// <summary>What is drawn of a play: the pictures that it asks for, a real window, or every frame, unseen and timed.</summary>
 enum Sight { Pictures, Window, TimedFrames }
 
 /// <summary>The command line of the script player: its own options, the script, and the game's options.</summary>

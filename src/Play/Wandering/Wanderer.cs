@@ -2,8 +2,7 @@ namespace Velvetine.Play;
 
 /// <summary>
 /// Presses, drags and types at random on whatever is on the screen, moves the clock and restarts, until the game logs
-/// an error, shows a negative balance or leaves no way on. It prefers what it has tried least, and now and then
-/// loses itself in a story, and so gets everywhere.
+/// an error, shows a negative balance or leaves no way on. Now and then it loses itself in a story.
 /// </summary>
 public sealed class Wanderer
 {
@@ -17,44 +16,38 @@ public sealed class Wanderer
         [("left", new(-1, 0)), ("right", new(1, 0)), ("up", new(0, 1)), ("down", new(0, -1))];
     static readonly int[] ClockMinutes = [1, 3, 20, 130, 1500, 3100];
 
-    /// <summary>What the game rightly logs when a stand-in's dialog is cancelled or told to fail.</summary>
-    static readonly string[] ProvokedErrors = ["error logging in", "binder.IsAvailableAsync returned false"];
-
-    readonly Dictionary<string, int> _tries = [];
-    readonly HashSet<Type> _screensSeen = [];
     readonly List<string> _script = [];
     readonly TestGame _game;
     readonly Random _random;
+    readonly Curiosity _curiosity;
+    readonly Surroundings _surroundings;
     int _turnsToTalk;
 
-    Wanderer(TestGame game, int seed) => (_game, _random) = (game, new Random(seed));
+    Wanderer(TestGame game, int seed)
+    {
+        _game = game;
+        _random = new Random(seed);
+        _curiosity = new Curiosity(_random);
+        _surroundings = new Surroundings(game, _random, seed);
+    }
 
     bool IsCharactersTurn =>
         _game.TopScreen is ChatScreen { IsSelectThemeMode: false, ChatState: ChatState.Online } chat
         && chat.BottomMenu is { Type: ChatBottomMenuType.None or ChatBottomMenuType.OptionsButton, OptionButtons.IsActive: false }
         && _game.All<ChatPlayerEmoji>() is [];
 
-    /// <summary>Answers with the screens that it saw. The seed also decides who plays, in which language, and on adverts.</summary>
+    /// <summary>Answers with the screens that it saw.</summary>
     /// <exception cref="PlayException">Something went wrong; the message holds the steps that led there.</exception>
-    public static IReadOnlySet<Type> Walk(int steps, int seed, Action<int>? afterStep = null)
+    public static IReadOnlyCollection<Type> Walk(int steps, int seed, Action<int>? afterStep = null)
     {
-        var setup = new TestSetup
-        {
-            Seed = seed,
-            IsNewPlayer = seed % 2 == 1,
-            ShowsStartPopups = true,
-            Language = seed % 3 == 0 ? "de" : "en",
-            Adverts = seed % 5 == 0 ? AdvertMode.NoFill : AdvertMode.Normal,
-        };
-        using var game = TestGame.Start(setup);
-        Array.ForEach(ProvokedErrors, game.ExpectError);
+        using var game = TestGame.Start(Surroundings.SetupFor(seed));
         var wanderer = new Wanderer(game, seed);
         for (var step = 1; step <= steps; step++)
         {
             wanderer.StepOrExplain($"Seed {seed}, step {step}");
             afterStep?.Invoke(step);
         }
-        return wanderer._screensSeen;
+        return wanderer._curiosity.ScreensSeen;
     }
 
     void StepOrExplain(string where)
@@ -62,14 +55,14 @@ public sealed class Wanderer
         try
         {
             Act();
-            NoteScreen();
             Pause();
-            NoteScreen();
+            _curiosity.ArriveAt(_game.TopScreen);
             Check();
         }
-        catch (PlayException failure)
+        catch (Exception e)
         {
-            throw new PlayException($"{string.Join('\n', _script.TakeLast(StepsPrinted))}\n\n{where}: {failure.Message}");
+            var failure = e is PlayException ? e.Message : $"{e}";
+            throw new PlayException($"{string.Join('\n', _script.TakeLast(StepsPrinted))}\n\n{where}: {failure}");
         }
     }
 
@@ -82,8 +75,10 @@ public sealed class Wanderer
             Do("kill", () => _game.Kill(waitsForStart: false));
         else if (roll < 15 && Pick(ClockMinutes) is var minutes)
             Do($"clock +{minutes}m", () => _game.Pass(TimeSpan.FromMinutes(minutes)));
-        else if (roll >= 80 && WantsToTalk())
-            Talk();
+        else if (_surroundings.NextChange() is var (step, change))
+            Do(step, change);
+        else if (roll >= 40 && NextTurn() is { } turn)
+            Click(turn);
         else if (roll < 400 && Keyboard.Focus != null && Pick(Typed) is var text)
             Do($"type \"{text}\"", () => _game.Type(text));
         else if (roll < 160 && Targets<IDragHandler>() is [_, ..] draggable)
@@ -92,27 +87,26 @@ public sealed class Wanderer
             Click();
     }
 
-    bool WantsToTalk()
+    /// <summary>Null unless it is in the mood for a story, and the story has a turn for it.</summary>
+    Node? NextTurn()
     {
-        if (_turnsToTalk == 0 && _game.TopScreen is StoryScreen && _random.Next(8) == 0)
-            _turnsToTalk = _random.Next(5, 120);
-        return _turnsToTalk > 0;
-    }
+        if (_turnsToTalk == 0 && _game.TopScreen is StoryScreen && _random.Next(3) == 0)
+            _turnsToTalk = _random.Next(1, 40);
+        if (_turnsToTalk == 0)
+            return null;
 
-    void Talk()
-    {
-        var (start, next) = (Time.Real, Talker.NextTouch());
-        for (; next is null && IsCharactersTurn; next = Talker.NextTouch())
+        var seconds = 0;
+        for (; IsCharactersTurn; seconds++)
         {
-            if (Time.Real - start > Talker.LongestSilence)
+            if (seconds > Talker.LongestSilence)
                 throw _game.Failure("The chat hangs");
             _game.Pass(TimeSpan.FromSeconds(1));
         }
+        Do($"clock +{seconds}s\nwait 0.3", () => _game.Wait(0.3));
 
-        _script.Add($"clock +{Time.Real - start:0}s");
-        _turnsToTalk = next is null && _random.Next(3) == 0 ? 0 : _turnsToTalk - 1;
-        if (next != null)
-            Click(next);
+        var turn = Talker.NextTouch();
+        _turnsToTalk = turn is null ? 0 : _turnsToTalk - 1;
+        return turn;
     }
 
     void Click()
@@ -121,10 +115,7 @@ public sealed class Wanderer
         _game.WaitUntil(() => (targets = [.. Targets<IClickHandler>().Union(Targets<IPressHandler>())]).Count > 0,
             "a way on", LongestWaitForAWayOn);
 
-        var (target, kind) = targets.Select(node => (node, kind: $"{_game.TopScreen?.Name} {KindOf(node)}"))
-            .MaxBy(it => _random.NextDouble() / Math.Sqrt(1 + _tries.GetValueOrDefault(it.kind)));
-        _tries[kind] = _tries.GetValueOrDefault(kind) + 1;
-        Click(target);
+        Click(_curiosity.Choose(targets, node => $"{_game.TopScreen?.Name} {KindOf(node)}"));
     }
 
     void Click(Node target)
@@ -158,12 +149,6 @@ public sealed class Wanderer
     {
         var seconds = Pick([0.03, 0.2, 0.6, 0.6, 0.6, 2]);
         Do($"wait {seconds}", () => _game.Wait(seconds));
-    }
-
-    void NoteScreen()
-    {
-        if (_game.TopScreen is { } screen)
-            _screensSeen.Add(screen.GetType());
     }
 
     void Check()
