@@ -11,7 +11,7 @@ sealed class WanderBenchmark : Benchmark
 
     public override void Run()
     {
-        Wanderer.Walk(60 * StepsAMinute, seed: 2, AfterStep);
+        Wanderer.Walk(60 * StepsAMinute, seed: 4, AfterStep);
         _frames.Sort();
         Report("99 of 100 frames take at most", _frames[_frames.Count * 99 / 100], "ms", "16");
     }
