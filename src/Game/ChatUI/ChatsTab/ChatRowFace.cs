@@ -49,7 +49,7 @@ public sealed class ChatRowFace : Plate
         StoryState.Completed => Ui.Small("end_title").Soft().Clipped(),
         StoryState.LastMessage => LastMessage(Chats.GetCharacterLastMessage(character), isUnread),
         StoryState.BlowKiss or StoryState.PaidBlowKiss => Ui.Body("chats_stepped_out").Soft().Clipped(),
-        StoryState.Cutscene => Ui.Body("chats_table_set").Soft().Clipped(),
+        StoryState.Cutscene => Ui.Body("chats_waiting").Soft().Clipped(),
         StoryState.NextSessionPaid => Ui.Body("chats_more_waiting").Soft().Clipped(),
         _ => null,
     };

@@ -39,7 +39,7 @@ public sealed class SynchronizationSettingsPanel : Column
     ];
 
     static PlateButton NetworkButton(SsaSNType network) =>
-        Ui.Button("", () => Choose(network), Synchronization.IsLoggedIn() ? Tone.Seat : Tone.Cherry)
+        Ui.Button("", () => Choose(network), Synchronization.IsLoggedIn() ? Tone.Seat : Tone.Paper)
             .With(button => button.Label.Localize("sign_in_network", "network", network.DisplayName.ToUpperInvariant()))
             .Named(network.DisplayName);
 

@@ -11,7 +11,7 @@ public sealed class SurroundingParticlesController : Node
     {
         Sprites = [Icons.Sparkle],
         Colors = [Look.Butter, Look.Paper],
-        Rate = 36,
+        Rate = 14,
         Seconds = (0.3f, 0.6f),
         Size = (20, 44),
         Speed = (10, 70),
