@@ -38,8 +38,8 @@ public sealed class InternetConnectionCheckManager : INetworkConnection, IDispos
         await SendPing();
         if (!IsAvailable)
         {
-            UniversalPopUpView.Create(UniversalPopUpView.NoInternetErrorPopup).ShowErrorPopup(
-                "txt_connection_error".Localize(), "btn_continue".Localize(), null, "title_warning".Localize(), false);
+            UniversalPopUpView.ShowWarning(
+                UniversalPopUpView.NoInternetErrorPopup, "txt_connection_error".Localize(), "title_warning", "btn_continue");
         }
         return IsAvailable;
     }

@@ -3,8 +3,8 @@ namespace Velvetine;
 /// <summary>The chat's own messages to the player.</summary>
 public static class ChatPopupHelper
 {
-    public static void ShowErrorPopup() => UniversalPopUpView.Create(UniversalPopUpView.ChatErrorPopup)
-        .ShowErrorPopup("error_desc".Localize(), "popup_OK_button".Localize(), headerText: "error_title".Localize());
+    public static void ShowErrorPopup() =>
+        UniversalPopUpView.ShowWarning(UniversalPopUpView.ChatErrorPopup, "error_desc".Localize(), "error_title");
 
     public static UniversalPopUpView ShowChapterResetPopup(CharacterInfo character)
     {

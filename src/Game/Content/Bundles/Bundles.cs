@@ -14,8 +14,6 @@ public static class Bundles
             _ => (UniversalPopUpView.BundlesErrorPopup, "error_title", "error_desc"),
         };
         var button = retry ? "error_retry" : "btn_continue";
-        var popup = UniversalPopUpView.Create(subType);
-        popup.ShowErrorPopup(body.Localize(), button.Localize(), null, header.Localize(), enableCloseButton: false);
-        return popup.ClosedAsync;
+        return UniversalPopUpView.ShowWarning(subType, body.Localize(), header, button).ClosedAsync;
     }
 }

@@ -27,12 +27,8 @@ public sealed class InternetTrafficPopupManager(Player player, GameBalance balan
         return isApproved;
     }
 
-    static Task ShowGameWontStartPopup()
-    {
-        var popup = UniversalPopUpView.Create(UniversalPopUpView.GameWontStartPopup);
-        popup.ShowErrorPopup("update_ios_warning".Localize(), "popup_OK_button".Localize(), null, "conflict_warning".Localize());
-        return popup.ClosedAsync;
-    }
+    static Task ShowGameWontStartPopup() => UniversalPopUpView
+        .ShowWarning(UniversalPopUpView.GameWontStartPopup, "update_ios_warning".Localize(), "conflict_warning").ClosedAsync;
 }
 
 /// <summary>Whether to ask before the first download, and the size to name.</summary>

@@ -74,8 +74,8 @@ public sealed partial class BankController
     }
 
     static void Refuse(string headerKey, string bodyKey) =>
-        UniversalPopUpView.Create(UniversalPopUpView.PurchaseNotAvailablePopup).ShowErrorPopup(
-            bodyKey.Localize(), "popup_OK_button".Localize(), headerText: headerKey.Localize(), enableCloseButton: true);
+        UniversalPopUpView.ShowWarning(
+            UniversalPopUpView.PurchaseNotAvailablePopup, bodyKey.Localize(), headerKey, canClose: true);
 
     /// <summary>A pending payment leaves its offer standing, and a second one would be money for nothing.</summary>
     bool IsAlreadyOrdered(string sku, string? payload) =>
@@ -95,8 +95,8 @@ public sealed partial class BankController
             return;
         }
 
-        UniversalPopUpView.Create(UniversalPopUpView.BankConnectionErrorPopup).ShowErrorPopup(
-            "txt_connection_error".Localize(), "btn_continue".Localize(), headerText: "title_warning".Localize());
+        UniversalPopUpView.ShowWarning(
+            UniversalPopUpView.BankConnectionErrorPopup, "txt_connection_error".Localize(), "title_warning", "btn_continue");
         EndPurchase(sku);
     }
 

@@ -132,10 +132,7 @@ public sealed partial class BankController
         }
 
         if (await Game.Connection.CheckInternetWithPopup())
-        {
-            UniversalPopUpView.Create(UniversalPopUpView.StoreLoginErrorPopup)
-                .ShowErrorPopup(RequiredStoreKey.Localize(), "popup_OK_button".Localize(), enableCloseButton: true);
-        }
+            UniversalPopUpView.ShowWarning(UniversalPopUpView.StoreLoginErrorPopup, RequiredStoreKey.Localize(), canClose: true);
 
         // Offline it is the connection's own popup; without waiting, one more would pile up with every cycle.
         if (Game.ScreenManager.GetTopScreen() is UniversalPopUpView popup)

@@ -13,12 +13,8 @@ public static class SyncPopups
     }
 
     /// <summary>Ends when the popup has closed.</summary>
-    public static Task Tell(string subType, string body, string? headerKey = null, bool enableCloseButton = false)
-    {
-        var popup = UniversalPopUpView.Create(subType);
-        popup.ShowErrorPopup(body, "popup_OK_button".Localize(), null, headerKey.Localize(), enableCloseButton);
-        return popup.ClosedAsync;
-    }
+    public static Task Tell(string subType, string body, string? headerKey = null, bool enableCloseButton = false) =>
+        UniversalPopUpView.ShowWarning(subType, body, headerKey, canClose: enableCloseButton).ClosedAsync;
 
     public static void Confirm(string subType, string body, Action yes, string yesKey = "button_yes", string noKey = "button_no")
     {

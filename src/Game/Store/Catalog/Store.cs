@@ -48,7 +48,6 @@ public static class Store
     }
 
     public static void ShowFailedPurchasePopup(string code) =>
-        UniversalPopUpView.Create(UniversalPopUpView.FailedPurchasePopup).ShowErrorPopup(
-            "purchase_error_body".Localize("code", code), "popup_OK_button".Localize(),
-            headerText: "purchase_error_caption".Localize());
+        UniversalPopUpView.ShowWarning(
+            UniversalPopUpView.FailedPurchasePopup, "purchase_error_body".Localize("code", code), "purchase_error_caption");
 }

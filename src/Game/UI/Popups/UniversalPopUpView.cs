@@ -42,6 +42,15 @@ public partial class UniversalPopUpView : PopupScreen
     public static UniversalPopUpView Create(string subType) =>
         Game.ScreenManager.Show(new UniversalPopUpView { SubType = subType });
 
+    /// <summary>Tells of something that went wrong, with one button that only closes the popup.</summary>
+    public static UniversalPopUpView ShowWarning(
+        string subType, string body, string? headerKey = null, string buttonKey = "popup_OK_button", bool canClose = false)
+    {
+        var popup = Create(subType);
+        popup.ShowErrorPopup(body, buttonKey.Localize(), null, headerKey.Localize(), enableCloseButton: canClose);
+        return popup;
+    }
+
     /// <summary>An empty text changes nothing.</summary>
     public void SetHeaderText(string? text) => Write(_header, text);
 
