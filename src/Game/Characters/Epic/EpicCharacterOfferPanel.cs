@@ -32,7 +32,7 @@ public sealed class EpicCharacterOfferPanel : Column
                     _fullPrice = new EpicPriceLabel(),
                 ]).Sized(height: RowHeight),
             ]), (Look.Margin, 8)),
-            _buy = Ui.Button("epic_offer_buy", () => Epic.PurchaseCharacter(character, WithDiamonds)).Sized(height: 160),
+            _buy = Ui.Button("epic_offer_buy", () => Epic.PurchaseCharacter(character, WithDiamonds)).Tall(),
         ];
         _toggle.SetWithoutNotify(Epic.Config.isDefaultDiscountSkuWithDiamonds);
     }

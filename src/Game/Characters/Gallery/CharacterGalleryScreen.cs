@@ -41,11 +41,11 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
             _controls = Ui.Stack([
                 Ui.Row(Look.Gap, [
                     Ui.Back(CloseScreen),
-                    new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(character)),
+                    new GoldenTicketIcon().SetCharacterInfo(character),
                     Ui.Spring(),
                     .. _counters,
                 ]).DockTop(Look.Margin, Look.Margin),
-                _banner = Ui.Stack([new GoldenTicketBanner().With(banner => banner.SetCharacterInfo(character))])
+                _banner = Ui.Stack([new GoldenTicketBanner().SetCharacterInfo(character)])
                     .DockBottom(StripRoom + 124, Look.Margin),
                 _position = Ui.Tag(tone: Tone.Night, icon: Icons.Fire).Pin(Align.BottomLeft, Look.Margin, StripRoom + 20),
                 Ui.QuietButton("gallery_to_chat", () => CloseAndOpenChat().Forget()).WithIcon(Icons.ChatCircle).Small()

@@ -38,7 +38,7 @@ public abstract class SpecialMatchScreen : BaseMatchScreen
     public static Column CreateMatchPanel(Action startChat) => Ui.Column(36, [
         Ui.CenteredColumn(12, [Ui.Label("match_overline").Colored(Look.Butter), Ui.Banner("match_title")]),
         Ui.Body("match_text").Soft().Centered(),
-        Ui.Button("match_start_chat", startChat).WithIcon(Icons.ChatCircle).Sized(height: 160),
+        Ui.Button("match_start_chat", startChat).WithIcon(Icons.ChatCircle).Tall(),
     ]).DockBottom(PanelBottom, Look.Margin);
 
     // The character may have been won while another screen lay on top.

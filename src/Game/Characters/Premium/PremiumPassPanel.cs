@@ -13,7 +13,7 @@ public sealed class PremiumPassPanel : Column
             Ui.Body($"{texts}_text").Soft().Centered(),
             Ui.Space(12),
             Ui.Button("premium_unlock", () => premium.PurchaseOneTimePass(character, source)).WithIcon(Icons.LockKeyOpen)
-                .Sized(height: 160).Costing(premium.GetPremiumCharacterUnlockPrice(character, source)),
+                .Tall().Costing(premium.GetPremiumCharacterUnlockPrice(character, source)),
             Ui.RewardButton("premium_subscribe", () => Game.ScreenManager.CreateScreen<SubscriptionScreen>())
                 .WithIcon(Icons.Crown),
         ];

@@ -39,7 +39,7 @@ public sealed class ProfileScreen : BaseScreen
                     Ui.Row(12, [
                         new CharacterNameField(Ui.Title()).Init(character),
                         new CharacterTypeIcon().Show(character),
-                        new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(character)),
+                        new GoldenTicketIcon().SetCharacterInfo(character),
                     ]),
                     new ZodiacLine(character),
                 ]).Grow(),
@@ -64,7 +64,7 @@ public sealed class ProfileScreen : BaseScreen
                 new Curtain().Floating().DockTop().Sized(height: PictureHeight),
                 new LoadablePreview().SetupIcon(character).Floating().DockTop().Sized(height: FigureHeight),
                 card,
-                new GoldenTicketBanner().With(banner => banner.SetCharacterInfo(character)),
+                new GoldenTicketBanner().SetCharacterInfo(character),
                 tabs,
                 .. pages,
             ]).Padded((Look.Margin, CardTop, Look.Margin, Look.Margin))),

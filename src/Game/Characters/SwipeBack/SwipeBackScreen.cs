@@ -24,7 +24,7 @@ public sealed class SwipeBackScreen : BaseScreen
                 Ui.Title("swipe_back_title").OneLine().Centered(),
                 _reason = Ui.Body().Soft().Centered(),
                 Ui.Space(12),
-                _return = Ui.Button("swipe_back_return", ReturnLastCard).WithIcon(Icons.ArrowUUpLeft).Sized(height: 160),
+                _return = Ui.Button("swipe_back_return", ReturnLastCard).WithIcon(Icons.ArrowUUpLeft).Tall(),
                 _subscribe = Ui.RewardButton("swipe_back_subscribe", () => Game.ScreenManager.CreateScreen<SubscriptionScreen>())
                     .WithIcon(Icons.Crown),
             ]).DockBottom(SpecialMatchScreen.PanelBottom, Look.Margin),

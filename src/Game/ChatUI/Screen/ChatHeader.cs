@@ -22,7 +22,7 @@ public sealed class ChatHeader : Plate
                 Ui.Row(14, [
                     Ui.Heading().Showing(_character.CharNameShort).Clipped(),
                     new CharacterTypeIcon(height: 48).Show(_character),
-                    new GoldenTicketIcon().With(icon => icon.SetCharacterInfo(_character)),
+                    new GoldenTicketIcon().SetCharacterInfo(_character),
                 ]).Aligned(Align.Left).Sized(height: 64),
                 Progress = new CharacterProgressChatView(_character),
             ]).Pin(Align.Left, 256, 4).Sized(width: 490),

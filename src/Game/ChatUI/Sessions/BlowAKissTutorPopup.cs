@@ -16,7 +16,7 @@ public sealed class BlowAKissTutorPopup : UniversalPopUpView
 
         Node Face(Sprite sign, Tone tone) => Ui.Stack([
             new LoadableIcon(corner: 110).SetupIcon(character),
-            new Plate(tone, Corners.Full).Square(76).Pin(Align.BottomRight).Holding(Ui.Icon(sign, 46)),
+            Ui.Medal(sign, tone, 76).Pin(Align.BottomRight),
         ]).Square(220);
     }
 

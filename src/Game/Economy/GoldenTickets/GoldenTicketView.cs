@@ -13,10 +13,11 @@ public abstract class GoldenTicketView : Node
 
     protected Node Face => _face;
 
-    public void SetCharacterInfo(CharacterInfo character)
+    public GoldenTicketView SetCharacterInfo(CharacterInfo character)
     {
         Character = character;
         Refresh();
+        return this;
     }
 
     /// <summary>Returns whether there is anything to show.</summary>

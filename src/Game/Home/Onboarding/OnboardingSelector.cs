@@ -9,8 +9,8 @@ public abstract class OnboardingSelector : Node
     protected OnboardingSelector(string questionKey, string promptKey, string buttonKey) => Children = [
         Ui.Title(questionKey).Centered().DockTop(252, 60),
         _body.Fill((0, 470, 0, 280)),
-        Prompt = Ui.Strong(promptKey).Soft().Centered().AsMainAction().Sized(height: 160),
-        _continue = Ui.Button(buttonKey, Continue).AsMainAction().Sized(height: 160).Hidden(),
+        Prompt = Ui.Strong(promptKey).Soft().Centered().AsMainAction().Sized(height: PlateButton.TallHeight),
+        _continue = Ui.Button(buttonKey, Continue).Tall().AsMainAction().Hidden(),
     ];
 
     public event Action? OnReadyChanged;

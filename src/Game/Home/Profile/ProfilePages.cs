@@ -33,5 +33,5 @@ public static class ProfilePages
     static Node Page(string titleKey, Action close, Node content, float roomBelow = 0) =>
         Ui.Stack([Ui.Header(titleKey, close).Sized(1072), Ui.Scroll(0, [content]).Fill((0, Look.TabsTop, 0, roomBelow))]);
 
-    static PlateButton Done(Action action) => Ui.Button("profile_done", action).AsMainAction().Sized(height: 160);
+    static PlateButton Done(Action action) => Ui.Button("profile_done", action).Tall().AsMainAction();
 }

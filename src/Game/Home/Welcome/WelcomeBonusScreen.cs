@@ -20,7 +20,7 @@ public sealed class WelcomeBonusScreen : BaseScreen
                     new CurrenciesContainer(Rewards, BoosterUnits.Hours, () => Ui.Display()),
                 ])),
             ]).Aligned(Align.Center).Fill((120, 80, 120, 280)),
-            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).AsMainAction().Sized(height: 160),
+            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).Tall().AsMainAction(),
         ];
         this.ShowCounters(CurrencyType.Gems);
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);

@@ -53,6 +53,6 @@ public sealed class BenefitsWidget : Node
         var words = Ui.Body();
         words.Localize(key,
             new LocPair("coefficient", bonus.DailyBonusCoefficient), new LocPair("hours", bonus.EverydayBoostHours));
-        return Ui.Row(24, [new Plate(Tone.Butter, Corners.Full).Square(56).Holding(Ui.Icon(Icons.Check, 34)), words.Grow()]);
+        return Ui.Row(24, [Ui.Medal(Icons.Check, Tone.Butter, 56), words.Grow()]);
     }
 }

@@ -3,6 +3,7 @@ namespace Velvetine;
 /// <summary>A button with words, perhaps an icon, and a stub when pressing it takes something.</summary>
 public class PlateButton : TapButton
 {
+    public const float TallHeight = 160;
     const float StubWidth = 216;
 
     readonly Row _content;
@@ -38,6 +39,9 @@ public class PlateButton : TapButton
 
     /// <summary>Takes its tone from the surface it stands on.</summary>
     public PlateButton Toned(Func<Tone, Tone> pick) => this.Dressed(under => Plate.Tone = pick(under));
+
+    /// <summary>For the action that a whole screen leads to.</summary>
+    public PlateButton Tall() => this.Sized(height: TallHeight);
 
     public PlateButton Medium() => Resize(height: 112, fontSize: 42, Look.IconCorner, padding: 32);
 

@@ -28,6 +28,7 @@ public static partial class Ui
         return sign is null ? print : print.Holding(sign.Pin(Align.BottomRight, -48, -12).Floating());
     }
 
-    /// <summary>A round sign for the corner of a <see cref="Keepsake"/>.</summary>
-    public static Plate Medal(Sprite icon, Tone tone) => new Plate(tone, Corners.Full).Square(184).Holding(Icon(icon, 112));
+    /// <summary>An icon on a disc; at its full size, for the corner of a <see cref="Keepsake"/>.</summary>
+    public static Plate Medal(Sprite icon, Tone tone, float size = 184) =>
+        new Plate(tone, Corners.Full).Square(size).Holding(Icon(icon, MathF.Round(size * 0.61f)));
 }
