@@ -23,7 +23,7 @@ public sealed class GdprPopup : PopupScreen
         ];
     }
 
-    static AppExternalUrlsConfig Pages => ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
+    static AppExternalUrlsConfig Pages => AppExternalUrlsConfig.Current;
 
     void Accept()
     {

@@ -45,7 +45,7 @@ public static class FeedbackSender
 
     static async Task Send(string source)
     {
-        var recipient = Game.GameBalance.GetConfig<AppExternalUrlsConfig>().supportEmail;
+        var recipient = AppExternalUrlsConfig.Current.supportEmail;
         var subject = source == AppConfigLoaderSource ? EmailSubjectAppConfigLoader : EmailSubject;
         var device = Game.Platform.Device;
         var facts = $"""

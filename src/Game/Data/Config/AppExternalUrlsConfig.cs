@@ -9,4 +9,8 @@ public sealed class AppExternalUrlsConfig : ConfigBase
     public string privacyPolicyUrl = "";
     public string eulaUrl = "";
     public string subscriptionTermsUrl = "";
+
+    /// <summary>The shipped addresses until there is a balance: the consent popup is up before it.</summary>
+    public static AppExternalUrlsConfig Current =>
+        Game.Find<GameBalance>()?.GetConfig<AppExternalUrlsConfig>() ?? ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
 }

@@ -34,7 +34,7 @@ public sealed class ProfileTab : BaseTab
 
     static ProfileTabData Data => Game.Storage.GetOrNew<ProfileTabData>();
 
-    static AppExternalUrlsConfig Urls => Game.GameBalance.GetConfig<AppExternalUrlsConfig>();
+    static AppExternalUrlsConfig Urls => AppExternalUrlsConfig.Current;
 
     /// <summary>Turns the main screen to the profile. Null when there is no main screen.</summary>
     public static ProfileTab? Open()

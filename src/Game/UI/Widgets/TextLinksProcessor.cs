@@ -3,9 +3,7 @@ namespace Velvetine;
 /// <summary>Opens the legal pages that the links of its text stand for: "terms", "policy" and "subscription".</summary>
 public sealed class TextLinksProcessor : Component, IClickHandler
 {
-    // The consent popup is up before the balance is.
-    static AppExternalUrlsConfig Pages =>
-        Game.Find<GameBalance>()?.GetConfig<AppExternalUrlsConfig>() ?? ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
+    static AppExternalUrlsConfig Pages => AppExternalUrlsConfig.Current;
 
     void IClickHandler.OnClick(PointerEvent pointer)
     {
