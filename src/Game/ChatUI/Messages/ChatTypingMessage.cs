@@ -26,9 +26,3 @@ public sealed class ChatTypingMessage : ChatObject
             _dots[i].Y = HopHeight * Math.Max(0, MathF.Sin(phase - i));
     }
 }
-
-/// <summary>Stands at the top while an earlier chapter is on its way.</summary>
-public sealed class ChatLoadingMessage : ChatObject
-{
-    public ChatLoadingMessage() : base(Align.Bottom) => Children = [new Spinner(72)];
-}

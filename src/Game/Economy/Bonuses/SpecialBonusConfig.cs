@@ -1,7 +1,5 @@
 namespace Velvetine;
 
-public enum StoreItemBackroundSize { Small, Big, Medium, Tiny }
-
 /// <summary>The special gem pack, which the store and the daily bonus popup offer.</summary>
 [BalanceConfig(FirebaseNames.SpecialBonusConfig)]
 public sealed class SpecialBonusConfig : ConfigBase

@@ -24,28 +24,3 @@ public sealed class SetGenderPopup : PopupScreen
         CloseScreen();
     }
 }
-
-/// <summary>For an old profile without an avatar.</summary>
-public sealed class NewAvatarsPopup : PopupScreen
-{
-    public NewAvatarsPopup() => Children = [
-        Ui.Popup(TakeDefault, [
-            Ui.Sign(Icons.Camera),
-            Ui.PopupTitle("new_avatars_title"),
-            Ui.PopupBody("new_avatars_desc"),
-            Ui.Buttons([Ui.Button("profile_let_me_pick", GoToAvatars)]),
-        ]),
-    ];
-
-    void TakeDefault()
-    {
-        PlayerAvatars.SetDefaultAvatar();
-        CloseScreen();
-    }
-
-    void GoToAvatars()
-    {
-        ProfileTab.Open()?.OpenAvatarsScreen();
-        CloseScreen();
-    }
-}

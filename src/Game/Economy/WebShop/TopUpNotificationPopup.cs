@@ -1,0 +1,19 @@
+namespace Velvetine;
+
+/// <summary>A notice whose button leads to the web shop.</summary>
+public abstract class TopUpNotificationPopup(TopUpNotificationShowPoint showPoint) : PopupScreen
+{
+    protected void Visit(string url, string source)
+    {
+        Game.Links.OpenWebPage(url);
+        var moment = showPoint switch
+        {
+            TopUpNotificationShowPoint.GameStart => "game_start",
+            TopUpNotificationShowPoint.StoreEnter => "store_enter",
+            _ => "payment_made",
+        };
+        Game.AnalyticsController.SendEvent(EventNames.TopupNotificationPopupClick,
+            (ParameterNames.Source, source), (ParameterNames.Url, url), (ParameterNames.ShowPoint, moment));
+        CloseScreen();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Velvetine;
+
+public enum StoreItemBackroundSize { Small, Big, Medium, Tiny }
