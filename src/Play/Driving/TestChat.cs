@@ -19,7 +19,7 @@ public sealed class TestChat : IDisposable
     public string CharacterId { get; }
     public ChatScreen Screen { get; private set; }
 
-    public CharacterInfo Character => CharacterCalled(CharacterId);
+    public CharacterInfo Character => Cast.Character(CharacterId);
 
     public List<string> Transcript => [.. Screen.History.ChatHistory.Select(message => $"{message}")];
     public List<ChatOptionButton> Answers => [.. Screen.BottomMenu.OptionButtons.Buttons];
@@ -48,7 +48,7 @@ public sealed class TestChat : IDisposable
     public static void SetProgress(string story, params int[] messagesRead)
     {
         Game.ChatsManager.InitChat(story);
-        var history = Game.ChatHistories.For(CharacterCalled(story));
+        var history = Game.ChatHistories.For(Cast.Character(story));
         history.ResetHistory();
         foreach (var (index, count) in messagesRead.Index())
             history.Data.EnsureChapter(index + 1).lastMessageIndex = count;
@@ -132,9 +132,6 @@ public sealed class TestChat : IDisposable
         if (_ownsGame)
             Device.Dispose();
     }
-
-    static CharacterInfo CharacterCalled(string id) =>
-        Game.GameBalance.Characters.GetCharInfoById(id) ?? throw new PlayException($"Nobody is called {id}");
 
     ChatScreen OpenScreen() => Loaded(Device.Await(ChatScreen.LoadAndOpen(Character, nameof(TestChat))));
 

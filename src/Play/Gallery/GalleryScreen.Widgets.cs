@@ -10,7 +10,7 @@ public sealed partial class GalleryScreen
         Ui.Label().With(new TimerWidthSetter(TimeSpan.FromMinutes(59.9)))
             .With(label => new LocalizedTimer(label).Launch(In(TimeSpan.FromSeconds(75)))),
         Ui.Spring(),
-        Online(Game.GameBalance.Characters.GetCharInfoById("mei")!),
+        Online(Cast.Character("mei")),
     ]);
 
     static Node Online(CharacterInfo character)

@@ -22,6 +22,6 @@ public static partial class ScreenSamples
     static CharacterInfo Matched(string id)
     {
         Game.ChatsManager.InitChat(id);
-        return Game.GameBalance.Characters.GetCharInfoById(id)!;
+        return Cast.Character(id);
     }
 }

@@ -2,9 +2,9 @@ namespace Velvetine.Play;
 
 public static partial class ScreenSamples
 {
-    static MatchScreen Match(TestGame _) => new(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+    static MatchScreen Match(TestGame _) => new(Cast.Character("mei"));
 
-    static HotMatchScreen HotMatch(TestGame _) => new(Game.GameBalance.Characters.GetCharInfoById("zoe")!);
+    static HotMatchScreen HotMatch(TestGame _) => new(Cast.Character("zoe"));
 
-    static BlindMatchScreen BlindMatch(TestGame _) => new(Game.GameBalance.Characters.GetCharInfoById("noah")!);
+    static BlindMatchScreen BlindMatch(TestGame _) => new(Cast.Character("noah"));
 }

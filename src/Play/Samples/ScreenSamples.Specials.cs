@@ -2,18 +2,16 @@ namespace Velvetine.Play;
 
 public static partial class ScreenSamples
 {
-    static PremiumMatchScreen PremiumMatch(TestGame _) => new(Special("amara"), PremiumCharacterMatchSource.DECK);
+    static PremiumMatchScreen PremiumMatch(TestGame _) => new(Cast.Character("amara"), PremiumCharacterMatchSource.DECK);
 
     static PremiumCharacterAccessScreen PremiumAccess(TestGame _) =>
-        new(Special("marcus"), PremiumCharacterMatchSource.CHAT_SCREEN);
+        new(Cast.Character("marcus"), PremiumCharacterMatchSource.CHAT_SCREEN);
 
-    static EpicCharacterOfferScreen EpicOffer(TestGame _) => new(Special("chloe"));
+    static EpicCharacterOfferScreen EpicOffer(TestGame _) => new(Cast.Character("chloe"));
 
-    static UltimateCharacterOfferScreen UltimateOffer(TestGame _) => new(Special("viktor"));
+    static UltimateCharacterOfferScreen UltimateOffer(TestGame _) => new(Cast.Character("viktor"));
 
-    static MultipleMatchScreen MultipleMatch(TestGame _) => new([Special("vera"), Special("finn")]);
+    static MultipleMatchScreen MultipleMatch(TestGame _) => new([Cast.Character("vera"), Cast.Character("finn")]);
 
-    static SwipeBackScreen SwipeBack(TestGame _) => new(Game.SwipesManager.SwipeBackInfo = Special("zoe"));
-
-    static CharacterInfo Special(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
+    static SwipeBackScreen SwipeBack(TestGame _) => new(Game.SwipesManager.SwipeBackInfo = Cast.Character("zoe"));
 }

@@ -11,5 +11,5 @@ public static partial class ScreenSamples
 
     static RetentionBonusPopup RetentionBonus(TestGame _) => new(Game.GameBalance.RetentionBonusSettings.RetentionBonusLevels[0]);
 
-    static GoldenTicketInfoPopup GoldenTicketInfo(TestGame _) => new(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+    static GoldenTicketInfoPopup GoldenTicketInfo(TestGame _) => new(Cast.Character("mei"));
 }

@@ -20,7 +20,7 @@ public sealed class CharacterInfoTests
     public void Pictures_go_twenty_seconds_after_the_last_user()
     {
         using var game = TestGame.Start();
-        var maeve = Get("maeve");
+        var maeve = Character("maeve");
         game.Await(Task.WhenAll(maeve.Load("card"), maeve.Load("list")));
         var avatar = maeve.Avatar;
 
@@ -46,12 +46,12 @@ public sealed class CharacterInfoTests
     public void Another_language_keeps_the_characters_and_changes_their_texts()
     {
         using var game = TestGame.Start();
-        var greta = Get("greta");
+        var greta = Character("greta");
         game.Await(greta.LoadLocalization());
 
         Game.LocalizationManager.SetLanguage("de");
         game.Await(greta.LoadLocalization());
-        Assert.That(Get("greta"), Is.SameAs(greta));
+        Assert.That(Character("greta"), Is.SameAs(greta));
         Assert.That(greta.DescShort, Does.StartWith("Imkerin"));
 
         game.Restart();
@@ -68,9 +68,7 @@ public sealed class CharacterInfoTests
         });
         game.Restart();
 
-        Assert.That((Get("leo").Priority, Get("amara").Priority), Is.EqualTo((1, 0)));
-        Assert.That(Get("chloe").Priority, Is.GreaterThan(Get("vera").Priority));
+        Assert.That((Character("leo").Priority, Character("amara").Priority), Is.EqualTo((1, 0)));
+        Assert.That(Character("chloe").Priority, Is.GreaterThan(Character("vera").Priority));
     }
-
-    static CharacterInfo Get(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
 }

@@ -17,7 +17,7 @@ public class CharacterProfileTests
     public void From_the_chats_list_through_the_profile_and_the_gallery_into_the_chat()
     {
         using var game = TestGame.Start();
-        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        Game.SwipesManager.CompleteMatch(Character("mei"));
         var chat = TestChat.Open(game).Listen();
         chat.Close();
         game.Click("nav_chats");

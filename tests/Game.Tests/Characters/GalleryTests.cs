@@ -4,7 +4,7 @@ public class GalleryTests
 {
     const string Paid = "photo_2", Hot = "photo_3", Free = "cactus";
 
-    static CharacterInfo Mei => Game.GameBalance.Characters.GetCharInfoById("mei")!;
+    static CharacterInfo Mei => Character("mei");
 
     static Vector2 OnPhoto => Stage.Size / 2 + new Vector2(0, 400);
 

@@ -118,7 +118,7 @@ public class CutsceneTests
     [Test]
     public void After_a_restart_the_chats_list_shows_everybody_who_waits_for_a_date()
     {
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Character("mei");
         Game.SwipesManager.CompleteMatch(mei);
         Game.CutsceneManager.GetOrNew(mei, "mei_third_bench");
         Device.Restart();
@@ -197,7 +197,7 @@ public class CutsceneTests
     [Test]
     public void Starting_over_keeps_the_first_completion_and_every_character_gets_their_manifests()
     {
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Character("mei");
         var record = Game.CutsceneManager.GetOrNew(mei, "MEI_the_pen");
         Assert.That(Game.CutsceneManager.IsOnVergeOfCutscene("mei"), Is.Null);
         Game.CutsceneManager.ProcessCutsceneManifests(mei);

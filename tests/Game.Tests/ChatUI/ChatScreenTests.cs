@@ -200,7 +200,7 @@ public sealed class ChatScreenTests
     public void A_chat_that_is_opened_for_its_theme_stands_still_and_is_not_reported()
     {
         using var game = TestGame.Start();
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Character("mei");
         Game.ChatsManager.InitChat(mei.Id);
 
         var screen = game.Await(ChatScreen.LoadAndOpen(mei, "test", selectThemeMode: true));

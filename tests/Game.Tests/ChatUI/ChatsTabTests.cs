@@ -191,8 +191,6 @@ public class ChatsTabTests
     static void ForgetHints() => Game.Player.PinOnboardingCompleted = Game.Player.UnmatchOnboardingCompleted =
         Game.Player.SearchUnfoldingOnboardingCompleted = false;
 
-    static CharacterInfo Character(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
-
     static OpenChatButton Row(TestGame game, string id) => (OpenChatButton)game.Expect($"chat {id}");
 
     static List<string> Rows(TestGame game) => [.. game.All<OpenChatButton>().Select(row => row.Character!.Id)];

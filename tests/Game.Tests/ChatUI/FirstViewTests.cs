@@ -48,7 +48,7 @@ public sealed class FirstViewTests
         game.ExpectError("Unexpected story null ref");
         Chats.InitChat("mei");
 
-        var screen = ChatScreen.Open(Game.GameBalance.Characters.GetCharInfoById("mei")!, bundles: []);
+        var screen = ChatScreen.Open(Character("mei"), bundles: []);
 
         game.ExpectPopup(UniversalPopUpView.ChatErrorPopup);
         Assert.That(screen?.IsDestroyed, Is.True);

@@ -26,9 +26,9 @@ public sealed class BundlesTests
     [Test]
     public void Loads_of_one_frame_share_a_question_and_a_download_and_the_last_holder_unloads()
     {
-        var (checks, downloads) = (Count(Check), Count(Download));
+        var (checks, downloads) = (_game.CountRequests(Check), _game.CountRequests(Download));
         var loads = _game.Await(Task.WhenAll(Manager.Load(["test/a"]), Manager.Load(["test/b", "test/a"])));
-        Assert.That((Count(Check) - checks, Count(Download) - downloads), Is.EqualTo((1, 2)));
+        Assert.That((_game.CountRequests(Check) - checks, _game.CountRequests(Download) - downloads), Is.EqualTo((1, 2)));
 
         var shared = loads[0][0];
         Manager.UnloadBundles(loads[1]);
@@ -59,11 +59,11 @@ public sealed class BundlesTests
         Read("test/a");
         Read("test/b");
         Publish("test/b", "second");
-        var downloads = Count(Download);
+        var downloads = _game.CountRequests(Download);
 
         _game.Restart();
         Assert.That((Read("test/a"), Read("test/b")), Is.EqualTo(("first", "second")));
-        Assert.That(Count(Download) - downloads, Is.EqualTo(1));
+        Assert.That(_game.CountRequests(Download) - downloads, Is.EqualTo(1));
     }
 
     [TestCase(2, "second")]
@@ -129,8 +129,6 @@ public sealed class BundlesTests
     }
 
     void Publish(string id, string text) => _game.Server.Publish(id, Asset.Text("text", text));
-
-    int Count(string path) => _game.Server.Requests.Count(request => request.Path.Contains(path));
 
     string Read(string id)
     {

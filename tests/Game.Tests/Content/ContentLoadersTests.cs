@@ -9,7 +9,7 @@ public sealed class ContentLoadersTests
 
     public ContentLoadersTests()
     {
-        _mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        _mei = Character("mei");
         _game.Wait(30);
         _heldAtStart = Game.BundlesManager.CountHolders();
     }
@@ -51,7 +51,7 @@ public sealed class ContentLoadersTests
     {
         _game.Server.Withdraw(missing);
         _game.ExpectError("No content available");
-        var character = Game.GameBalance.Characters.GetCharInfoById(missing.Split('/')[1])!;
+        var character = Character(missing.Split('/')[1]);
         var load = Game.ChatContentLoader.LoadContent(character, 1);
         Assert.That(Game.UIBlocker.IsBlockerActive);
         _game.Click("yes");

@@ -33,7 +33,7 @@ public sealed class ContentThroughScreensTests
         using var game = TestGame.Start();
         game.ExpectError("Get changed bundles request failed");
         game.ExpectError(NetworkException.NoInternetDescription);
-        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        Game.SwipesManager.CompleteMatch(Character("mei"));
         game.Click("nav_chats");
         game.Settle();
         game.Server.Refuses();

@@ -38,7 +38,7 @@ public sealed class NewContentTests
     {
         using var game = TestGame.Start();
         if (hasChat)
-            Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+            Game.SwipesManager.CompleteMatch(Character("mei"));
         game.UpdateContent(newCharacters: [], newChapters: ["mei"]);
 
         game.Click("nav_profile");

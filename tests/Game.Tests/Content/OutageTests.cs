@@ -24,7 +24,7 @@ public sealed class OutageTests
     public void An_outage_that_no_ping_has_noticed_yet_does_not_pass_for_a_story_without_dates()
     {
         using var game = TestGame.Start();
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Character("mei");
         game.ExpectError("");
         game.Server.Refuses("getChanged");
 

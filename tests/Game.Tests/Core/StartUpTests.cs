@@ -24,7 +24,7 @@ public sealed class StartUpTests
             Is.EqualTo([OnFirebaseInited, OnRemoteConfigLoaded, OnAppConfigLoaderPrepared, OnFirebaseLoaded, OnStartSession]));
 
         game.Restart();
-        Assert.That(Sent(EventNames.GdprShown), Is.Zero);
+        Assert.That(Sent.Named(EventNames.GdprShown).Count, Is.Zero);
         Game.Platform.PrivacyAgreement.Version++;
         Game.Reload();
         game.Expect<GdprPopup>();
@@ -66,7 +66,8 @@ public sealed class StartUpTests
         });
         game.ExpectError("Could not resolve all");
         game.Expect("error_retry".Localize());
-        Assert.That((State, Game.Instance.LoadIfNeed().IsFaulted, Sent("marker_cancel")), Is.EqualTo((None, true, 1)));
+        Assert.That((State, Game.Instance.LoadIfNeed().IsFaulted, Sent.Named("marker_cancel").Count),
+            Is.EqualTo((None, true, 1)));
 
         Game.Platform.Analytics.Status = DependencyStatus.Available;
         game.Click("yes");
@@ -82,7 +83,7 @@ public sealed class StartUpTests
         game.Wait(0.1);
         game.WaitForStart();
 
-        Assert.That((Sent(EventNames.SessionStart), Sent(EventNames.AppsflyerAtt)), Is.EqualTo((2, 1)));
+        Assert.That((Sent.Named(EventNames.SessionStart).Count, Sent.Named(EventNames.AppsflyerAtt).Count), Is.EqualTo((2, 1)));
         Assert.That(Game.DidomiController, Is.SameAs(consent));
 
         game.ExpectError("once only");
@@ -96,6 +97,4 @@ public sealed class StartUpTests
     }
 
     static WeakReference WeakHub() => new(Game.Instance);
-
-    static int Sent(string name) => Game.Platform.Analytics.Events.Count(sent => sent.Name == name);
 }

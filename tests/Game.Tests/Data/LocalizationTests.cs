@@ -26,7 +26,7 @@ public class LocalizationTests
         Assert.That(Game.LocalizationManager.CurrentLanguageCode, Is.EqualTo("EN"));
 
         game.Click("Deutsch");
-        game.Click("popup_OK_button".Localize());
+        game.ClickOk();
         game.Settle();
         Assert.That(hidden.Value, Is.EqualTo("Frauen"));
         Assert.That(game.All<LanguageItem>().Select(item => item.IsOn), Is.EqualTo([false, true]));

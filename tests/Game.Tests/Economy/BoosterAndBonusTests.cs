@@ -8,7 +8,7 @@ public class BoosterAndBonusTests
     public void A_booster_is_extended_by_grants_doubles_progress_and_ends_once()
     {
         using var game = TestGame.Start();
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Character("mei");
         Game.ChatsManager.AddNewChat(mei);
         var (starts, ends) = (0, 0);
         Booster.OnActivateBooster += () => starts++;

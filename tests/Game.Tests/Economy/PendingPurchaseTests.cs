@@ -29,7 +29,7 @@ public class PendingPurchaseTests
         using var game = TestGame.Start();
         Game.MainNavigationBar.ToProfile(); // the deck would close the offer
         game.Settle();
-        Game.ScreenManager.Show(EpicCharacterOfferScreen.For(DeckSteps.Character("vera")));
+        Game.ScreenManager.Show(EpicCharacterOfferScreen.For(Character("vera")));
         game.Click("epic_offer_buy");
         game.Click("store_dialog_pending");
         game.ClickOk();
@@ -39,7 +39,7 @@ public class PendingPurchaseTests
         game.ExpectPopup(UniversalPopUpView.PurchaseNotAvailablePopup);
         game.ClickOk();
 
-        Game.EpicCharactersManager.PurchaseCharacter(DeckSteps.Character("viktor"), withDiamonds: false);
+        Game.EpicCharactersManager.PurchaseCharacter(Character("viktor"), withDiamonds: false);
         game.Click("cancel_button");
         game.Pass(DesktopStore.PendingTime);
         Assert.That(Game.EpicCharactersManager.ContainsInPurchasedCharacters("vera"));

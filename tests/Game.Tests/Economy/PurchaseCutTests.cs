@@ -17,7 +17,7 @@ public class PurchaseCutTests
             _ => StoreOrders, () => Game.UnlimitedSwipesManager.HasUnlimitedSwipesBeenPaid ? 1 : 0),
         new("epic character", _ => BuyCharacter("chloe"), _ => StoreOrders, () => Game.ChatsManager.ChatsCount()),
         new("premium pass",
-            _ => Game.PremiumCharactersManager.PurchaseOneTimePass(DeckSteps.Character("leo"), PremiumCharacterMatchSource.DECK),
+            _ => Game.PremiumCharactersManager.PurchaseOneTimePass(Character("leo"), PremiumCharacterMatchSource.DECK),
             _ => -GemsGained / 350f, () => Game.ChatsManager.ChatsCount()),
         new("swipe-back", SwipeBack, _ => -GemsGained / 17f, () => Game.SwipesManager.GetCharactersInQueueCount()),
         new("web shop", PayOnTheWeb, game => game.Server.Profiles.Single().Payments.Count, () => GemsGained / 100f),
@@ -59,9 +59,9 @@ public class PurchaseCutTests
 
     static int GemsGained => Game.Player.Gems - Pocket;
 
-    static CharacterInfo Mei => DeckSteps.Character("mei");
+    static CharacterInfo Mei => Character("mei");
 
-    static CharacterInfo Short => DeckSteps.Character("short");
+    static CharacterInfo Short => Character("short");
 
     static int StoreOrders => Game.Platform.Store.Orders.Count;
 
@@ -146,12 +146,12 @@ public class PurchaseCutTests
     static void BuyCharacter(string id)
     {
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
-        Game.EpicCharactersManager.PurchaseCharacter(DeckSteps.Character(id), withDiamonds: false);
+        Game.EpicCharactersManager.PurchaseCharacter(Character(id), withDiamonds: false);
     }
 
     static void SwipeBack(TestGame game)
     {
-        Game.ScreenManager.Show(new SwipeBackScreen(Game.SwipesManager.SwipeBackInfo = DeckSteps.Character("tom")));
+        Game.ScreenManager.Show(new SwipeBackScreen(Game.SwipesManager.SwipeBackInfo = Character("tom")));
         game.Click("swipe_back_return");
     }
 

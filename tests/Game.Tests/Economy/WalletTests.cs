@@ -33,7 +33,7 @@ public class WalletTests
     public void A_golden_ticket_is_spent_once_and_reaches_the_disk_with_its_story()
     {
         using var game = TestGame.Start();
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Character("mei");
         Game.CurrenciesManager.AddCurrency(GoldenTicketTier2, 2, "gift");
         game.ExpectError("Couldn't get ticket type");
         Assert.That(Game.GoldenTicketsManager.TryActivateGoldenTicket(mei, "test"), Is.False, "there is no chat to mark yet");
@@ -47,7 +47,7 @@ public class WalletTests
 
         game.Kill();
         Assert.That(Game.CurrenciesManager.GetAmount(GoldenTicketTier2), Is.EqualTo(1));
-        Assert.That(Game.ChatsManager.GetPurchasedGoldenTicketTier(Game.GameBalance.Characters.GetCharInfoById("mei")!),
+        Assert.That(Game.ChatsManager.GetPurchasedGoldenTicketTier(Character("mei")),
             Is.EqualTo(2));
     }
 

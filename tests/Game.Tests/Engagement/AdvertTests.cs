@@ -127,7 +127,7 @@ public class AdvertTests
         chat.PlayUntil(() => Paid() != null);
         Assert.That(Paid()!.Payment, Is.EqualTo(ChatOptionButton.PayMode.Gems));
 
-        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("noah")!);
+        Game.SwipesManager.CompleteMatch(Character("noah"));
         chat.CloseAndReopen().PlayUntil(() => Paid() != null);
         var (before, gems) = (chat.Transcript.Count, Game.Player.Gems);
         game.Click(Paid()!);

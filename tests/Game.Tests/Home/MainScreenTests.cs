@@ -29,7 +29,7 @@ public class MainScreenTests
     public void Each_of_the_five_tabs_leads_to_each_other()
     {
         using var game = TestGame.Start();
-        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        Game.SwipesManager.CompleteMatch(Character("mei"));
         var pages = new Dictionary<NavigationState, string>
         {
             [NavigationState.Profile] = nameof(ProfileTab),
@@ -61,7 +61,7 @@ public class MainScreenTests
         game.Click("Daily");
         game.WaitUntil(() => !store.IsActive, "the store's badge to go");
 
-        Game.SwipesManager.CompleteMatch(Game.GameBalance.Characters.GetCharInfoById("mei")!);
+        Game.SwipesManager.CompleteMatch(Character("mei"));
         game.WaitUntil(() => chats.Count == 1, "the match to be counted");
     }
 

@@ -6,8 +6,6 @@ public sealed class AccountTests
 {
     const string Robin = "Robin Vale";
 
-    static string Ok => "popup_OK_button".Localize();
-
     [Test]
     public void Moving_to_another_network_is_confirmed_first_and_keeps_the_progress()
     {
@@ -87,7 +85,7 @@ public sealed class AccountTests
         game.Restart(waitsForStart: false, meanwhile: () =>
             firstDevice.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value)));
         game.Expect<UniversalPopUpView>();
-        game.Click(Ok);
+        game.ClickOk();
         game.Click(Robin);
         game.WaitForStart();
         Assert.That(Game.Player.Name, Is.EqualTo("Grace"));
@@ -116,10 +114,10 @@ public sealed class AccountTests
         OpenPanel(game);
         SignOut();
         game.Expect("conflict_error2".Localize());
-        game.Click(Ok);
+        game.ClickOk();
 
         SignOut();
-        game.ExpectReload(() => game.Click(Ok));
+        game.ExpectReload(() => game.ClickOk());
         Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Name), Is.EqualTo((false, "Ada")));
 
         void SignOut()
@@ -143,8 +141,8 @@ public sealed class AccountTests
         OpenPanel(game);
         game.Click("Facebook");
         game.Expect("conflict_error1".Localize(), timeout: 16);
-        game.Click(Ok);
-        Assert.That(Game.Platform.Analytics.Events.Count(sent => sent.Name == "bind_error"), Is.EqualTo(isOffline ? 0 : 1));
+        game.ClickOk();
+        Assert.That(Sent.Named("bind_error"), Has.Count.EqualTo(isOffline ? 0 : 1));
     }
 
     [Test]
@@ -157,7 +155,7 @@ public sealed class AccountTests
 
         game.Progress("Ghost");
         game.Wait(30);
-        game.Click(Ok);
+        game.ClickOk();
         game.WaitUntil(() => Stage.IsQuitting);
         Assert.That(game.Server.Profiles, Is.Empty);
         Assert.That(Directory.GetFiles(game.DataFolder).Select(Path.GetFileName), Has.None.Match("^(data|local|metadata)"));
@@ -172,7 +170,7 @@ public sealed class AccountTests
         game.Progress("Ada");
         ConfirmDeletion(game);
         game.Expect("error_desc".Localize(), timeout: 16);
-        game.Click(Ok);
+        game.ClickOk();
 
         game.Kill(meanwhile: game.Server.Heal);
         Assert.That(game.PlayerOnServer.Name, Is.EqualTo("Ada"));

@@ -65,7 +65,7 @@ public sealed class SynchronizationTests
         game.Server.EditState(state => state[StateKeys.LastSaved] = "2040-01-01T00:00:00Z");
 
         game.Progress("Ada II");
-        game.ExpectReload(() => game.Click("popup_OK_button".Localize()));
+        game.ExpectReload(() => game.ClickOk());
         Assert.That(Game.Player.Name, Is.EqualTo("Grace"));
     }
 

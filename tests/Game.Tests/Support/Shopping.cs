@@ -8,7 +8,7 @@ static class Shopping
     public const string VipDay = "com.orvelle.mirevale.vip_pass1", VipMonth = "com.dunmarch.velvetine.vip_pass_month";
     public const int SmallPackGems = 550;
 
-    public static bool IsVip => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass);
+    public static bool IsVip => Game.BenefitsManager.IsVip;
 
     public static string Payload(int gems, string version = "0.0.1", int bonusId = 0) =>
         Json.Write(new TopUpPayload { version = version, rewards = [new(CurrencyType.Gems, gems)], bonusId = bonusId });
@@ -22,10 +22,5 @@ static class Shopping
             game.Click(button);
             game.WaitUntil(() => !Game.BankController.IsAnyPurchaseInProcessing);
         }
-
-        public void ClickOk() => game.Click("popup_OK_button".Localize());
-
-        public void ExpectPopup(string subType) =>
-            game.WaitUntil(() => (game.TopScreen as PopupScreen)?.SubType == subType, subType, timeout: 40);
     }
 }

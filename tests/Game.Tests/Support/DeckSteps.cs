@@ -7,8 +7,6 @@ static class DeckSteps
 
     public static List<string> Queue => Deck.GetCharsInQueue().ConvertAll(card => card.Id);
 
-    public static CharacterInfo Character(string id) => Game.GameBalance.Characters.GetCharInfoById(id)!;
-
     public static CharacterState StateOf(string id) =>
         Deck.TryGetCharacterState(id, out var state) ? state : throw new KeyNotFoundException(id);
 
