@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Velvetine.Bench;
 
 /// <summary>An hour of play at random with every frame drawn: what stays in memory, and what the frames cost.</summary>
@@ -6,22 +8,25 @@ sealed class WanderBenchmark : Benchmark
     /// <summary>The wanderer takes about a step a second, not counting its jumps of the clock.</summary>
     const int StepsAMinute = 60;
 
+    const double Megabyte = 1 << 20;
+
     readonly List<double> _frames = [];
-    double _afterTenMinutes;
+    readonly List<double> _megabytes = [];
 
     public override void Run()
     {
         Wanderer.Walk(60 * StepsAMinute, seed: 4, AfterStep);
         _frames.Sort();
+        Report("memory in the last ten minutes, the studio server included", MemoryFrom(minute: 50), "MB", "under 400");
+        Report("  against that in the second ten", MemoryFrom(minute: 50) / MemoryFrom(minute: 10), "times", "1.1");
+        Report("  of it the collector's heap", GC.GetGCMemoryInfo().TotalCommittedBytes / Megabyte, "MB");
+        Report("  of it Skia's cache", SKGraphics.GetResourceCacheTotalBytesUsed() / Megabyte, "MB");
+        Report("the most memory at any step", _megabytes.Max(), "MB");
         Report("99 of 100 frames take at most", _frames[_frames.Count * 99 / 100], "ms", "16");
     }
 
-    static double Megabytes()
-    {
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        return Environment.WorkingSet / (double)(1 << 20);
-    }
+    /// <summary>A mean, because a single reading says more about the screen that happens to be open.</summary>
+    double MemoryFrom(int minute) => _megabytes.Skip(minute * StepsAMinute).Take(10 * StepsAMinute).Average();
 
     void AfterStep(int step)
     {
@@ -31,16 +36,6 @@ sealed class WanderBenchmark : Benchmark
             host.DrawsFrames = true;
             host.FrameDrawn += cost => _frames.Add(cost.TotalMilliseconds);
         }
-
-        if (step == 10 * StepsAMinute)
-            _afterTenMinutes = Megabytes();
-        if (step == 60 * StepsAMinute)
-        {
-            Report("memory after an hour, the studio server included", Megabytes(), "MB", "under 400");
-            Report("  against that after ten minutes", Megabytes() / _afterTenMinutes, "times", "1.1");
-            Report("  of it the collector's heap", GC.GetGCMemoryInfo().TotalCommittedBytes >> 20, "MB");
-            Report("  of that in use", GC.GetTotalMemory(forceFullCollection: false) >> 20, "MB");
-            Report("  of it Skia's cache", SkiaSharp.SKGraphics.GetResourceCacheTotalBytesUsed() >> 20, "MB");
-        }
+        _megabytes.Add(Environment.WorkingSet / Megabyte);
     }
 }

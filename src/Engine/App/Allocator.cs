@@ -2,34 +2,48 @@ using System.Runtime.InteropServices;
 
 namespace Velvetine.Engine;
 
-/// <summary>Looks after the memory in which pixels lie, outside the collector's heap.</summary>
+/// <summary>
+/// Looks after the memory in which pixels lie. Left alone, glibc keeps the room of freed pictures for ever, in a heap
+/// for each worker; other systems lack these calls and don't need them.
+/// </summary>
 static unsafe class Allocator
 {
     const long SkiaCacheBytes = 64 << 20;
 
-    /// <summary>Left alone, glibc keeps the room of freed pictures for ever, in a heap for each worker. Zero elsewhere.</summary>
-    static readonly nint Trim;
+    /// <summary>Photos get pages of their own. For the smaller layers of each frame, that would be too slow.</summary>
+    const int OwnPagesFromBytes = 5 << 20;
 
+    const int TrimThreshold = -1, MapThreshold = -3;
+
+    static readonly delegate* unmanaged<nuint, int> Trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
     static int _collections;
 
     static Allocator()
     {
         SKGraphics.SetResourceCacheTotalByteLimit(SkiaCacheBytes);
-        NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out Trim);
+        if (Trim == null)
+            return;
+
+        var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        setOption(MapThreshold, OwnPagesFromBytes);
+        setOption(TrimThreshold, 2 * OwnPagesFromBytes);
     }
 
     /// <summary>After each full collection, a worker hands what that has freed back to the system.</summary>
     public static void ReturnFreedMemory()
     {
         var collections = GC.CollectionCount(GC.MaxGeneration);
-        if (Trim == 0 || collections == _collections)
+        if (Trim == null || collections == _collections)
             return;
 
         _collections = collections;
         Task.Run(() =>
         {
             GC.WaitForPendingFinalizers();
-            ((delegate* unmanaged<nuint, int>)Trim)(0);
+            Trim(0);
         });
     }
+
+    static nint Find(string function) =>
+        NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), function, out var address) ? address : 0;
 }

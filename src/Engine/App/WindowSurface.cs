@@ -27,7 +27,8 @@ sealed unsafe class RasterSurface(SDL_Window* window) : IWindowSurface
         {
             Dispose();
             _wrapped = (current->pixels, current->w, current->h);
-            _surface = SKSurface.Create(new SKImageInfo(current->w, current->h, SKColorType.Bgra8888), current->pixels, current->pitch);
+            var format = new SKImageInfo(current->w, current->h, SKColorType.Bgra8888);
+            _surface = SKSurface.Create(format, current->pixels, current->pitch);
             renderer.DamageAll();
         }
         renderer.DrawDamage(_surface, _present ??= Present);
@@ -66,7 +67,9 @@ sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* context, G
         var getString = (delegate* unmanaged<int, nint>)SDL_GL_GetProcAddress("glGetString");
         var isEmulated = Marshal.PtrToStringUTF8(getString(RendererName))?.Contains("llvmpipe") != false
             && Environment.GetEnvironmentVariable("FORCE_GL") is null;
-        var api = isEmulated ? null : GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        var api = isEmulated
+            ? null
+            : GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         if (api != null && GRContext.CreateGl(api) is { } gpu)
         {
             SDL_GL_SetSwapInterval(1);
@@ -83,7 +86,8 @@ sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* context, G
         {
             _surface?.Dispose();
             _target?.Dispose();
-            _target = new GRBackendRenderTarget(renderer.Size.Width, renderer.Size.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+            _target = new GRBackendRenderTarget(renderer.Size.Width, renderer.Size.Height, sampleCount: 0, stencilBits: 8,
+                new GRGlFramebufferInfo(0, Rgba8));
             _surface = SKSurface.Create(gpu, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         }
 

@@ -24,7 +24,8 @@ sealed class CachedPicture : IDisposable
         {
             // On whole pixels it stays sharp and is a plain copy.
             canvas.ResetMatrix();
-            canvas.DrawImage(_image, MathF.Round(matrix.TransX) + _pixels.Left, MathF.Round(matrix.TransY) + _pixels.Top, default, Paint);
+            var shift = Vector2.Round(new(matrix.TransX, matrix.TransY));
+            canvas.DrawImage(_image, shift.X + _pixels.Left, shift.Y + _pixels.Top, default, Paint);
         }
         else
         {

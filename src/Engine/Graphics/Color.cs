@@ -12,7 +12,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static implicit operator Color(SKColor color) =>
         new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
 
-    public static Color Hex(string text) => TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
+    public static Color Hex(string text) =>
+        TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
 
     /// <summary>Reads RGB, RGBA, RRGGBB and RRGGBBAA, with or without a leading "#".</summary>
     public static bool TryParse(string? text, out Color color)

@@ -81,7 +81,8 @@ public class Image : Node
         }
         else
         {
-            var middle = new SKRect(NineSlice.Left, NineSlice.Top, picture.Width - NineSlice.Right, picture.Height - NineSlice.Bottom);
+            var middle = new SKRect(
+                NineSlice.Left, NineSlice.Top, picture.Width - NineSlice.Right, picture.Height - NineSlice.Bottom);
             canvas.DrawImageNinePatch(picture, SKRectI.Round(middle), Box, SKFilterMode.Linear, Paint);
         }
         Paint.ColorFilter = null;

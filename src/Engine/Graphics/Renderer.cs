@@ -27,7 +27,8 @@ sealed class Renderer
         DamageAll();
     }
 
-    public Vector2 ToCanvas(Vector2 pixel) => new Vector2(pixel.X - _canvasArea.Left, Size.Height - pixel.Y) / Stage.PixelsPerUnit;
+    public Vector2 ToCanvas(Vector2 pixel) =>
+        new Vector2(pixel.X - _canvasArea.Left, Size.Height - pixel.Y) / Stage.PixelsPerUnit;
 
     public Vector2 ToPixels(Vector2 onCanvas) => _toWindow.MapPoint(onCanvas.X, Stage.Size.Y - onCanvas.Y);
 

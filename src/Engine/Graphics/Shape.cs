@@ -10,7 +10,8 @@ public readonly record struct Corners(float TopLeft = 0, float TopRight = 0, flo
 
     public SKRoundRect Round(SKRect box, SKRoundRect reused)
     {
-        reused.SetRectRadii(box, [new(TopLeft, TopLeft), new(TopRight, TopRight), new(BottomRight, BottomRight), new(BottomLeft, BottomLeft)]);
+        reused.SetRectRadii(box,
+            [new(TopLeft, TopLeft), new(TopRight, TopRight), new(BottomRight, BottomRight), new(BottomLeft, BottomLeft)]);
         return reused;
     }
 }
@@ -71,5 +72,6 @@ public class Shape : Node
     /// <summary>Fills the shape with a paint that has its colour.</summary>
     protected virtual void DrawBody(SKCanvas canvas, SKPaint paint) => canvas.DrawRoundRect(Corners.Round(Box, Outline), paint);
 
-    protected override void Clip(SKCanvas canvas) => canvas.ClipRoundRect(Corners.Round(Box, Outline), antialias: Corners != default);
+    protected override void Clip(SKCanvas canvas) =>
+        canvas.ClipRoundRect(Corners.Round(Box, Outline), antialias: Corners != default);
 }

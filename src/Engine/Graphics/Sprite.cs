@@ -5,9 +5,11 @@ namespace Velvetine.Engine;
 /// <summary>A picture to show: pixels, or an outline that takes any colour and size.</summary>
 public sealed partial class Sprite : IDestroyable
 {
-    const long FileCacheBytes = 64 << 20;
+    const long FileCacheBytes = 32 << 20;
 
-    static readonly OrderedDictionary<string, Sprite> Files = [];
+    static readonly Dictionary<string, WeakReference<Sprite>> Files = [];
+    static readonly List<Sprite> UsedLast = [];
+    static readonly Dictionary<string, Sprite> Outlines = [];
 
     volatile SKImage? _picture;
     long _weight;
@@ -39,20 +41,25 @@ public sealed partial class Sprite : IDestroyable
     public bool IsDestroyed { get; private set; }
 
     /// <summary>Decodes on a worker. Bytes that are no picture fail with an <see cref="InvalidDataException"/>.</summary>
-    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") => Work.Run(() => new Sprite(Decode(encoded, name), name));
+    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") =>
+        Work.Run(() => new Sprite(Decode(encoded, name), name));
 
     /// <summary>
     /// Answers at once; the pixels follow from a worker, and an <see cref="Image"/> shows them when they do.
-    /// The paths of an .svg file become one outline. The files used last are kept.
+    /// The paths of an .svg file become one outline. A file that is in use or was used lately is not read again.
     /// </summary>
     public static Sprite FromFile(string path)
     {
-        if (!Files.Remove(path, out var sprite) || sprite.IsDestroyed)
-            sprite = Path.GetExtension(path) == ".svg" ? ReadOutline(path) : ReadPixels(path);
+        if (Path.GetExtension(path) == ".svg")
+            return Outlines.GetValueOrDefault(path) ?? (Outlines[path] = ReadOutline(path));
 
-        Files.Add(path, sprite);
-        while (Files.Count > 1 && Files.Values.Sum(file => file.Outline is null ? file.Size.X * file.Size.Y * 4 : 0) > FileCacheBytes)
-            Files.RemoveAt(0);
+        if (!Files.TryGetValue(path, out var known) || !known.TryGetTarget(out var sprite) || sprite.IsDestroyed)
+            Files[path] = new(sprite = ReadPixels(path));
+
+        UsedLast.Remove(sprite);
+        UsedLast.Add(sprite);
+        while (UsedLast.Count > 1 && UsedLast.Sum(kept => kept.Size.X * kept.Size.Y * 4) > FileCacheBytes)
+            UsedLast.RemoveAt(0);
         return sprite;
     }
 
@@ -88,8 +95,8 @@ public sealed partial class Sprite : IDestroyable
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"{name} is no picture");
         // Any colour type but the platform's own draws many times slower.
         var alpha = codec.Info.AlphaType == SKAlphaType.Opaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
-        using var bitmap = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha))
-            ?? throw new InvalidDataException($"{name} is damaged");
+        var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
+        using var bitmap = SKBitmap.Decode(codec, format) ?? throw new InvalidDataException($"{name} is damaged");
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
     }

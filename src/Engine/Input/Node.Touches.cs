@@ -6,7 +6,8 @@ public partial class Node
     /// <summary>Whether a touch stops here. Shapes and nodes that handle the pointer do so by themselves.</summary>
     public bool CatchesTouches
     {
-        get => field || this is IPointerHandler || _components.Any(component => component is IPointerHandler && component.IsEnabled);
+        get => field || this is IPointerHandler
+            || _components.Any(component => component is IPointerHandler && component.IsEnabled);
         set;
     }
 

@@ -17,7 +17,8 @@ public readonly record struct Insets(float Left = 0, float Top = 0, float Right 
 
     public static implicit operator Insets((float X, float Y) sides) => new(sides.X, sides.Y, sides.X, sides.Y);
 
-    public static implicit operator Insets((float, float, float, float) each) => new(each.Item1, each.Item2, each.Item3, each.Item4);
+    public static implicit operator Insets((float, float, float, float) each) =>
+        new(each.Item1, each.Item2, each.Item3, each.Item4);
 }
 
 /// <summary>An upright rectangle with y upwards.</summary>

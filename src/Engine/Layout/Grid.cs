@@ -12,7 +12,8 @@ public class Grid : Group
         var cell = CellWidth(maxWidth);
         var rows = Members().Chunk(Columns).ToList();
         var widest = rows.SelectMany(row => row).Select(child => child.Measure(cell).X).DefaultIfEmpty().Max();
-        return new Vector2(widest * Columns + Gaps(Columns), rows.Sum(row => RowHeight(row, cell)) + Gaps(rows.Count)) + Padding.Total;
+        var height = rows.Sum(row => RowHeight(row, cell)) + Gaps(rows.Count);
+        return new Vector2(widest * Columns + Gaps(Columns), height) + Padding.Total;
     }
 
     protected override void Arrange()

@@ -113,7 +113,8 @@ public partial class Node
     public Vector2 Center { get => PointAt(Align.Center); set => MoveOnCanvas(value - Center); }
 
     /// <summary>The box round the rectangle on the canvas.</summary>
-    public Rect CanvasRect => Rect.Around(PointAt(Align.BottomLeft), PointAt(Align.TopLeft), PointAt(Align.TopRight), PointAt(Align.BottomRight));
+    public Rect CanvasRect =>
+        Rect.Around(PointAt(Align.BottomLeft), PointAt(Align.TopLeft), PointAt(Align.TopRight), PointAt(Align.BottomRight));
 
     /// <summary>The rectangle, counted from the pivot.</summary>
     public Rect LocalRect => new(-Size * _pivot, Size * (Vector2.One - _pivot));

@@ -8,7 +8,8 @@ public static class Placement
         /// <summary>Fills the parent, less the margins.</summary>
         public T Fill(Insets margins = default)
         {
-            node.Anchor(Vector2.Zero, Vector2.One, Align.Center, new(margins.Left, margins.Bottom), new(-margins.Right, -margins.Top));
+            node.Anchor(Vector2.Zero, Vector2.One, Align.Center,
+                new(margins.Left, margins.Bottom), new(-margins.Right, -margins.Top));
             return node;
         }
 

@@ -34,7 +34,8 @@ public class Row : Group
         for (var i = 0; i < members.Count; i++)
         {
             var child = members[i];
-            var size = new Vector2(_widths[i], Stretches && child.PreferredHeight is null ? inner.Y : child.Measure(_widths[i]).Y);
+            var height = Stretches && child.PreferredHeight is null ? inner.Y : child.Measure(_widths[i]).Y;
+            var size = new Vector2(_widths[i], height);
             Place(child, new Vector2(x, Padding.Top + Aligned(inner - size).Y), size);
             x += size.X + Spacing;
         }
@@ -67,7 +68,10 @@ public class Row : Group
 
     float GiveWay(List<Node> members, float excess)
     {
-        var yielding = Enumerable.Range(0, members.Count).Where(i => members[i].PreferredWidth is null).OrderBy(i => _widths[i]).ToList();
+        var yielding = Enumerable.Range(0, members.Count)
+            .Where(i => members[i].PreferredWidth is null)
+            .OrderBy(i => _widths[i])
+            .ToList();
         var room = yielding.Sum(i => _widths[i]) - excess;
         for (var done = 0; done < yielding.Count; done++)
         {

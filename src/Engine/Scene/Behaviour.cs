@@ -23,7 +23,7 @@ public abstract class Behaviour : IDestroyable
 
     private protected abstract bool ShouldBeEnabled { get; }
 
-    /// <summary>Gone at once for <see cref="Existence.Exists"/>; <see cref="OnDestroy"/> follows at the end of the frame.</summary>
+    /// <summary>Gone at once for <see cref="Existence.Exists"/>; <see cref="OnDestroy"/> follows as the frame ends.</summary>
     public abstract void Destroy();
 
     /// <summary>
