@@ -13,18 +13,19 @@ static unsafe class Allocator
     /// <summary>Photos get pages of their own. For the smaller layers of each frame, that would be too slow.</summary>
     const int OwnPagesFromBytes = 5 << 20;
 
-    const int TrimThreshold = -1, MapThreshold = -3;
+    const int TrimThreshold = -1, MapThreshold = -3, MostHeaps = -8;
 
     static readonly delegate* unmanaged<nuint, int> Trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
     static int _collections;
 
-    static Allocator()
+    public static void Configure()
     {
         SKGraphics.SetResourceCacheTotalByteLimit(SkiaCacheBytes);
         if (Trim == null)
             return;
 
         var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        setOption(MostHeaps, 1);
         setOption(MapThreshold, OwnPagesFromBytes);
         setOption(TrimThreshold, 2 * OwnPagesFromBytes);
     }

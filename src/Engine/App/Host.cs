@@ -7,6 +7,8 @@ public abstract class Host : IDisposable
     readonly Queue<Action> _input = [];
     bool _isClosed;
 
+    static Host() => Allocator.Configure();
+
     private protected Host(DateTime? manualClock) => Stage.Open(this, manualClock);
 
     /// <summary>Whether something is moving or waiting for its turn, so that another frame is due.</summary>

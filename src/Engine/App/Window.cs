@@ -23,6 +23,7 @@ public sealed unsafe partial class Window : Host
     /// <summary>Without a size it is as large as fits the display at 9:16.</summary>
     public Window(string title, string? iconPath = null, SKSizeI? size = null) : base(manualClock: null)
     {
+        var textWarmUp = Task.Run(TextLayout.WarmUp);
         StartVideo();
         _wakeEvent = SDL_RegisterEvents(1);
 
@@ -45,6 +46,7 @@ public sealed unsafe partial class Window : Host
         SDL_ShowWindow(_window);
         FollowSize();
         Speakers.Open();
+        Task.WaitAny(textWarmUp); // from here on, the fonts belong to the main thread
     }
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }

@@ -49,6 +49,9 @@ sealed class TextLayout
     /// <summary>0 for left, 0.5 for centred, 1 for right.</summary>
     public float Alignment { get; set; }
 
+    /// <summary>The first layout loads the shaper and its tables, which takes as long as several frames.</summary>
+    public static void WarmUp() => _ = new TextLayout([new TextSpan("a")], new(44, Fonts.SemiBold, 1, 0), float.PositiveInfinity);
+
     public void Draw(SKCanvas canvas, Color color, int visible)
     {
         foreach (var piece in _pieces)
