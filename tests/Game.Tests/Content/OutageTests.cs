@@ -34,6 +34,35 @@ public sealed class OutageTests
     }
 
     [Test]
+    public void On_a_silent_line_a_chat_opens_from_the_cache_without_sitting_out_every_try()
+    {
+        using var chat = TestChat.Open("short");
+        chat.Close();
+        chat.Device.ExpectError("");
+        chat.Device.Server.Delays("", TimeSpan.FromHours(1), times: 999);
+
+        Assert.That(chat.Device.Await(ChatScreen.LoadAndOpen(chat.Character, "test"), timeout: 60), Is.Not.Null);
+    }
+
+    [Test]
+    public void Starting_over_puts_the_old_messages_out_of_reach_while_the_first_chapter_is_on_its_way()
+    {
+        using var game = TestGame.Start();
+        TestChat.SetProgress("mei", 1, 1, 2);
+        var chat = TestChat.Open(game, "mei");
+        game.Server.Delays("cdn", TimeSpan.FromSeconds(5), times: 9);
+
+        Game.ChatsManager.ResetChatHistory("mei");
+        game.Wait(1);
+        Assert.That((chat.Screen.IsLoaded, IsListTouched()), Is.EqualTo((false, false)));
+
+        game.Wait(5);
+        Assert.That((chat.Screen.CurrentChapterNumber, IsListTouched()), Is.EqualTo((1, true)));
+
+        bool IsListTouched() => Pointer.NodeAt(chat.Screen.Messages.Center)?.IsInside(chat.Screen.Messages) == true;
+    }
+
+    [Test]
     public void The_wait_between_chapters_is_paid_once_when_the_download_is_left([Values] bool isKilled, [Values] bool fails)
     {
         using var chat = TestChat.Open("short", gems: 5000);

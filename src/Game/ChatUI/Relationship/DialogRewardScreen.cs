@@ -48,7 +48,7 @@ public sealed class DialogRewardScreen : BaseScreen
     public override bool DisableGameObjectOnSleep => false;
     protected override bool IsFullscreenOpaqueInitialValue => false;
 
-    /// <summary>The level is never reached again, so its gems are saved with it. Only their counter waits for the click.</summary>
+    /// <summary>A level is reached only once, so its gems are saved with it. Only the counter waits for the click.</summary>
     public static DialogRewardScreen Grant(CharacterInfo character, int reward)
     {
         var (screen, counters) = (new DialogRewardScreen(character, reward), Game.CountersManager);

@@ -55,7 +55,7 @@ public sealed partial class ChatScreen
     {
         _loader?.Dispose();
         var loader = _loader = new ChatHistoryLoader(CharacterInfo, _resources);
-        _mainSpinner.IsActive = true;
+        ShowSpinner(true);
         try
         {
             var loaded = await loader.LoadChatHistory();
@@ -82,10 +82,14 @@ public sealed partial class ChatScreen
         Adopt(loaded);
         SetCurrentSessionNumber(loaded.CurrentSessionId);
         Runner.CurrentSelectNumber = loaded.CurrentSelectNumber;
-        _mainSpinner.IsActive = false;
+        ShowSpinner(false);
         Messages.LoadLastMessages(loader);
         OnHistoryLoaded?.Invoke();
     }
+
+    /// <summary>While a first chapter is fetched for starting over, the old messages and their buttons must be gone.</summary>
+    void ShowSpinner(bool isShown) =>
+        (_mainSpinner.IsActive, Messages.Alpha, Messages.BlocksTouches) = (isShown, isShown ? 0 : 1, !isShown);
 
     void Adopt(ChatHistoryLoaderResult chapter)
     {

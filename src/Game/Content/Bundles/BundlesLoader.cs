@@ -5,7 +5,7 @@ public sealed class BundlesLoader
 {
     const string LogChannel = "BundlesLoader";
     const int DownloadBundleRepeatCount = 3;
-    const float SecondsBetweenTries = 1;
+    const float SecondsBetweenTries = 1, PatienceSeconds = 3;
 
     readonly Client _client;
     readonly BundleFiles _files;
@@ -76,10 +76,23 @@ public sealed class BundlesLoader
         _batchedIds.Clear();
         _batch = null;
 
+        var reply = await UnlessOffline(request.SendAsync(_client));
         var offers = new BundleOffers();
-        foreach (var offer in (await request.SendAsync(_client)).bundleList.Where(offer => !offer.urlSuffix.IsNullOrEmpty()))
+        foreach (var offer in reply.bundleList.Where(offer => !offer.urlSuffix.IsNullOrEmpty()))
             offers[offer.id] = offer;
         return offers;
+    }
+
+    /// <summary>On a line that has gone silent a request tries for minutes, while the cache could serve.</summary>
+    async Task<T> UnlessOffline<T>(Task<T> request)
+    {
+        while (await Task.WhenAny(request, Time.Delay(PatienceSeconds, _cancellation)) != request)
+        {
+            _cancellation.ThrowIfCancellationRequested();
+            if (!Game.Connection.IsAvailable)
+                throw new NetworkException(NetworkException.NoInternetDescription);
+        }
+        return await request;
     }
 
     async Task<LoadedBundle> DownloadOrUseOldCopy(BmaDtoServer2ClientBundle offer, bool hasOldCopy)
