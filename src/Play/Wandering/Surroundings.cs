@@ -10,8 +10,8 @@ sealed class Surroundings
 
     /// <summary>The same for a studio that doesn't answer.</summary>
     static readonly string[] OutageErrors = [
-        nameof(NetworkException), nameof(MissingContentException), "No Internet",
-        "bundles_loading_error", "Didn't have connection",
+        nameof(NetworkException), NetworkException.NoInternetDescription, "No Internet", nameof(MissingContentException),
+        "bundles_loading_error", "Didn't have connection", "Partial state before synchronization failed",
     ];
 
     readonly StudioSwitches _server;

@@ -46,6 +46,20 @@ public sealed class MessageListTests
         Assert.That(list.Views[list.Views.Count / 2 - 1].Message?.Text, Does.StartWith("Prologue"));
     }
 
+    [Test]
+    public void A_rounding_error_while_rows_slide_in_does_not_stop_the_list_from_following()
+    {
+        using var game = Start(61, 500);
+        var chat = TestChat.Open(game, "long").Listen().Screen;
+        chat.Messages.GetAll<ScrollView>().First().Offset -= 0.01f;
+        for (var row = 0; row < 3; row++)
+            chat.History.AppendMessageToHistory(new(MessageType.CharacterIsBack));
+
+        game.Host.Step();
+
+        Assert.That(chat.Messages.State, Is.EqualTo(ChatScrollState.Chat));
+    }
+
     [TestCase(100, 400)]
     [TestCase(485, 470)]
     public void A_glide_centres_its_row_while_the_answers_wait(params int[] rows)

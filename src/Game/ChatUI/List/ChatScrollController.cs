@@ -62,6 +62,9 @@ public sealed class ChatScrollController : Node
         }
     }
 
+    // Keeping a row in place leaves rounding errors, which must not count as scrolling back.
+    bool IsAtEnd => _scroll.HiddenLength - _scroll.Offset < 1;
+
     /// <summary>Shows the end of the history that this loader has replayed, and asks it for earlier chapters.</summary>
     public void LoadLastMessages(ChatHistoryLoader loader)
     {
@@ -197,9 +200,7 @@ public sealed class ChatScrollController : Node
         {
             RequestChapterNearTheTop();
             UpdateVisibleMessages();
-            SetState(IsMessageVisible(LastViewDataIndex) || _scroll.NormalizedPosition <= 0
-                ? ChatScrollState.Chat
-                : ChatScrollState.ManualScroll);
+            SetState(IsMessageVisible(LastViewDataIndex) || IsAtEnd ? ChatScrollState.Chat : ChatScrollState.ManualScroll);
         }
         OnScrollPositionChanged?.Invoke();
     }
