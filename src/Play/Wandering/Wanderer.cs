@@ -31,6 +31,8 @@ public sealed class Wanderer
         _surroundings = new Surroundings(game, _random, seed);
     }
 
+    int? MessageCount => (_game.TopScreen as ChatScreen)?.History.ChatHistory.Count;
+
     bool IsCharactersTurn =>
         _game.TopScreen is ChatScreen { IsSelectThemeMode: false, ChatState: ChatState.Online } chat
         && chat.BottomMenu is { Type: ChatBottomMenuType.None or ChatBottomMenuType.OptionsButton, OptionButtons.IsActive: false }
@@ -95,18 +97,20 @@ public sealed class Wanderer
         if (_turnsToTalk == 0)
             return null;
 
-        var seconds = 0;
-        for (; IsCharactersTurn; seconds++)
-        {
-            if (seconds > Talker.LongestSilence)
-                throw _game.Failure("The chat hangs");
-            _game.Pass(TimeSpan.FromSeconds(1));
-        }
-        Do($"clock +{seconds}s\nwait 0.3", () => _game.Wait(0.3));
-
+        Listen();
         var turn = Talker.NextTouch();
         _turnsToTalk = turn is null ? 0 : _turnsToTalk - 1;
         return turn;
+    }
+
+    void Listen()
+    {
+        var (seconds, heard) = (0, MessageCount);
+        for (; IsCharactersTurn && seconds < Talker.LongestSilence; seconds++)
+            _game.Pass(TimeSpan.FromSeconds(1));
+        Do($"clock +{seconds}s\nwait 0.3", () => _game.Wait(0.3));
+        if (seconds >= Talker.LongestSilence && MessageCount == heard)
+            throw _game.Failure("The chat hangs");
     }
 
     void Click()
