@@ -4,5 +4,5 @@ namespace Velvetine.Play;
 public static class Cast
 {
     public static CharacterInfo Character(string id) =>
-        Game.GameBalance.Characters.GetCharInfoById(id) ?? throw new KeyNotFoundException($"The cast has no \"{id}\"");
+        Game.GameBalance.Characters.GetCharInfoById(id) ?? throw new PlayException($"Nobody is called {id}");
 }
