@@ -141,7 +141,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     void SetState(LoadingState state)
     {
         var becomesReady = state == LoadingState.Ready && State != state;
-        _face.Show(State = state);
+        State = state;
+        _face.Show(state);
         if (becomesReady)
             OnReady?.Invoke(this);
     }

@@ -153,7 +153,8 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
         Pan = Vector2.Zero;
         _second.IsActive = false;
         _paging = null;
-        SetZoom(_targetZoom = 1);
+        _targetZoom = 1;
+        SetZoom(1);
         Main.Show(_photoIds[index]);
         OnChanged?.Invoke();
     }

@@ -54,7 +54,9 @@ public sealed partial class CharacterInfo
 
         try
         {
-            await (_picturesLoad = _picturesLoad.IsCompleted ? LoadPictures() : _picturesLoad);
+            if (_picturesLoad.IsCompleted)
+                _picturesLoad = LoadPictures();
+            await _picturesLoad;
             return HasWantedPictures;
         }
         catch (Exception) when (!throwException)

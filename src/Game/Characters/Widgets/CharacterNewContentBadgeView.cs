@@ -62,7 +62,10 @@ public sealed class CharacterNewContentBadgeView : Node
         var hasNews = (Covers(DataType.Photo) && views.HasUnviewedPhotos(_character))
             || (Covers(DataType.AudioMessages) && views.HasUnviewedAudioMessages(_character))
             || (Covers(DataType.Cutscenes) && views.HasUnviewedCutscenes(_character));
-        if (hasNews != IsLit)
-            _dot.SetBadgeActive(IsLit = hasNews);
+        if (hasNews == IsLit)
+            return;
+
+        IsLit = hasNews;
+        _dot.SetBadgeActive(hasNews);
     }
 }

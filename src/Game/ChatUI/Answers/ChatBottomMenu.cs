@@ -48,7 +48,15 @@ public sealed class ChatBottomMenu : Plate
     public BlowKissProgressBar KissBar { get; }
 
     /// <summary>Under another panel the tray is unseen and as high as that, so that no message is hidden.</summary>
-    public float? CoveredHeight { get; set => Alpha = (field = value) is null ? 1 : 0; }
+    public float? CoveredHeight
+    {
+        get;
+        set
+        {
+            field = value;
+            Alpha = value is null ? 1 : 0;
+        }
+    }
 
     /// <summary>The next chapter is on its way.</summary>
     public bool IsLoading

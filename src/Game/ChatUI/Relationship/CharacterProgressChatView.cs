@@ -15,7 +15,8 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
     /// <param name="barWidth">Null takes all the room there is.</param>
     public CharacterProgressChatView(CharacterInfo character, float? barWidth = 170)
     {
-        Init(_character = character);
+        _character = character;
+        Init(character);
         _shownLevel = Level;
         _bar.Value = NextLevelProgress;
         var level = Ui.Tiny().Showing(() => $"{_shownLevel + 1}");

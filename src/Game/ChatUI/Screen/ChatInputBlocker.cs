@@ -5,9 +5,17 @@ public sealed class ChatInputBlocker : Node
 {
     int _blocks;
 
-    public void BlockChatInput() => CatchesTouches = ++_blocks > 0;
+    public void BlockChatInput()
+    {
+        _blocks++;
+        CatchesTouches = true;
+    }
 
-    public void UnblockChatInput() => CatchesTouches = (_blocks = Math.Max(0, _blocks - 1)) > 0;
+    public void UnblockChatInput()
+    {
+        _blocks = Math.Max(0, _blocks - 1);
+        CatchesTouches = _blocks > 0;
+    }
 
     public Routine BlockForSeconds(float seconds)
     {

@@ -82,7 +82,8 @@ public sealed partial class ChatScreen
     /// <summary>Tells whether the chat is still open afterwards.</summary>
     async Task<bool> AnnounceChapterReset()
     {
-        _chats.SetNewChatStatus(CharacterInfo, ChatState = ChatState.Online);
+        ChatState = ChatState.Online;
+        _chats.SetNewChatStatus(CharacterInfo, ChatState);
         await ChatPopupHelper.ShowChapterResetPopup(CharacterInfo).ClosedAsync;
         return !IsDestroyed;
     }

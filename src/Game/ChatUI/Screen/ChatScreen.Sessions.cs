@@ -56,7 +56,8 @@ public sealed partial class ChatScreen
     public void ProcessStoryCompletion()
     {
         Runner.SetStoryBlocked(true);
-        _chats.SetNewChatStatus(CharacterInfo, ChatState = ChatState.Completed);
+        ChatState = ChatState.Completed;
+        _chats.SetNewChatStatus(CharacterInfo, ChatState);
         HideBottomMenu();
         if (_chats.IsStoryCompletionRewardClaimed(CharacterInfo))
             ShowStoryCompletedWidget();

@@ -21,8 +21,11 @@ public sealed partial class ChatScreen
 
     ChatHistoryLoaderResult Chapter => _chapter ?? throw new InvalidOperationException("Story is null, id = " + CharacterInfo.Id);
 
-    public void SetCurrentSessionNumber(int number) =>
-        _chats.SetCurrentSessionNumber(CharacterInfo, CurrentSessionNumber = number);
+    public void SetCurrentSessionNumber(int number)
+    {
+        CurrentSessionNumber = number;
+        _chats.SetCurrentSessionNumber(CharacterInfo, number);
+    }
 
     public async Task<NextChapterLoadResult> TryLoadNextStoryChapter()
     {

@@ -53,7 +53,11 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     /// <summary>Negative after the end.</summary>
     public TimeSpan TimeLeft() => BoosterEndTime - Now;
 
-    public bool TryGetTimeLeft(out TimeSpan timeLeft) => (timeLeft = TimeLeft().GetPositiveOrZero()).IsPositive();
+    public bool TryGetTimeLeft(out TimeSpan timeLeft)
+    {
+        timeLeft = TimeLeft().GetPositiveOrZero();
+        return timeLeft.IsPositive();
+    }
 
     public void AddBoosterTime(double hours, bool showTutorialOnFirstBoosterCollected, string source)
     {

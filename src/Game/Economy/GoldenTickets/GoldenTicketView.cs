@@ -25,7 +25,8 @@ public abstract class GoldenTicketView : Node
 
     protected override void OnEnable()
     {
-        (_chats = Game.ChatsManager).OnGoldenTicketChanged += RefreshIfMine;
+        _chats = Game.ChatsManager;
+        _chats.OnGoldenTicketChanged += RefreshIfMine;
         Refresh();
     }
 

@@ -45,7 +45,8 @@ public sealed class StartGameScreenVN : BaseScreen
     void ShowStage(int index)
     {
         _stages[_stageIndex].IsActive = false;
-        _stages[_stageIndex = index].IsActive = true;
+        _stageIndex = index;
+        _stages[index].IsActive = true;
         if (IsEnabled)
             _stages[index].SlideIn();
         _back.IsActive = _skip.IsActive = index > 0;

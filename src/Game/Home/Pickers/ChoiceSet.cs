@@ -10,7 +10,8 @@ public sealed class ChoiceSet<T>(Action<T> picked) where T : notnull
 
     public Choice Add(T value, Choice tile)
     {
-        (_tiles[value] = tile).Group = _group;
+        _tiles[value] = tile;
+        tile.Group = _group;
         return tile.Named($"{value}").WhenChosen(() =>
         {
             Show(value);

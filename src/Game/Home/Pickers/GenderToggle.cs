@@ -38,7 +38,8 @@ public sealed class GenderToggle : Column
 
     public void SetupGenderToggles(Gender gender)
     {
-        _choices.Show(Selected = gender);
+        Selected = gender;
+        _choices.Show(gender);
         _lgbtRow.IsActive = Game.GameBalance.GetConfig<GenderConfig>().isLgbtToggleShow;
         _lgbt.SetWithoutNotify(_lgbtRow.IsActive && Game.Player.IsLgbtPreferred);
     }

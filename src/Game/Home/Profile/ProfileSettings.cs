@@ -37,9 +37,17 @@ public sealed class ProfileSettings : Plate
 
     protected override void OnDisable() => Game.GameBalance.Characters.OnCharactersListChanged -= RefreshNews;
 
-    static void SetMusic(bool isOn) => Game.AudioManager.SetMusicActive(Game.Player.IsBGMusicOn = isOn);
+    static void SetMusic(bool isOn)
+    {
+        Game.Player.IsBGMusicOn = isOn;
+        Game.AudioManager.SetMusicActive(isOn);
+    }
 
-    static void SetSounds(bool isOn) => Game.AudioManager.SetSoundsActive(Game.Player.IsSFXOn = isOn);
+    static void SetSounds(bool isOn)
+    {
+        Game.Player.IsSFXOn = isOn;
+        Game.AudioManager.SetSoundsActive(isOn);
+    }
 
     static Text Value(Func<string> words) => Ui.Strong().Showing(words).Soft();
 

@@ -109,7 +109,11 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
     bool TryBook(StoreOrder order)
     {
         store.Orders.Add(order);
-        return store.Save() || !store.Orders.Remove(order);
+        if (store.Save())
+            return true;
+
+        store.Orders.Remove(order);
+        return false;
     }
 
     void ReportOncePaid(StoreOrder order)

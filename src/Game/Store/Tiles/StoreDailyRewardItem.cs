@@ -27,7 +27,7 @@ public sealed class StoreDailyRewardItem : StoreItem
         var isOver = isClaimed || Game.TimeManager.Now.Hour >= Rewards.GetAllowedInterval(_type).EndHour;
         var state = new State(Amount, IsVip, Rewards.IsRewardReadyCheck(_type), isClaimed, isOver);
         if (state != _shown)
-            Show(_shown = state);
+            Show(state);
     }
 
     protected override void Activate()
@@ -43,6 +43,7 @@ public sealed class StoreDailyRewardItem : StoreItem
 
     void Show(State state)
     {
+        _shown = state;
         _info.IsActive = !state.IsVip;
         Picture.Sprite = state.IsClaimed ? Icons.Punched : Art.GemPack(state.IsVip ? 3 : 1);
         Picture.Colored(state.IsClaimed ? Look.Faint : Color.White);

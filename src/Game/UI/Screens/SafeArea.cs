@@ -12,7 +12,10 @@ public sealed class SafeArea : Node
 
     protected override void OnLateUpdate()
     {
-        if (Covered != _applied)
-            this.Fill(_applied = Covered);
+        if (Covered == _applied)
+            return;
+
+        _applied = Covered;
+        this.Fill(_applied);
     }
 }

@@ -48,7 +48,10 @@ public class Ticket : Plate
             SetAndRedraw(ref field, value);
             Stub.IsActive = value > 0;
             Body.Fill(_side == StubSide.Right ? new Insets(Right: value) : new Insets(Bottom: value));
-            _ = _side == StubSide.Right ? Stub.DockRight().Sized(width: value) : Stub.DockBottom().Sized(height: value);
+            if (_side == StubSide.Right)
+                Stub.DockRight().Sized(width: value);
+            else
+                Stub.DockBottom().Sized(height: value);
             Stub.Floating().Dressed(_ => ToneStub());
         }
     }

@@ -9,7 +9,11 @@ public sealed class LocalizedTimer : Component
     Action<TimeSpan>? _onTimerUpdate;
     TimeSpan? _shown;
 
-    public LocalizedTimer(Text label) => (_label = label).Attach(this);
+    public LocalizedTimer(Text label)
+    {
+        _label = label;
+        label.Attach(this);
+    }
 
     public int MinCounters { get; init; } = 2;
 
