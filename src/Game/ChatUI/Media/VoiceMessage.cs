@@ -76,7 +76,7 @@ public sealed class VoiceMessage : Plate
     protected override void OnUpdate()
     {
         if (IsPlaying && _player.Source.IsPlaying)
-            _waveform.Show(_player.Source.Position / _player.CurrentClipTotalTime);
+            _waveform.ShowProgress(_player.Source.Position / _player.CurrentClipTotalTime);
         _levels.Source = IsPlaying ? _player.Source : null;
 
         var showsPause = IsPlaying || (IsInPlayer && _player.IsDraggingPauseState && !_player.IsCompleted);
@@ -87,7 +87,7 @@ public sealed class VoiceMessage : Plate
         _playOrPause.WithIcon(showsPause ? Icons.Pause : Icons.Play);
         _playOrPause.With(button => button.Rotation = 90).Rotate(0, ChatObject.AppearSeconds);
         if (IsInPlayer && _player.IsCompleted)
-            _waveform.Show(1);
+            _waveform.ShowProgress(1);
     }
 
     static string Clock(float seconds) => $"{(int)seconds / 60:D2}:{(int)seconds % 60:D2}";
@@ -103,8 +103,8 @@ public sealed class VoiceMessage : Plate
             _isHot = voice is { IsHot: true };
             if (voice is not null)
                 _buttons.Show(voice);
-            _waveform.Draw(clip).Forget();
-            _waveform.Show(IsInPlayer && !_player.IsCompleted ? _player.Source.Position / _player.CurrentClipTotalTime : 0);
+            _waveform.ShowClip(clip).Forget();
+            _waveform.ShowProgress(IsInPlayer && !_player.IsCompleted ? _player.Source.Position / _player.CurrentClipTotalTime : 0);
         }
         RefreshStatus();
     }

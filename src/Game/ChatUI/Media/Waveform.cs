@@ -41,7 +41,7 @@ public sealed class Waveform : Slider, IDragHandler
         }
     }
 
-    public async Task Draw(AudioClip? clip)
+    public async Task ShowClip(AudioClip? clip)
     {
         _clip = clip;
         _levels = [];
@@ -59,7 +59,7 @@ public sealed class Waveform : Slider, IDragHandler
     }
 
     /// <summary>Moves the progress without it counting as a drag.</summary>
-    public void Show(float progress)
+    public void ShowProgress(float progress)
     {
         SetWithoutNotify(progress);
         Invalidate();

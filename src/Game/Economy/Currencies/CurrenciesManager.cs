@@ -48,7 +48,7 @@ public sealed class CurrenciesManager
                 _swipes.AddSwipes(amount, source);
                 break;
             default:
-                Store(currency, int.CreateSaturating((long)GetAmount(currency) + amount));
+                SetBalance(currency, int.CreateSaturating((long)GetAmount(currency) + amount));
                 Report(EventsOf(currency).Get, [
                     (ParameterNames.Type, $"{currency}"), (ParameterNames.Amount, amount), (ParameterNames.Source, source),
                     .. additionalParameters ?? [],
@@ -94,7 +94,7 @@ public sealed class CurrenciesManager
             return false;
         }
 
-        Store(currency, balance - amount);
+        SetBalance(currency, balance - amount);
         OnSpendCurrency?.Invoke(currency, amount, sourceInfo ?? new());
         Report(EventsOf(currency).Spent, [(ParameterNames.Source, source), .. additionalParameters ?? []]);
         if (animateSpend)
@@ -104,7 +104,7 @@ public sealed class CurrenciesManager
         return true;
     }
 
-    void Store(CurrencyType currency, int balance)
+    void SetBalance(CurrencyType currency, int balance)
     {
         (_data.currencyAmounts ??= [])[currency] = balance;
         OnCurrencyAmountChanged?.Invoke(currency);

@@ -18,8 +18,8 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     public bool Enabled => _config.enabled;
     public bool IsProfileButtonEnable => Enabled && _config.isProfileButtonEnabled;
     public bool IsReminderAvailable => _config.isAndroidReminderEnabled;
-    public string URL => Complete(_config.url);
-    public string ShowcaseUrl => Complete(_config.showcaseUrl);
+    public string URL => FillInAddress(_config.url);
+    public string ShowcaseUrl => FillInAddress(_config.showcaseUrl);
 
     public void OpenTopUps() => Game.Links.OpenWebPage(URL);
 
@@ -39,7 +39,7 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
         _data.reminderPopupShownCount++;
     }
 
-    string Complete(string? url) => (url ?? "")
+    string FillInAddress(string? url) => (url ?? "")
         .Replace("{server}", _server).Replace("{player}", Uri.EscapeDataString(Game.MetadataStorage.userId ?? ""));
 
     /// <summary>The goods and the payment's id reach the disk in one write, so that no kill can grant it twice.</summary>

@@ -38,15 +38,15 @@ public sealed class ConflictStateView : Plate
             : Ui.Photo(avatar.Sprite, AvatarSize / 2).Fill(FrameWidth);
         var frame = new Plate(isVip ? Tone.Butter : Tone.Seat2, Corners.Full).Square(AvatarSize).Holding(face);
         if (player != null)
-            frame.Add(Pin(player.Zodiacs.Icon, Tone.Paper).Pin(Align.BottomRight));
+            frame.Add(Emblem(player.Zodiacs.Icon, Tone.Paper).Pin(Align.BottomRight));
         if (isVip)
-            frame.Add(Pin(Icons.Crown, Tone.Butter).Pin(Align.TopRight));
+            frame.Add(Emblem(Icons.Crown, Tone.Butter).Pin(Align.TopRight));
         if (isVip && avatar is { IsPremium: true })
-            frame.Add(Pin(Icons.Sparkle, Tone.Butter).Pin(Align.BottomLeft));
+            frame.Add(Emblem(Icons.Sparkle, Tone.Butter).Pin(Align.BottomLeft));
         return frame;
     }
 
-    static Plate Pin(Sprite icon, Tone tone) => new Plate(tone, Corners.Full).Square(68).Holding(Ui.Icon(icon, 44));
+    static Plate Emblem(Sprite icon, Tone tone) => new Plate(tone, Corners.Full).Square(68).Holding(Ui.Icon(icon, 44));
 
     // The first conflict comes before start-up has read the balance.
     static PlayerAvatarData? FindAvatar(string? id) => new PlayerConfigReader().GetAvatarDataByAvatarId(id);
