@@ -22,7 +22,7 @@ public sealed class SwipesCurrencyManager(Storage storage)
             return;
 
         _data.swipesAmount = int.CreateSaturating((long)SwipesCount + amount);
-        if (!string.IsNullOrEmpty(source))
+        if (!source.IsNullOrEmpty())
             Report(EventNames.SwipesGet, source, amount);
         OnSwipesCurrencyAmountChanged?.Invoke();
     }

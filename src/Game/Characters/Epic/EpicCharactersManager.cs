@@ -12,7 +12,7 @@ public readonly record struct EpicCharacterStatusChangedData(string CharacterId,
 /// <summary>Sells epic and ultimate characters for real money, and remembers whom the player owns.</summary>
 public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreItemsProvider, IOneTimeGoodsSeller
 {
-    const string LogChannel = "EpicCharactersManager";
+    const string LogChannel = nameof(EpicCharactersManager);
     const string EpicSource = "epic_character", UltimateSource = "ultimate_character";
 
     readonly EpicCharactersData _data;

@@ -8,7 +8,7 @@ public sealed partial class CharacterInfo(CharacterInfoVO info, string? groupId 
     /// <summary>The photo id under which screens list the avatar.</summary>
     public const string AvatarId = "avatar";
 
-    const string LogChannel = "CharacterInfo";
+    const string LogChannel = nameof(CharacterInfo);
 
     public string Id => info.id;
     public string SexTag => info.sexTag;

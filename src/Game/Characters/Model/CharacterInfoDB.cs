@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>The characters and stories of the current language. A character stays the same object across languages.</summary>
 public sealed class CharacterInfoDB : IDisposable
 {
-    const string LogChannel = "CharacterInfoDB";
+    const string LogChannel = nameof(CharacterInfoDB);
 
     readonly OrderedDictionary<string, CharactersManifest> _manifests = [];
     readonly Dictionary<string, CharacterInfo> _foreignCharacters = [];

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Remembers which characters of one family the player has seen, so that later arrivals can be marked as new.</summary>
 public sealed class ViewedCharactersManager(IViewedCharactersKeeper keeper, IViewedCharactersProvider provider)
 {
-    const string LogChannel = "ViewedCharactersManager";
+    const string LogChannel = nameof(ViewedCharactersManager);
 
     public event Action? OnViewedCharactersChanged;
 

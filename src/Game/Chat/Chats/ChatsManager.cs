@@ -6,7 +6,7 @@ public sealed partial class ChatsManager : IDisposable
     /// <summary>The usage link under which a listed chat keeps its character's pictures.</summary>
     public const string CharacterUsageReference = "ChatsManager.CharacterUsageRef";
 
-    internal const string LogChannel = "ChatsManager";
+    internal const string LogChannel = nameof(ChatsManager);
 
     readonly ChatsManagerData _data;
     readonly CharacterInfoDB _characters;

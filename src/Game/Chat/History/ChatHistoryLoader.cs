@@ -5,7 +5,7 @@ namespace Velvetine;
 /// <summary>Rebuilds the visible chat by replaying chapters: on opening, on scrolling up, and when the next one begins.</summary>
 public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoader resources) : IDisposable
 {
-    internal const string LogChannel = "ChatHistoryLoader";
+    internal const string LogChannel = nameof(ChatHistoryLoader);
 
     // With fewer messages than this, a chapter doesn't fill the screen, and the one before it is shown too.
     const int RequestPreviousChapterMessageCount = 30;

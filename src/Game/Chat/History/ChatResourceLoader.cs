@@ -17,7 +17,7 @@ public interface IChatResourceLoader
 public sealed class ChatResourceLoader(BundlesManager manager, CharacterInfo character, IEnumerable<LoadedBundle> bundles)
     : IChatResourceLoader, IDisposable
 {
-    const string LogChannel = "ChatResourceLoader";
+    const string LogChannel = nameof(ChatResourceLoader);
 
     readonly List<LoadedBundle> _bundles = [.. bundles];
     bool _isDisposed;

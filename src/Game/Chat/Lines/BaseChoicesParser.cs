@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Reads an answer's text: "ID c42 $price_1 Take me out", where id and price may be left out.</summary>
 public static class BaseChoicesParser
 {
-    const string LogChannel = "BaseChoicesParser";
+    const string LogChannel = nameof(BaseChoicesParser);
 
     public static List<InkChoiceVO> Parse(IEnumerable<Ink.Choice> choices) =>
         [.. choices.Select(choice => ParseText(choice.Text) with { ChoiceIndex = choice.Index, SourcePath = choice.SourcePath })];

@@ -12,7 +12,7 @@ public static partial class TagsUtil
 
     public const string InactiveTimeTagBetweenChapters = "minutes:120";
 
-    const string LogChannel = "TagsUtil";
+    const string LogChannel = nameof(TagsUtil);
 
     /// <summary>The photo's or audio message's id of a media line.</summary>
     public static string? GetIdFromMetadata(MessageMetadata metadata)
@@ -50,7 +50,7 @@ public static partial class TagsUtil
     /// <summary>Reads a picker's "(emoji,key)(emoji,key)".</summary>
     public static bool TryParseEmoji(string? argument, out EmojiOption first, out EmojiOption second)
     {
-        var match = EmojiPairs().Match(argument ?? "");
+        var match = EmojiPairs.Match(argument ?? "");
         (first, second) = match.Success ? (Option(0), Option(1)) : default;
         return match.Success;
 
@@ -66,7 +66,7 @@ public static partial class TagsUtil
             : Game.GameBalance.ChatBalance.GetValue(key);
 
     [GeneratedRegex(@"^(?:[^(]*\((?<emoji>[^(,]+),(?<key>[^,)]+)\)){2}")]
-    private static partial Regex EmojiPairs();
+    static partial Regex EmojiPairs { get; }
 }
 
 /// <summary>One of a picker's two emojis, and the relationship points that it gives.</summary>

@@ -6,7 +6,7 @@ namespace Velvetine;
 /// <summary>Plays a chat's story line by line, offers its choices and takes the answers. It sleeps while it waits.</summary>
 public sealed class ChatRunner : Component
 {
-    const string LogChannel = "ChatRunner";
+    const string LogChannel = nameof(ChatRunner);
 
     readonly ChatSettings _settings = Game.GameBalance.ChatSettings;
     readonly CharacterInfo _character;

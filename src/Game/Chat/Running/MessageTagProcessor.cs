@@ -9,7 +9,7 @@ namespace Velvetine;
 /// </summary>
 public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen screen, ChatRunner runner)
 {
-    const string LogChannel = "MessageTagProcessor";
+    const string LogChannel = nameof(MessageTagProcessor);
 
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly ChatHistoryManager _history = Game.ChatHistories.For(character);

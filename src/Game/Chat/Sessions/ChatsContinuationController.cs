@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class ChatsContinuationController(ChatsManager chats, CharacterInfoDB characters, StoryTimings timings)
 {
     const int DefaultInactiveDurationMin = 120;
-    const string LogChannel = "ChatsContinuationController";
+    const string LogChannel = nameof(ChatsContinuationController);
 
     public void ProcessPotentialContinuation()
     {

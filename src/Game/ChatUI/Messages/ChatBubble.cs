@@ -40,7 +40,7 @@ public sealed partial class ChatBubble : ChatObject
 
     protected override void Fill(Message message)
     {
-        _text.Value = SpriteTag().Replace(message.Text, "<size=120%>$1<size=100%>");
+        _text.Value = SpriteTag.Replace(message.Text, "<size=120%>$1<size=100%>");
         _background.StrokeWidth = IsPremium ? PremiumStroke : 0;
         _theme.UpdateTheme();
     }
@@ -54,5 +54,5 @@ public sealed partial class ChatBubble : ChatObject
     }
 
     [GeneratedRegex("""(<sprite\s*name=[_a-zA-Z"]+>)""")]
-    private static partial Regex SpriteTag();
+    static partial Regex SpriteTag { get; }
 }

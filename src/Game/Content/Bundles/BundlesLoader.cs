@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Asks the server which bundles changed, downloads those and opens the others from the disk cache.</summary>
 public sealed class BundlesLoader
 {
-    const string LogChannel = "BundlesLoader";
+    const string LogChannel = nameof(BundlesLoader);
     const int DownloadBundleRepeatCount = 3;
     const float SecondsBetweenTries = 1, PatienceSeconds = 3;
 

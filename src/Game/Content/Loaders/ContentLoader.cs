@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Loads one asset at a time and holds its bundle until the next asset has arrived or it is released.</summary>
 public sealed class ContentLoader
 {
-    const string LogChannel = "ContentLoader";
+    const string LogChannel = nameof(ContentLoader);
 
     LoadedBundle? _bundle;
     int _releases;

@@ -21,7 +21,7 @@ public static class ContentLoaderErrorHandler
             OperationCanceledException => (BundlesLoadingError.LoadCancelled, null),
             _ => (BundlesLoadingError.Unknown, $"[{ErrorSource}] Unknown exception loading bundles, message: {cause}"),
         };
-        if (!string.IsNullOrEmpty(text))
+        if (!text.IsNullOrEmpty())
             Tessel.LogError(text, LogChannel);
         return error;
     }

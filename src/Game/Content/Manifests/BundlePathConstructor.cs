@@ -67,7 +67,7 @@ public static class BundlePathConstructor
 
     public static string GetAudioMessagePath(string groupId, string audioMessageId, string? languageCode = null)
     {
-        var language = string.IsNullOrEmpty(languageCode) ? GetLanguageCode() : languageCode;
+        var language = languageCode.IsNullOrEmpty() ? GetLanguageCode() : languageCode;
         return $"{Story(groupId)}/audio_messages/{language}/{audioMessageId.ToLowerInvariant()}";
     }
 
@@ -75,5 +75,5 @@ public static class BundlePathConstructor
 
     static string Story(string groupId) => "stories/" + groupId.ToLowerInvariant();
 
-    static string StyleFolder(string? styleId) => string.IsNullOrEmpty(styleId) ? "" : $"styles/{styleId}/";
+    static string StyleFolder(string? styleId) => styleId.IsNullOrEmpty() ? "" : $"styles/{styleId}/";
 }

@@ -15,5 +15,5 @@ public sealed class StyleConfigVO
     public string styleId = "";
     public List<string> languages = [];
 
-    public bool IsValid() => !string.IsNullOrEmpty(styleId) && languages is { Count: > 0 };
+    public bool IsValid() => !styleId.IsNullOrEmpty() && languages is { Count: > 0 };
 }

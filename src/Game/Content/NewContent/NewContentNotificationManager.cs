@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Finds what a content update brought, tells it once at start-up, and keeps it in the profile until the next.</summary>
 public sealed class NewContentNotificationManager(Storage storage, GameBalance balance)
 {
-    const string LogChannel = "NewContentNotificationManager";
+    const string LogChannel = nameof(NewContentNotificationManager);
 
     readonly NewContentNotificationConfig _config = balance.GetConfig<NewContentNotificationConfig>();
     readonly CharacterInfoDB _characters = balance.Characters;

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Makes the game settings current and usable at start-up, and remembers what they held before the update.</summary>
 public sealed class AppConfigLoader(BundlesManager bundles, ContentStyleController styles)
 {
-    const string LogChannel = "AppConfigLoader";
+    const string LogChannel = nameof(AppConfigLoader);
     const string CriticallyMinimumClientVersionFileName = "critically_minimum_client_version";
 
     bool _isFeedbackSent;

@@ -5,7 +5,7 @@ namespace Velvetine;
 /// <summary>Chooses the art style for the player's language at start-up and remembers it. A style is never taken off.</summary>
 public sealed class ContentStyleController : IDisposable
 {
-    const string LogChannel = "ContentStyleController";
+    const string LogChannel = nameof(ContentStyleController);
     const string StaticDataKey = "ContentStyleController.StaticDataKey";
     const string FallbackLangCode = "en";
 

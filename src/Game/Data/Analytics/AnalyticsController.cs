@@ -24,7 +24,7 @@ public sealed class AnalyticsController(IAnalyticsService service)
 
     public void SendEvent(string name, AnalyticsOptions options, params IEnumerable<EventParameter> parameters)
     {
-        if (string.IsNullOrEmpty(name))
+        if (name.IsNullOrEmpty())
             throw new ArgumentException("The event name cannot be empty", nameof(name));
         ArgumentNullException.ThrowIfNull(parameters);
         if (!_isEnabled)

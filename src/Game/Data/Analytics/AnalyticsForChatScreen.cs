@@ -7,7 +7,7 @@ public enum BlowKissPurchaseType { Free, LiveOps, Purchased, GoldenTicket }
 /// <summary>The events that report the player's way through a character's story.</summary>
 public static class AnalyticsForChatScreen
 {
-    const string LogChannel = "AnalyticsForChatScreen";
+    const string LogChannel = nameof(AnalyticsForChatScreen);
 
     public static void SendAnalyticsCharacterStart(CharacterInfo character, int chapterNumber) =>
         SendCharacter(EventNames.CharacterStart, character, chapterNumber);

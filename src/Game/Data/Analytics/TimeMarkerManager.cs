@@ -16,7 +16,7 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
     public const string TimeMarkerStartEvent = "marker_start";
     public const string TimeMarkerFinishEvent = "marker_finish";
     public const string TimeMarkerCancelEvent = "marker_cancel";
-    const string LogChannel = "TimeMarkerManager";
+    const string LogChannel = nameof(TimeMarkerManager);
 
     readonly string _sessionId = Guid.NewGuid().ToString();
     readonly OrderedDictionary<int, TimeMarker> _running = [];

@@ -26,7 +26,7 @@ public static class ConfigToolHelper
         {
             var name = Path.GetFileNameWithoutExtension(path);
             var file = Read(name, text);
-            if (string.IsNullOrEmpty(file.firebaseName))
+            if (file.firebaseName.IsNullOrEmpty())
                 Tessel.LogError($"Local config '{name}'is not loaded, check that it is filled in correctly", LogChannel);
             else if (file.ForCurrentPlatform?.Value is string section && section.StartsWith('{'))
                 defaults.Add(file.firebaseName, section);

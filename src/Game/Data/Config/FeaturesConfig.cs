@@ -4,7 +4,7 @@ namespace Velvetine;
 [BalanceConfig(FirebaseNames.Features)]
 public sealed class FeaturesConfig : ConfigBase
 {
-    const string LogChannel = "FeaturesConfig";
+    const string LogChannel = nameof(FeaturesConfig);
 
     public List<Feature> Features = [];
 

@@ -8,7 +8,7 @@ namespace Velvetine;
 /// </summary>
 public sealed class LocalizationManager : IDisposable
 {
-    const string LogChannel = "LocalizationManager";
+    const string LogChannel = nameof(LocalizationManager);
     const string English = "EN";
 
     /// <summary>The downloaded table's name in its bundle, and also the preference that holds the chosen language.</summary>
@@ -96,7 +96,7 @@ public sealed class LocalizationManager : IDisposable
     /// <summary>A key without a text in the current language shows as "[key]": no other language steps in.</summary>
     public string GetStringByKey(string? key, params ReadOnlySpan<LocPair> pairs)
     {
-        if (string.IsNullOrEmpty(key))
+        if (key.IsNullOrEmpty())
             return "";
 
         if (!TryGetLocalizedValue(key, out var text, logErrorOnMissingKey: true))

@@ -9,7 +9,7 @@ public interface IStorySession
 // Gems, and what the player has paid in real money.
 public sealed partial class Player
 {
-    const string LogChannel = "Player";
+    const string LogChannel = nameof(Player);
 
     /// <summary>Raised by every write of <see cref="Gems"/>, also of the same amount.</summary>
     public event Action? OnGemsChanged;
@@ -44,7 +44,7 @@ public sealed partial class Player
             return;
 
         Gems = int.CreateSaturating((long)Gems + amount);
-        if (!string.IsNullOrEmpty(source))
+        if (!source.IsNullOrEmpty())
         {
             Game.AnalyticsController.SendEvent(EventNames.DiamondsGet,
                 [(ParameterNames.Source, source), (ParameterNames.Amount, amount), .. additionalParameters ?? []]);
@@ -106,7 +106,7 @@ public sealed partial class Player
         parameters.Add(ParameterNames.Discount, discount);
         if (story != null)
             parameters.Add(ParameterNames.SessionNumber, story.CurrentSessionNumber);
-        if (!string.IsNullOrEmpty(info.Id))
+        if (!info.Id.IsNullOrEmpty())
             parameters.Add(ParameterNames.Id, info.Id);
         Game.AnalyticsController.SendEvent(EventNames.DiamondsSpent, parameters.Concat(additional));
     }

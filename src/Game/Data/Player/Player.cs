@@ -100,7 +100,7 @@ public sealed partial class Player(Storage storage)
     /// <summary>Premium avatars go with the VIP pass: without it the last free one comes back.</summary>
     public void UpdateAvatarIfNeeded(bool hasVipPass)
     {
-        if (!hasVipPass && !string.IsNullOrEmpty(CurrentAvatarId) && !string.IsNullOrEmpty(LastFreeAvatarId))
+        if (!hasVipPass && !CurrentAvatarId.IsNullOrEmpty() && !LastFreeAvatarId.IsNullOrEmpty())
             CurrentAvatarId = LastFreeAvatarId;
     }
 

@@ -51,7 +51,7 @@ public sealed class PlayerData : IStorageOnLoadCallback
         if (HasBoughtSomething && HasPaidTimes == 0)
             HasPaidTimes = 1;
 
-        IsFirstSession = string.IsNullOrEmpty(UserId);
+        IsFirstSession = UserId.IsNullOrEmpty();
         if (!IsFirstSession)
             return;
 

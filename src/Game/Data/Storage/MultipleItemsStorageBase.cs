@@ -8,7 +8,7 @@ namespace Velvetine;
 /// </summary>
 public abstract class MultipleItemsStorageBase(string folder, string fileName) : StorageBase(folder, fileName)
 {
-    const string LogChannel = "MultipleItemsStorageBase";
+    const string LogChannel = nameof(MultipleItemsStorageBase);
 
     static readonly Gzip.Piece Opening = Gzip.Compress("{"), Comma = Gzip.Compress(","), Closing = Gzip.Compress("}");
 

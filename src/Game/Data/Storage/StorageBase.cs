@@ -9,7 +9,7 @@ namespace Velvetine;
 /// </summary>
 public abstract class StorageBase(string folder, string fileName)
 {
-    const string LogChannel = "StorageBase";
+    const string LogChannel = nameof(StorageBase);
 
     int _holds;
 

@@ -50,7 +50,7 @@ public sealed class AnalyticsThresholder(Storage storage, Player player, Analyti
         var flags = FlagIf(AnalyticsThresholdType.Ge, player.Gems > GThreshol)
             | FlagIf(AnalyticsThresholdType.Be, neverPaid && hasPaidBenefit)
             | FlagIf(AnalyticsThresholdType.Ep, neverPaid && hasUnboughtEpic)
-            | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => string.IsNullOrEmpty(match.groupId)))
+            | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => match.groupId.IsNullOrEmpty()))
             | FlagIf(AnalyticsThresholdType.Dup, matches.DistinctBy(match => match.groupId ?? "").Count() < matches.Count);
 
         Game.CrashReporting.SetCustomKey(CrashKey, $"{flags:D}");

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>The milestones of matches, chats, relationship levels and opened photos and voice messages.</summary>
 public sealed class CharacterAnalytics
 {
-    const string LogChannel = "CharacterAnalytics";
+    const string LogChannel = nameof(CharacterAnalytics);
 
     readonly Milestones _milestones;
     readonly Dictionary<string, int> _sent;

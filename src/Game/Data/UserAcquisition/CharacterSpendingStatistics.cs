@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>The milestones of what is spent on characters, by their sex and orientation.</summary>
 public sealed class CharacterSpendingStatistics
 {
-    const string LogChannel = "CharacterSpendingStatistics";
+    const string LogChannel = nameof(CharacterSpendingStatistics);
 
     readonly Milestones _milestones;
     readonly Dictionary<string, float> _spent;

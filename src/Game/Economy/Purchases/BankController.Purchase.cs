@@ -25,7 +25,7 @@ public sealed partial class BankController
     /// <summary>Where the last purchase was started.</summary>
     public PurchaseSourceInfo SourceInfo { get; private set; } = new(StoreAfterRestart);
 
-    public bool IsAnyPurchaseInProcessing => !string.IsNullOrEmpty(_productIdInProcessing);
+    public bool IsAnyPurchaseInProcessing => !_productIdInProcessing.IsNullOrEmpty();
 
     /// <summary>Returns at once; the outcome arrives through the events, with the payload unchanged.</summary>
     public void PurchaseProduct(string sku, PurchaseSourceInfo info, string? payload = null)

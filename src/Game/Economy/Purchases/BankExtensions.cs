@@ -14,7 +14,7 @@ public static class BankExtensions
     public static bool TryParsePayload<T>(string? text, [NotNullWhen(true)] out T? payload)
     {
         payload = default;
-        if (string.IsNullOrEmpty(text))
+        if (text.IsNullOrEmpty())
             return false;
 
         try

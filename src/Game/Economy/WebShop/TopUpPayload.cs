@@ -13,5 +13,5 @@ public sealed class TopUpPayload
 
     /// <summary>A version that is no number is no reason to hold a payment back, but a missing one is.</summary>
     public bool IsTooNewFor(string gameVersion) =>
-        string.IsNullOrEmpty(version) || Version.FromString(version) > Version.FromString(gameVersion);
+        version.IsNullOrEmpty() || Version.FromString(version) > Version.FromString(gameVersion);
 }

@@ -70,7 +70,7 @@ public sealed class StartGameScreenVN : BaseScreen
     {
         foreach (var stage in _stages[_stageIndex..])
             stage.ApplySkipParameters();
-        if (string.IsNullOrEmpty(Game.Player.Name))
+        if (Game.Player.Name.IsNullOrEmpty())
             Game.Player.Name = DefaultName;
         Game.Player.CardSwipeOnboardingCompleted = true;
         Game.AnalyticsController.SendEvent(EventNames.OnboardingSkip);

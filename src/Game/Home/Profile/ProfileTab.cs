@@ -59,7 +59,7 @@ public sealed class ProfileTab : BaseTab
     {
         if (Game.Player.PreferredGender == Gender.None)
             Game.Player.SetPreferredGender(Gender.Everyone);
-        if (string.IsNullOrEmpty(Game.Player.CurrentAvatarId))
+        if (Game.Player.CurrentAvatarId.IsNullOrEmpty())
             PlayerAvatars.SetDefaultAvatar();
         _hint.IsActive = !Data.IsTutorialCompleted;
     }

@@ -31,7 +31,7 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
             yield return ShowNews();
         if (Player.PreferredGender == Gender.None)
             yield return screens.CreateScreen<SetGenderPopup>();
-        if (string.IsNullOrEmpty(Player.CurrentAvatarId))
+        if (Player.CurrentAvatarId.IsNullOrEmpty())
             yield return screens.CreateScreen<NewAvatarsPopup>();
         yield return GrantDailyVipBooster();
         if (IsDailyBonusDue)

@@ -19,7 +19,7 @@ public interface IBenefitsProvider
 /// <summary>The one place that answers whether the player holds a benefit right now, whoever provides it.</summary>
 public sealed class BenefitsManager
 {
-    const string LogChannel = "BenefitsManager";
+    const string LogChannel = nameof(BenefitsManager);
 
     readonly List<IBenefitsProvider> _providers = [];
     readonly HashSet<SubscriptionBenefits> _active = [];

@@ -45,7 +45,7 @@ public sealed class SolvencyCohortConfig : ConfigBase, IInitializable
 
     public bool TryGetSolvencyCohortIndex(string? solvencyRateId, out int index)
     {
-        index = !isEnabled || string.IsNullOrEmpty(solvencyRateId) ? -1
+        index = !isEnabled || solvencyRateId.IsNullOrEmpty() ? -1
             : solvencyCohorts.FindLastIndex(
                 cohort => solvencyRateId.Equals(cohort.solvencyRateId, StringComparison.OrdinalIgnoreCase));
         return index >= 0;

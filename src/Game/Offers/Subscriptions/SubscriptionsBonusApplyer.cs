@@ -12,7 +12,7 @@ public static class SubscriptionsBonusApplyer
 
     public static bool TryProcessSubscriptionBonus(string? sku)
     {
-        if (string.IsNullOrEmpty(sku) || !Game.GameBalance.SubscriptionsBonusConfig.TryGetRewardBySky(sku, out var reward))
+        if (sku.IsNullOrEmpty() || !Game.GameBalance.SubscriptionsBonusConfig.TryGetRewardBySky(sku, out var reward))
             return false;
 
         Game.CurrenciesManager.AddCurrency(reward, "store", BoosterUnits.Minutes);

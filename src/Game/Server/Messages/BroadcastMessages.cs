@@ -31,5 +31,5 @@ public sealed class BmaDtoClientSideBroadcast
     public override string ToString() =>
         $"Broadcast [{type}]:\nid = {id}\nstart = {OrDash(startDate)}\nend = {OrDash(finishDate)}\npayload:\n{payload}";
 
-    static string OrDash(string? date) => string.IsNullOrEmpty(date) ? "-" : date;
+    static string OrDash(string? date) => date.IsNullOrEmpty() ? "-" : date;
 }

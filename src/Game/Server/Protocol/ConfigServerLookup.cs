@@ -35,7 +35,7 @@ public sealed class ConfigServerLookup(MirevaleNetworkConfiguration configuratio
         try
         {
             var data = Json.Read<ConfigServerData>(await getString(url));
-            return string.IsNullOrEmpty(data.syncApiServer)
+            return data.syncApiServer.IsNullOrEmpty()
                 ? throw new InvalidDataException("The record names no synchronization server")
                 : (baseUrl, data);
         }

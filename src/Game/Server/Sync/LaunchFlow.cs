@@ -67,7 +67,7 @@ public sealed class LaunchFlow(Synchronization sync)
 
     async Task<bool> Start()
     {
-        var agreed = string.IsNullOrEmpty(Metadata.token) ? await Install() : await SendFullStateAsync();
+        var agreed = Metadata.token.IsNullOrEmpty() ? await Install() : await SendFullStateAsync();
         if (agreed)
         {
             sync.IsGameLoaded = true;

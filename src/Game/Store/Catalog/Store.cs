@@ -14,7 +14,7 @@ public static class Store
     public static bool TryGetStoreItemNameByProductId(string? productID, [NotNullWhen(true)] out string? storeItemName)
     {
         storeItemName = null;
-        if (string.IsNullOrEmpty(productID))
+        if (productID.IsNullOrEmpty())
             Tessel.LogError("Trying to get store item name by empty productID/sku", LogChannel);
         else
             storeItemName = FindStoreDataByProductId(productID)?.Name;

@@ -36,7 +36,7 @@ public sealed record StoreData
     public List<Reward> ProcessedRewards => ActualRewards.ProcessConversion();
 
     public StoreDataStyle GetStyle(string? parentScreenId) =>
-        Styles?.FirstOrDefault(style => !string.IsNullOrEmpty(parentScreenId) && style.ParentScreenId == parentScreenId)
+        Styles?.FirstOrDefault(style => !parentScreenId.IsNullOrEmpty() && style.ParentScreenId == parentScreenId)
         ?? new(null, BackgroundSize, SpecialText, DescriptionKey, GradientColor);
 
     /// <summary>A copy with other goods; the section's own record is shared by all its readers.</summary>

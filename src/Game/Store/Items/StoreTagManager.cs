@@ -8,7 +8,7 @@ public sealed class StoreTagManager(StoreTagsConfig config)
     /// <summary>Null for an empty id, and after logging why for one that can't be shown.</summary>
     public Tag? CreateTag(string? tagId, params LocPair[] pairs)
     {
-        if (string.IsNullOrEmpty(tagId))
+        if (tagId.IsNullOrEmpty())
             return null;
         if (config.items is null or [])
             return Refuse("Tags config is null or empty");

@@ -57,7 +57,7 @@ public abstract class StoreItem : TapButton
 
     protected void Describe(string? key)
     {
-        Description.IsActive = !string.IsNullOrEmpty(key);
+        Description.IsActive = !key.IsNullOrEmpty();
         Description.Localize(key ?? "");
     }
 

@@ -20,7 +20,7 @@ public sealed class BlurConfig : ConfigBase, IInitializable
 
     public BlurPlacementConfig GetConfig(string? id)
     {
-        if (string.IsNullOrEmpty(id) || id.Equals(BlurConfigIds.Default, StringComparison.OrdinalIgnoreCase))
+        if (id.IsNullOrEmpty() || id.Equals(BlurConfigIds.Default, StringComparison.OrdinalIgnoreCase))
             return Default;
         if (blurPlacementConfigs.Find(placement => placement.id == id) is { } found)
             return found;

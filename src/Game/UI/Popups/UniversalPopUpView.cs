@@ -99,7 +99,7 @@ public partial class UniversalPopUpView : PopupScreen
 
     static void Write(Text label, string? text)
     {
-        if (!string.IsNullOrEmpty(text))
+        if (!text.IsNullOrEmpty())
             label.Showing(text).IsActive = true;
     }
 

@@ -61,7 +61,7 @@ public abstract class PopupScreen : BaseScreen
     protected override void SendOpenEvent()
     {
         List<EventParameter> parameters = [(ParameterNames.Name, GetType().Name)];
-        if (!string.IsNullOrEmpty(SubType))
+        if (!SubType.IsNullOrEmpty())
             parameters.Add(ParameterNames.SubType, SubType);
         Game.AnalyticsController.SendEvent(EventNames.CreatePopup, parameters);
     }

@@ -165,7 +165,7 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
 
     Sprite? Picture(string? name)
     {
-        if (pictures.TryGetValue(name ?? "", out var picture) || string.IsNullOrEmpty(name))
+        if (pictures.TryGetValue(name ?? "", out var picture) || name.IsNullOrEmpty())
             return picture;
 
         Tessel.LogError("error loading asset from bundle with asset name: " + name, LogChannel);
