@@ -61,7 +61,7 @@ public sealed class CardCaption : Plate
         {
             _zodiac.IsActive = true;
             _zodiac.Icon.Sprite = sign.Icon;
-            _zodiac.Showing(sign.LocalizationKey.Localize() + (character.IsLgbt ? $", {"card_lgbt".Localize()}" : ""));
+            _zodiac.Showing(ZodiacLine.Words(sign, character.IsLgbt));
         }
     }
 

@@ -10,10 +10,12 @@ public sealed class ZodiacLine : Row
         if (character.Zodiac is not { } sign)
             return;
 
-        var lgbt = mentionsLgbt && character.IsLgbt ? $", {"card_lgbt".Localize()}" : "";
         Children = [
             Ui.Icon(sign.Icon).Colored(Look.Cherry),
-            Ui.Strong().Soft().Showing(sign.LocalizationKey.Localize() + lgbt),
+            Ui.Strong().Soft().Showing(Words(sign, mentionsLgbt && character.IsLgbt)),
         ];
     }
+
+    public static string Words(Zodiacs sign, bool isLgbt) =>
+        sign.LocalizationKey.Localize() + (isLgbt ? $", {"card_lgbt".Localize()}" : "");
 }

@@ -4,9 +4,6 @@ namespace Velvetine;
 public static class CharacterTexts
 {
     /// <summary>Fills the text's "name" with the character's short one.</summary>
-    public static TextLocalizer Naming(this TextLocalizer text, CharacterInfo character)
-    {
-        text.Localize(new LocPair("name", character.CharNameShort));
-        return text;
-    }
+    public static TextLocalizer Naming(this TextLocalizer text, CharacterInfo character) =>
+        text.Filling("name", character.CharNameShort);
 }

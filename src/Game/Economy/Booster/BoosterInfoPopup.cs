@@ -15,7 +15,7 @@ public sealed class BoosterInfoPopup : PopupScreen
             Ui.Popup(CloseScreen, [
                 _main = Ui.Column(Look.Gap, [
                     Ui.PopupTitle("booster_info_title"),
-                    Ui.PopupBody().With(line => line.Localize("booster_info_active", "count", $"{hours:0.##}")),
+                    Ui.PopupBody("booster_info_active").Filling("count", $"{hours:0.##}"),
                     Ui.Buttons([Ui.RewardButton("booster_info_collect", CloseScreen)]),
                 ]),
                 _tutorial = Ui.Column(Look.Gap, [

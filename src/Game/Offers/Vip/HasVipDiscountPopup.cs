@@ -6,7 +6,7 @@ public sealed class HasVipDiscountPopup : PopupScreen
     public HasVipDiscountPopup(int discount) => Children = [
         Ui.Popup(close: null, [
             Ui.PopupTitle("vip_has_discount_title"),
-            Ui.PopupBody().With(body => body.Localize("vip_has_discount_body", "coefficient", discount)),
+            Ui.PopupBody("vip_has_discount_body").Filling("coefficient", discount),
             Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
         ], new Presentation(Occasion.Vip, Icons.Crown, $"-{discount}%")),
     ];

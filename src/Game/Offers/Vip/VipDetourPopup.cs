@@ -5,7 +5,7 @@ public abstract class VipDetourPopup : PopupScreen
 {
     protected VipDetourPopup(string titleKey, string bodyKey, int coefficient, string seal) => Children = [
         Ui.Popup(close: null, [
-            Ui.PopupTitle().With(title => title.Localize(titleKey, "coefficient", coefficient)),
+            Ui.PopupTitle(titleKey).Filling("coefficient", coefficient),
             Ui.PopupBody(bodyKey),
             Ui.Buttons([Ui.QuietButton("vip_not_now", Decline), Ui.Button("vip_more_info", TakeDetour)]),
         ], new Presentation(Occasion.Vip, Icons.Crown, seal)),

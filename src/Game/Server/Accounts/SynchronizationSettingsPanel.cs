@@ -31,7 +31,7 @@ public sealed class SynchronizationSettingsPanel : Column
     static Node[] Linked(Node[] networks) => [
         Ui.Card(Ui.Column(Look.Gap, [
             Ui.Sign(Icons.CloudCheck),
-            Ui.PopupBody().With(text => text.Localize("link_acc_linked", "network", CurrentNetwork.DisplayName)),
+            Ui.PopupBody("link_acc_linked").Filling("network", CurrentNetwork.DisplayName),
             Ui.Buttons([Ui.QuietButton("link_acc_sign_out", AskToLogOut).WithIcon(Icons.SignOut)]),
         ])),
         Ui.Label("link_acc_transfer").Soft().Centered().Sized(height: 80).ShownIf(networks.Length > 0),

@@ -51,6 +51,13 @@ public static partial class Ui
         public T Clipped(int lines = 1) => text.With(self => self.MaxLines = lines);
     }
 
+    /// <summary>Fills the placeholder "${name}" of its text.</summary>
+    public static TextLocalizer Filling<T>(this TextLocalizer text, string name, T value)
+    {
+        text.Localize(new LocPair(name, value?.ToString()));
+        return text;
+    }
+
     internal static TextLocalizer Words(string key, float size, int weight, float lineHeight) =>
         new TextLocalizer(key) { FontSize = size, Weight = weight, LineHeight = lineHeight }.Colored(tone => tone.Text);
 }
