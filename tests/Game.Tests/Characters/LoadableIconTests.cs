@@ -6,8 +6,7 @@ public sealed class LoadableIconTests
     public void A_late_picture_never_lands_on_a_reused_widget_and_nothing_stays_held()
     {
         using var game = TestGame.Start();
-        var characters = Game.GameBalance.Characters;
-        var (slow, quick) = (characters.GetCharInfoById("viktor")!, characters.GetCharInfoById("vera")!);
+        var (slow, quick) = (Character("viktor"), Character("vera"));
         var (icon, preview) = (new LoadableIcon(), new LoadablePreview());
         var row = Stage.Root.Add(Ui.Stack([icon, preview]));
 

@@ -7,7 +7,8 @@ public sealed class UnlimitedSwipesData
 }
 
 /// <summary>Sells the deck that never runs out.</summary>
-public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance) : IProductAvailabilityProvider, IOneTimeGoodsSeller
+public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
+    : IProductAvailabilityProvider, IOneTimeGoodsSeller
 {
     public const string StoreItemName = "UnlimitedSwipes";
     public const string UnlimitedSwipesSku = "com.dunmarch.velvetine.unlimited_swipes_offer";

@@ -53,6 +53,7 @@ public sealed class VoiceMessage : Plate
         : IsPlaying || _waveform.Value > 0 ? $"{Clock(_clip.Length * _waveform.Value)} / {Clock(_clip.Length)}"
         : Clock(_clip.Length);
 
+    float PlayedShare => _player.Source.Position / _player.CurrentClipTotalTime;
     bool IsInPlayer => _clip is not null && _player.Source.Clip == _clip;
 
     /// <summary>Null empties it.</summary>
@@ -76,7 +77,7 @@ public sealed class VoiceMessage : Plate
     protected override void OnUpdate()
     {
         if (IsPlaying && _player.Source.IsPlaying)
-            _waveform.ShowProgress(_player.Source.Position / _player.CurrentClipTotalTime);
+            _waveform.ShowProgress(PlayedShare);
         _levels.Source = IsPlaying ? _player.Source : null;
 
         var showsPause = IsPlaying || (IsInPlayer && _player.IsDraggingPauseState && !_player.IsCompleted);
@@ -104,7 +105,7 @@ public sealed class VoiceMessage : Plate
             if (voice is not null)
                 _buttons.Show(voice);
             _waveform.ShowClip(clip).Forget();
-            _waveform.ShowProgress(IsInPlayer && !_player.IsCompleted ? _player.Source.Position / _player.CurrentClipTotalTime : 0);
+            _waveform.ShowProgress(IsInPlayer && !_player.IsCompleted ? PlayedShare : 0);
         }
         RefreshStatus();
     }

@@ -26,9 +26,11 @@ public sealed class ConflictStateView : Plate
     public static Column Figures(int? gems, int chats, int pictures) =>
         Ui.Column(8, [Figure(Art.Gem, gems), Figure(Icons.ChatsCircle, chats), Figure(Icons.Images, pictures)]);
 
-    static Plate Figure(Sprite icon, int? count) =>
-        Ui.Plate(Tone.Seat, Ui.Row(0, [Ui.Icon(icon), Ui.Spring(), Ui.Strong().Showing(count?.Grouped() ?? "")]), (24, 0), Look.TagCorner)
-            .Sized(height: 76);
+    static Plate Figure(Sprite icon, int? count)
+    {
+        var line = Ui.Row(0, [Ui.Icon(icon), Ui.Spring(), Ui.Strong().Showing(count?.Grouped() ?? "")]);
+        return Ui.Plate(Tone.Seat, line, (24, 0), Look.TagCorner).Sized(height: 76);
+    }
 
     static Node Avatar(PlayerData? player, bool isVip)
     {
@@ -55,7 +57,8 @@ public sealed class ConflictStateView : Plate
         Read(() => state.GetObject<PurchasedSubscriptionsData>())
             ?.Subscriptions.Exists(it => it.IsUsableAt(Game.TimeManager.UtcNow)) ?? false;
 
-    static string? LastSeen(PlayerData? player) => player?.LastActivityDate.ToString("d", Game.LocalizationManager.CurrentCulture);
+    static string? LastSeen(PlayerData? player) =>
+        player?.LastActivityDate.ToString("d", Game.LocalizationManager.CurrentCulture);
 
     /// <summary>An unreadable item leaves a gap in the card, and the player can still choose.</summary>
     static T? Read<T>(Func<T?> read) where T : class
