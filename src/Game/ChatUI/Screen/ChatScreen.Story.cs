@@ -91,8 +91,12 @@ public sealed partial class ChatScreen
     }
 
     /// <summary>While a first chapter is fetched for starting over, the old messages and their buttons must be gone.</summary>
-    void ShowSpinner(bool isShown) =>
-        (_mainSpinner.IsActive, Messages.Alpha, Messages.BlocksTouches) = (isShown, isShown ? 0 : 1, !isShown);
+    void ShowSpinner(bool isShown)
+    {
+        _mainSpinner.IsActive = isShown;
+        Messages.Alpha = isShown ? 0 : 1;
+        Messages.BlocksTouches = !isShown;
+    }
 
     void Adopt(ChatHistoryLoaderResult chapter)
     {
