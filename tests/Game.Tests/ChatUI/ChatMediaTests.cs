@@ -151,6 +151,19 @@ public sealed class ChatMediaTests
     }
 
     [Test]
+    public void The_lock_button_covers_neither_a_message_nor_an_answer()
+    {
+        using var chat = PlayTo("Audio mei_says_note", gems: 0).Listen();
+        chat.Screen.History.AppendMessageToHistory(ChatHistoryManager.Message.Answer(new("A\nvery\ntall\nanswer")));
+        chat.Device.Wait(1);
+        var button = chat.Device.Expect<ChatUnpaidContentController>();
+        var others = chat.Screen.Messages.Views.Select(view => view.Body).Concat(chat.Screen.BottomMenu.OptionButtons.Buttons);
+
+        Assert.That(button.IsShown);
+        Assert.That(others.Where(other => other.CanvasRect.Overlaps(button.CanvasRect)), Is.Empty);
+    }
+
+    [Test]
     public void The_lock_button_finds_its_item_after_the_rows_have_shifted()
     {
         using var chat = PlayTo("Photo bouquet", gems: 0).PlayUntil();

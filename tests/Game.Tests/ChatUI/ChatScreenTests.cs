@@ -42,6 +42,18 @@ public sealed class ChatScreenTests
     }
 
     [Test]
+    public void Only_a_paid_answer_shines_also_when_its_bubble_is_used_again()
+    {
+        using var chat = TestChat.Open("short", gems: 100).Answer("Hey!", "Take me out");
+        var bubble = chat.Device.All<ChatBubble>().Single(bubble => bubble.IsPremium);
+        var shine = bubble.GetAll<Shine>().Single();
+        Assert.That(Math.Abs(shine.Location), Is.LessThan(1));
+
+        bubble.Show(ChatHistoryManager.Message.Answer(new("Hey!")));
+        Assert.That(Math.Abs(shine.Location), Is.EqualTo(1));
+    }
+
+    [Test]
     public void A_paid_answer_drops_its_stub_and_then_flies_into_its_bubble()
     {
         using var chat = TestChat.Open("short", gems: 100).Answer("Hey!");

@@ -144,6 +144,18 @@ public sealed class SessionEndTests
     }
 
     [Test]
+    public void The_offline_popup_pays_for_a_video_even_with_nobody_else_to_talk_to()
+    {
+        using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal }).Listen();
+        Game.ChatsManager.SetNewChatStatus(chat.Character, ChatState.Offline);
+        Assert.That(CharWentOfflinePopup.HasOtherMatches(), Is.False);
+
+        Game.ScreenManager.Show(new CharWentOfflinePopup(chat.Character));
+        chat.Device.Click("+10");
+        chat.Device.WaitUntil(() => Game.Player.Gems == 10, "the gems");
+    }
+
+    [Test]
     public void A_story_that_ends_in_German_but_not_in_English_proposes_to_switch()
     {
         using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });

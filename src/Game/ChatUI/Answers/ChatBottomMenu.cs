@@ -21,6 +21,7 @@ public sealed class ChatBottomMenu : Plate
     readonly Plate _disabledButton;
     readonly Spinner _spinner;
     readonly Image _dots;
+    readonly ChatUnpaidContentController _toUnpaid;
     int _blockCount;
     float _wantedHeight;
 
@@ -36,6 +37,8 @@ public sealed class ChatBottomMenu : Plate
                 _panel = new Node(),
             ]).Padded((Look.Margin, 28, Look.Margin, Look.Margin)).DockTop(),
             new ChatThemeDecor(),
+            // Anywhere over the list it would cover somebody's words.
+            _toUnpaid = new ChatUnpaidContentController(screen).Pin(Align.TopRight, Look.Margin, -12),
         ];
         this.Themed(theme => theme.OptionGroupBackgroundColor);
         OptionButtons.OnButtonsShown += ShowParts;
@@ -90,6 +93,7 @@ public sealed class ChatBottomMenu : Plate
 
     protected override void OnLateUpdate()
     {
+        KissBar.Padding = new Insets(Right: _toUnpaid.IsShown ? ChatUnpaidContentController.Side + Look.Gap : 0);
         var wanted = CoveredHeight ?? _content.Height;
         if (wanted == _wantedHeight)
             return;

@@ -5,6 +5,8 @@ namespace Velvetine;
 /// <summary>Leads from one locked photo or voice message to the next, first to the dearest affordable one.</summary>
 public sealed class ChatUnpaidContentController : Node
 {
+    public const float Side = 96;
+
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly CurrenciesManager _wallet = Game.CurrenciesManager;
     readonly Dictionary<string, AudioClip?> _clips = [];
@@ -21,14 +23,15 @@ public sealed class ChatUnpaidContentController : Node
     {
         _chat = chat;
         _list = chat.Messages;
-        Children = [_goToContent = Ui.IconButton(Icons.LockKey, GoToContent).Hidden()];
+        Children = [_goToContent = Ui.IconButton(Icons.LockKey, GoToContent).AsIcon(Side, Look.TabCorner).Hidden()];
         this.Themed((_, theme) => Dress(theme));
         chat.OnHistoryLoaded += StartOver;
         _list.OnMessageViewsAdded += _ => StartOver();
         _list.OnJumpedToEnd += () => _position = null;
         _list.OnScrollPositionChanged += SyncVisibility;
-        _list.OnScrollStateChanged += state => Interactable = state != ChatScrollState.ScrollToIndex;
     }
+
+    public bool IsShown => _goToContent.IsActive;
 
     /// <summary>The message that the button has last led to.</summary>
     public Message? Current => _position is { } position ? _digest.ElementAtOrDefault(position) : null;

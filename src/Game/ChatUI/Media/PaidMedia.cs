@@ -39,14 +39,14 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
     public void Buy(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen, Action onOpened)
     {
         using var hold = Game.Storage.HoldSaves();
-        if (IsFree)
-            ReportFreeOpening();
-        else if (!TryPay(currency, source, screen))
+        if (!IsFree && !TryPay(currency, source, screen))
             return;
 
         UiSounds.Play(SoundEffectEnum.PhotoUnblur);
         Open();
         onOpened();
+        if (IsFree)
+            ReportFreeOpening();
     }
 
     bool TryPay(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen)
@@ -69,11 +69,12 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
             return Game.Player.TryPurchaseWithGems(Gems, reason, source, screen, [IdParameter, HotParameter]);
         }
 
+        EventParameter session = (ParameterNames.PurchasedSessionNumber, Session);
         var parameters = AnalyticsController.CreateCharacterEventParameters(Character,
             (ParameterNames.Type, IsHot ? "hot" : "base"),
             (ParameterNames.Price, Tickets),
-            (ParameterNames.PurchasedSessionNumber, Session),
-            IdParameter);
+            IsPhoto ? session : IdParameter,
+            IsPhoto ? IdParameter : session);
         return Game.CurrenciesManager.TrySpend(TicketsType, Tickets, source.Source, parameters, animateSpend: true, source);
     }
 

@@ -3,7 +3,7 @@ using Message = Velvetine.ChatHistoryManager.Message;
 
 namespace Velvetine;
 
-/// <summary>The words of the character or of the player. An answer that was paid for keeps a butter outline.</summary>
+/// <summary>The words of the character or of the player. An answer that was paid for keeps a butter outline and shine.</summary>
 public sealed partial class ChatBubble : ChatObject
 {
     /// <summary>0.692 of the list's width.</summary>
@@ -11,10 +11,14 @@ public sealed partial class ChatBubble : ChatObject
 
     const float PremiumStroke = 6;
 
+    // The band of light stands still, near the right end: the words on it are being read.
+    const float ShineAt = 0.3f, NoShine = -1;
+
     readonly bool _isPlayers;
     readonly Text _text;
     readonly Shape _background;
-    readonly GradientTint _tint;
+    readonly GradientTint _tint = new();
+    readonly Shine _shine = new() { Color = Look.Butter.WithAlpha(0.5f) };
     readonly ChatThemeApplier _theme;
 
     public ChatBubble(bool isPlayers) : base(isPlayers ? Align.BottomRight : Align.BottomLeft)
@@ -26,7 +30,7 @@ public sealed partial class ChatBubble : ChatObject
                 MaxWidth = MaxBubbleWidth,
                 IsCached = true,
                 Children = [
-                    _tint = new GradientTint().Holding(_background = new Shape(Color.Clear, isPlayers ? OutCorners : InCorners)),
+                    _shine.Holding(_tint.Holding(_background = new Shape(Color.Clear, isPlayers ? OutCorners : InCorners))),
                     _text = Ui.Message().Colored(Look.Text).Fill((36, 28)),
                 ],
             },
@@ -42,6 +46,7 @@ public sealed partial class ChatBubble : ChatObject
     {
         _text.Value = SpriteTag.Replace(message.Text, "<size=120%>$1<size=100%>");
         _background.StrokeWidth = IsPremium ? PremiumStroke : 0;
+        _shine.Location = IsPremium ? ShineAt : NoShine;
         _theme.UpdateTheme();
     }
 

@@ -6,7 +6,7 @@ public sealed class ChatObjectsManager(ChatScreen screen) : Node
     readonly Dictionary<Enum, Pool<ChatObject>> _pools = [];
     readonly Dictionary<ChatObject, Pool<ChatObject>> _homes = [];
 
-    /// <param name="isNew">Only a message that has just arrived is animated and heard.</param>
+    /// <param name="isNew">Only a message that has just arrived is animated and heard, and no notice is.</param>
     public ChatObject CreateMessage(MessageViewData row, Node parent, bool isNew)
     {
         var pool = PoolOf(row.Message?.Type ?? (Enum)row.Type);
@@ -19,12 +19,12 @@ public sealed class ChatObjectsManager(ChatScreen screen) : Node
         if (!isNew)
         {
             screen.Reactions.Restore(view, message);
-            return view;
         }
-
-        view.TriggerAppearAnimation();
-        if (message.Type is MessageType.UserChoice or MessageType.NpcMessage or MessageType.Photo or MessageType.Audio)
+        else if (message.Type is MessageType.UserChoice or MessageType.NpcMessage or MessageType.Photo or MessageType.Audio)
+        {
+            view.TriggerAppearAnimation();
             UiSounds.Play(SoundEffectEnum.ChatMessageAppear);
+        }
         return view;
     }
 

@@ -32,10 +32,10 @@ public sealed class ChatReactions(CharacterInfo character, CharacterProgressHelp
     public void AddCharEmoji(ChatObject? view, CharEmojiData reaction, bool isNew)
     {
         var emoji = view?.AddEmoji(new ChatEmoji(reaction.EmojiName, isOnAnswer: true));
-        if (!isNew)
+        if (!isNew || emoji is null)
             return;
 
-        emoji?.With(ChatEmoji.PopUp);
+        ChatEmoji.PopUp(emoji);
         Report(isPlayer: "no", character.CharName, reaction.EmojiName);
     }
 

@@ -42,7 +42,6 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
                         fade.Children = [new Shade(theme.ScrollFadeTopColor, theme.ScrollFadeTopColor.WithAlpha(0))]),
                     _mainSpinner = new Spinner(120),
                     new ScrollToEndController(Messages).Pin(Align.BottomRight, Look.Margin, 28),
-                    new ChatUnpaidContentController(this).Pin(Align.BottomRight, Look.Margin, 152),
                 ]).Grow(),
                 BottomMenu = new ChatBottomMenu(this),
             ]),

@@ -18,9 +18,8 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
             "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
         SetupLoadableIcon(character);
         _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem);
-        if (hasOthers)
-            Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]), _watchAd])
-                .Padded(new Insets(Top: Look.Gap));
+        Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]).ShownIf(hasOthers), _watchAd])
+            .Padded(new Insets(Top: Look.Gap));
         RefreshAdButton();
         OnHide += ShowLanguageChangePopupIfNeeded;
     }
