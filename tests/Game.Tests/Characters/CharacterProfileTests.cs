@@ -179,8 +179,11 @@ public class CharacterProfileTests
 
         Assert.That(game.Expect("change_theme").GetAll<Badge>().Single().IsActive,
             Is.EqualTo(Game.ChatThemeManager.Config.Themes.Count > 0), "no theme has been looked at yet");
+        var measured = Sent.Named("marker_start").Count;
         game.Click("change_theme");
         game.WaitUntil(() => game.TopScreen is ChatScreen { IsSelectThemeMode: true });
+        Assert.That(Sent.Named("marker_start").Skip(measured).Select(marker => marker["time_marker_name"]),
+            Has.None.EqualTo(TimeMarkerNames.OpenChatMarkerName), "choosing a theme doesn't count as opening the chat");
         Assert.That(Game.ScreenManager.HasScreen<ProfileScreen>(), Is.False);
     }
 

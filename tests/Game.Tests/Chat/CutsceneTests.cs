@@ -86,6 +86,17 @@ public class CutsceneTests
     }
 
     [Test]
+    public void A_paid_answer_names_the_chat_as_its_source_unless_the_date_is_replayed([Values] bool isReplay)
+    {
+        if (isReplay)
+            TestDate.Replay(Device, _chat.Character);
+        else
+            Device.Click(Invitation);
+        Device.Click(Date.Arrive().PlayToPaidAnswer().Answers[1]);
+        Assert.That(Sent.Named("diamonds_spent").Single()["source"], Is.EqualTo(isReplay ? "" : "chat"));
+    }
+
+    [Test]
     public void After_the_hint_the_answers_return_only_if_a_choice_waits()
     {
         Device.Click(Invitation);
@@ -206,9 +217,10 @@ public class CutsceneTests
         record.SetCompleteUtcTime(Game.TimeManager.UtcNow);
         Game.CutsceneManager.ResetCutscenes(mei.GroupId);
         Device.Restart();
-        Assert.That(Game.CutsceneManager.Find("mei_the_pen"), Is.Not.Null
+        Game.CutsceneManager.TryGetCutsceneData("mei_the_pen", out var restored);
+        Assert.That(restored, Is.Not.Null
             .And.Matches<CutsceneData>(it => it is { IsComplete: false, IsFirstTimeComplete: true, IsOnVerge: false }));
-        Assert.That(Game.CutsceneManager.Find(Id)?.IsOnVerge, Is.True);
+        Assert.That(Game.CutsceneManager.TryGetVergeOfCutscene("dated", out var reached) ? reached : null, Is.EqualTo(Id));
     }
 
     static string Said(TestDate date) => $"{date.Bubble?.AuthorName}: {date.Bubble?.Message}";

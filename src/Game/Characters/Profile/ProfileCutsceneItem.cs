@@ -45,7 +45,7 @@ public sealed class ProfileCutsceneItem : Plate
     void Refresh()
     {
         var before = State;
-        var record = Game.CutsceneManager.Find(_date.Cutscene.cutsceneId);
+        Game.CutsceneManager.TryGetCutsceneData(_date.Cutscene.cutsceneId, out var record);
         State = record switch
         {
             null => DateState.Locked,

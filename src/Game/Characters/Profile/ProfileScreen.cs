@@ -155,7 +155,7 @@ public sealed class ProfileScreen : BaseScreen
     async Task OpenChatForTheme()
     {
         _isOpeningChat = true;
-        if (await ChatScreen.LoadAndOpen(Info, nameof(ProfileScreen), selectThemeMode: true) != null)
+        if (await ChatScreen.LoadAndOpen(Info, source: null, selectThemeMode: true) != null)
             CloseScreen();
         _isOpeningChat = false;
     }

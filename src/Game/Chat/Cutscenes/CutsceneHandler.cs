@@ -49,7 +49,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
     void Unlock(string id, Version version)
     {
         var (session, chapter) = (chat.CurrentSessionNumber, chat.CurrentChapterNumber);
-        if (_cutscenes.Find(id) is null)
+        if (!_cutscenes.TryGetCutsceneData(id, out _))
             AnalyticsForCutscene.SendCutsceneUnlocked(Character.Id, id, session, chapter, version);
         _cutscenes.GetOrNew(Character, id).Init();
     }

@@ -7,7 +7,8 @@ public static class CutsceneHelper
     public static readonly Version MinSupportedCutsceneVersion = new(1, 0, 0);
 
     public static bool IsCutsceneCanBeLaunched(string cutsceneId, Version version) =>
-        Game.CutsceneManager.Find(cutsceneId) is not { IsComplete: true } && IsCutsceneVersionSupported(version);
+        !(Game.CutsceneManager.TryGetCutsceneData(cutsceneId, out var record) && record.IsComplete)
+        && IsCutsceneVersionSupported(version);
 
     public static bool IsCutsceneVersionSupported(Version version)
     {

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Velvetine;
 
 /// <summary>Keeps the record of every cutscene that a chat has reached, and each character's manifests.</summary>
@@ -18,37 +20,46 @@ public sealed class CutsceneManager(Storage storage)
             Tessel.LogError("Cutscene ID is null or empty!", LogChannel);
             return new CutsceneData();
         }
-        if (FindCharacter(character.Id) is not { } owner)
+        if (!TryGetCharacterData(character.Id, out var owner))
             _characters.Add(owner = new() { characterGroupId = character.GroupId, characterId = character.Id });
-        if (Find(cutsceneId) is not { } cutscene)
+        if (!TryGetCutsceneData(cutsceneId, out var cutscene))
             (owner.cutscenesData ??= []).Add(cutscene = new() { cutsceneId = cutsceneId });
         return cutscene;
     }
 
     /// <summary>Ids are unique over all stories.</summary>
-    public CutsceneData? Find(string cutsceneId) =>
-        _characters.SelectMany(CutscenesOf).FirstOrDefault(cutscene => IsSame(cutscene.cutsceneId, cutsceneId));
+    public bool TryGetCutsceneData(string cutsceneId, [NotNullWhen(true)] out CutsceneData? data) =>
+        (data = _characters.SelectMany(CutscenesOf).FirstOrDefault(cutscene => IsSame(cutscene.cutsceneId, cutsceneId))) != null;
 
-    public CutsceneData? Find(string characterId, string cutsceneId) =>
-        GetAllCutscenesData(characterId).FirstOrDefault(cutscene => IsSame(cutscene.cutsceneId, cutsceneId));
+    public bool TryGetCutsceneData(string characterId, string cutsceneId, [NotNullWhen(true)] out CutsceneData? data) =>
+        (data = FindCutscene(characterId, cutscene => IsSame(cutscene.cutsceneId, cutsceneId))) != null;
 
-    public IReadOnlyList<CutsceneData> GetAllCutscenesData(string characterId) => CutscenesOf(FindCharacter(characterId));
+    public bool TryGetAllCutscenesData(string characterId, [NotNullWhen(true)] out List<CutsceneData>? cutscenes) =>
+        (cutscenes = TryGetCharacterData(characterId, out var owner) ? CutscenesOf(owner) : null) != null;
 
-    public bool IsCompleted(string characterId, string cutsceneId) => Find(characterId, cutsceneId) is { IsComplete: true };
+    public bool TryGetCharacterData(string characterId, [NotNullWhen(true)] out CutsceneCharacterData? data) =>
+        (data = _characters.Find(owner => IsSame(owner.characterId, characterId))) != null;
+
+    public bool TryGetVergeOfCutscene(string characterId, [NotNullWhen(true)] out string? cutsceneId) =>
+        (cutsceneId = FindCutscene(characterId, cutscene => cutscene.IsOnVerge)?.cutsceneId) != null;
+
+    public bool IsCompleted(string characterId, string cutsceneId) =>
+        TryGetCutsceneData(characterId, cutsceneId, out var cutscene) && cutscene.IsComplete;
 
     public bool IsOnceCompleted(string characterId, string cutsceneId) =>
-        Find(characterId, cutsceneId) is { IsFirstTimeComplete: true };
+        TryGetCutsceneData(characterId, cutsceneId, out var cutscene) && cutscene.IsFirstTimeComplete;
 
     /// <summary>Null while the manifests, which tell whether it exists in this language, have not been loaded.</summary>
     public bool? IsOnVergeOfCutscene(string characterId)
     {
-        if (GetAllCutscenesData(characterId).FirstOrDefault(cutscene => cutscene.IsOnVerge) is not { } reached)
+        if (!TryGetVergeOfCutscene(characterId, out var cutsceneId))
             return false;
-        return _manifests.ContainsKey(characterId) ? IsInCurrentLanguage(characterId, reached.cutsceneId) : null;
+        return _manifests.ContainsKey(characterId) ? IsInCurrentLanguage(characterId, cutsceneId) : null;
     }
 
     public bool IsInCurrentLanguage(string characterId, string cutsceneId) =>
-        GetCutsceneManifests(characterId).FirstOrDefault(pair => IsSame(pair.Cutscene.cutsceneId, cutsceneId)) is { } found
+        TryGetCutsceneManifests(characterId, out var manifests)
+        && manifests.FirstOrDefault(pair => IsSame(pair.Cutscene.cutsceneId, cutsceneId)) is { } found
         && found.Cutscene.languages.Contains(BundlePathConstructor.GetLanguageCode());
 
     public void ResetCutscenes(string groupId)
@@ -57,14 +68,14 @@ public sealed class CutsceneManager(Storage storage)
             cutscene.Reset();
     }
 
-    /// <summary>In the order of the story; empty until they have been loaded.</summary>
-    public IReadOnlyList<ChapterCutscene> GetCutsceneManifests(string characterId) =>
-        _manifests.GetValueOrDefault(characterId) ?? [];
+    /// <summary>In the order of the story; false until they have been loaded.</summary>
+    public bool TryGetCutsceneManifests(string characterId, [NotNullWhen(true)] out List<ChapterCutscene>? manifests) =>
+        _manifests.TryGetValue(characterId, out manifests) && manifests.Count > 0;
 
     /// <summary>Fetches the manifests of a character who has reached a cutscene, unless they are there.</summary>
     public void ProcessCutsceneManifests(CharacterInfo character)
     {
-        if (GetAllCutscenesData(character.Id).Count > 0 && !_manifests.ContainsKey(character.Id))
+        if (TryGetAllCutscenesData(character.Id, out var reached) && reached.Count > 0 && !_manifests.ContainsKey(character.Id))
             CutsceneContentLoader.LoadCutsceneDataIfExists(character, Game.Instance.GetCancellationToken()).Forget();
     }
 
@@ -74,9 +85,10 @@ public sealed class CutsceneManager(Storage storage)
         OnDataStateUpdated?.Invoke(ChatsManager.DataType.Cutscenes);
     }
 
-    static List<CutsceneData> CutscenesOf(CutsceneCharacterData? owner) => owner?.cutscenesData ?? [];
+    static List<CutsceneData> CutscenesOf(CutsceneCharacterData owner) => owner.cutscenesData ?? [];
 
     static bool IsSame(string id, string other) => string.Equals(id, other, StringComparison.OrdinalIgnoreCase);
 
-    CutsceneCharacterData? FindCharacter(string characterId) => _characters.Find(owner => IsSame(owner.characterId, characterId));
+    CutsceneData? FindCutscene(string characterId, Predicate<CutsceneData> match) =>
+        TryGetAllCutscenesData(characterId, out var cutscenes) ? cutscenes.Find(match) : null;
 }

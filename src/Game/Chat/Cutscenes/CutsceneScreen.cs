@@ -6,7 +6,8 @@ namespace Velvetine;
 /// <param name="Source">What analytics calls the place that the player comes from.</param>
 public sealed record CutsceneStart(Story Story, CharacterInfo Character, int SessionNumber, int ChapterNumber, string Source)
 {
-    public string PurchaseSource { get; init; } = "cutscene";
+    /// <summary>Purchases in a replay name no source.</summary>
+    public string PurchaseSource { get; init; } = "";
 
     public bool WarnsOfNoSave { get; init; }
 }

@@ -13,13 +13,13 @@ public sealed class ChatContentViewsController(ChatsManager chats)
         AudibleMessages(character).Any(message => message.viewed == 0);
 
     public bool HasUnviewedCutscenes(CharacterInfo character) =>
-        Game.CutsceneManager.GetAllCutscenesData(character.Id).Any(cutscene =>
+        Game.CutsceneManager.TryGetAllCutscenesData(character.Id, out var cutscenes) && cutscenes.Any(cutscene =>
             cutscene is { IsFirstTimeComplete: false, viewedCount: <= 0 }
             && Game.CutsceneManager.IsInCurrentLanguage(character.Id, cutscene.cutsceneId));
 
     public void SetCutsceneViewed(CharacterInfo character, string cutsceneId)
     {
-        if (Game.CutsceneManager.Find(character.Id, cutsceneId) is not { } cutscene)
+        if (!Game.CutsceneManager.TryGetCutsceneData(character.Id, cutsceneId, out var cutscene))
             return;
 
         cutscene.viewedCount++;

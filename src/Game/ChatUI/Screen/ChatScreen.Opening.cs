@@ -4,23 +4,24 @@ namespace Velvetine;
 public sealed partial class ChatScreen
 {
     /// <summary>Loads the chat's content and opens it. Null when that failed; the player has been told why.</summary>
-    /// <param name="source">What analytics calls the place that the player comes from.</param>
+    /// <param name="source">What analytics calls the place that the player comes from; null leaves the load unmeasured.</param>
     /// <param name="onLoaded">Runs just before the chat opens.</param>
     public static async Task<ChatScreen?> LoadAndOpen(
-        CharacterInfo character, string source, bool selectThemeMode = false, Action? onLoaded = null)
+        CharacterInfo character, string? source, bool selectThemeMode = false, Action? onLoaded = null)
     {
         using var loading = Game.ChatsManager.RegisterChatLoading();
-        var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
+        TimeMarkerHandler? marker = source is null ? null : Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
         var content = await Game.ChatContentLoader.LoadLastChapterContent(character, Game.Instance.GetCancellationToken());
         if (content is null)
         {
-            marker.Cancel();
+            marker?.Cancel();
             return null;
         }
 
         onLoaded?.Invoke();
-        marker.Finish();
-        return Open(character, content.Bundles, selectThemeMode);
+        var screen = Open(character, content.Bundles, selectThemeMode);
+        marker?.Finish();
+        return screen;
     }
 
     /// <summary>Takes over the bundles. Null when another screen forbids the chat; they are given back then.</summary>

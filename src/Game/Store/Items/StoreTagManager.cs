@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Velvetine;
 
 /// <summary>Makes the ribbon of a tile from its id.</summary>
@@ -5,24 +7,36 @@ public sealed class StoreTagManager(StoreTagsConfig config)
 {
     const string LogChannel = nameof(StoreTagManager);
 
-    /// <summary>Null for an empty id, and after logging why for one that can't be shown.</summary>
-    public Tag? CreateTag(string? tagId, params LocPair[] pairs)
+    public bool TryFindTagConfig(string id, [NotNullWhen(true)] out StoreTagConfig? result)
     {
-        if (tagId.IsNullOrEmpty())
-            return null;
+        result = config.items?.Find(entry => entry.id == id);
         if (config.items is null or [])
-            return Refuse("Tags config is null or empty");
-        if (config.items.Find(entry => entry.id == tagId) is not { } found)
-            return Refuse($"Tag with id not found in config, id = {tagId}");
+            Tessel.LogError("Tags config is null or empty", LogChannel);
+        else if (result is null)
+            Tessel.LogError($"Tag with id not found in config, id = {id}", LogChannel);
+        return result != null;
+    }
+
+    /// <summary>False for an empty id, and after logging why for one that can't be shown.</summary>
+    public bool TryCreateTag(string? tagId, [NotNullWhen(true)] out Tag? tag, params LocPair[] pairs)
+    {
+        tag = null;
+        if (tagId.IsNullOrEmpty() || !TryFindTagConfig(tagId, out var found))
+            return false;
         if (found.prefabType > StoreTagPrefab.PopularBadge)
-            return Refuse($"Unable find a path to the prefab, type = {found.prefabType}");
+        {
+            Tessel.LogError($"Unable find a path to the prefab, type = {found.prefabType}", LogChannel);
+            return false;
+        }
 
         var tone = Tone.Cherry with
         {
             Fill = Color.TryParse(found.backgroundColor, out var fill) ? fill : new Color(1, 0, 0),
             Text = Color.TryParse(found.labelColor, out var words) ? words : Color.White,
         };
-        return Ui.Tag(tone: tone, icon: IconOf(found.prefabType)).With(tag => tag.Label.Localize(found.labelText, pairs));
+        tag = Ui.Tag(tone: tone, icon: IconOf(found.prefabType));
+        tag.Label.Localize(found.labelText, pairs);
+        return true;
     }
 
     static Sprite? IconOf(StoreTagPrefab kind) => kind switch
@@ -31,10 +45,4 @@ public sealed class StoreTagManager(StoreTagsConfig config)
         StoreTagPrefab.PopularBadge => Icons.Star,
         _ => null,
     };
-
-    static Tag? Refuse(string reason)
-    {
-        Tessel.LogError(reason, LogChannel);
-        return null;
-    }
 }

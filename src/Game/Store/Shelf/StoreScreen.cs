@@ -53,11 +53,11 @@ public sealed class StoreScreen : BaseScreen
 
     protected override void OnStart()
     {
+        Game.TopUpNotificationManager.TryShowNotificationPopup(TopUpNotificationShowPoint.StoreEnter);
+        Game.TopUpsManager.ShowTopUpReminderPopupIfNeed();
         Game.AnalyticsController.SendEvent(EventNames.ShopOpened,
             (ParameterNames.CharacterName, _source.CharName), (ParameterNames.CharacterId, _source.CharId),
             (ParameterNames.Source, _source.Source));
-        Game.TopUpNotificationManager.TryShowNotificationPopup(TopUpNotificationShowPoint.StoreEnter);
-        Game.TopUpsManager.ShowTopUpReminderPopupIfNeed();
     }
 
     protected override void OnUpdate()

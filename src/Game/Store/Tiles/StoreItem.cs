@@ -91,11 +91,8 @@ public abstract class StoreItem : TapButton
         ShowStub(Tone.Cherry, IsUpright ? [Ui.CenteredRow(Look.Gap, [.. old, price])] : [.. old, price]);
     }
 
-    protected void ShowRibbon(Tag? ribbon)
-    {
-        if (ribbon != null)
-            Add(IsUpright ? ribbon.Pin(Align.TopRight, 24, -16) : ribbon.Pin(Align.TopLeft, 36, -16));
-    }
+    protected void ShowRibbon(Tag ribbon) =>
+        Add(IsUpright ? ribbon.Pin(Align.TopRight, 24, -16) : ribbon.Pin(Align.TopLeft, 36, -16));
 
     /// <summary>Lights the picture from behind.</summary>
     protected void SetGradientColor(Color? color) =>

@@ -20,7 +20,8 @@ public sealed class StorePurchaseItem : StoreItem
         SetGradientColor(Color.TryParse(style.GradientColor, out var color) ? color : null);
         ShowGoods(item.ProcessedRewards);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), OldPrice(product, item.Discount));
-        ShowRibbon(Game.StoreTagManager.CreateTag(item.TagId, new LocPair("discount", $"{item.Discount}")));
+        if (Game.StoreTagManager.TryCreateTag(item.TagId, out var ribbon, new LocPair("discount", $"{item.Discount}")))
+            ShowRibbon(ribbon);
     }
 
     /// <summary>For goods that can be had only once: the tile goes when this turns false.</summary>

@@ -15,7 +15,8 @@ public sealed class StorePurchaseItemTickets : StoreItem
         ShowPrice(
             Ui.Amount(Art.Gem, Ui.Heading().Showing(pack.gemsPrice.Grouped())),
             pack.crossedOutGemsPrice > pack.gemsPrice ? pack.crossedOutGemsPrice.Grouped() : null);
-        ShowRibbon(Game.StoreTagManager.CreateTag(pack.tagId)?.Showing($"-{pack.discount}%"));
+        if (Game.StoreTagManager.TryCreateTag(pack.tagId, out var ribbon))
+            ShowRibbon(ribbon.Showing($"-{pack.discount}%"));
     }
 
     List<Reward> Contents =>
