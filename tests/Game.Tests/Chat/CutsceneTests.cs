@@ -158,6 +158,17 @@ public class CutsceneTests
     }
 
     [Test]
+    public void A_command_without_words_runs_also_just_before_a_choice()
+    {
+        _chat.Close();
+        TestChat.Open(Device, "staged").Listen();
+        Game.Player.Gems = 200;
+        Device.Click(Invitation);
+        Date.Arrive().PlayUntil(() => Date.Answers.Count == 2);
+        Assert.That((Date.Answers.Count, Date.Scene.Npc.IsHidden), Is.EqualTo((2, true)));
+    }
+
+    [Test]
     public void A_cutscene_of_a_newer_format_is_skipped_and_reported()
     {
         Device.ExpectError("Unsupported version: 1.0.1");

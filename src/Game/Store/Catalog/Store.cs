@@ -44,7 +44,7 @@ public static class Store
         if (benefits == SubscriptionBenefits.VipPass)
             Game.ScreenManager.Show(new GoldVipStatusReceivedPopup()).OnClose += onDestroyAction;
         else if (benefits == SubscriptionBenefits.SilverVipPass)
-            Tessel.LogError($"Can't create a screen for unknown subscription benefits type {benefits}", LogChannel);
+            Tessel.LogError($"Can't create a screen for unknown subscription benefits type {benefits}", "DefaultLogChannel");
     }
 
     public static void ShowFailedPurchasePopup(string code) =>

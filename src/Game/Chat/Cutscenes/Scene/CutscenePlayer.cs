@@ -23,7 +23,7 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
 
         var held = _held;
         _held = null;
-        if (held is { Kind: not StoryLineKind.Empty } line)
+        if (held is { } line && HasWork(line))
             Play(line);
         else
             NextStoryStep();
@@ -42,7 +42,7 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
 
         while (story.CanContinue)
         {
-            if (StoryLine.ReadNext(story) is { Kind: not StoryLineKind.Empty } line)
+            if (StoryLine.ReadNext(story) is var line && HasWork(line))
             {
                 Play(line);
                 return;
@@ -78,6 +78,12 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
         }
     }
 
+    // Commands without words come as an empty line when a choice or the chapter's end follows them.
+    static bool HasWork(StoryLine line) => line.Kind != StoryLineKind.Empty || Commands(line.Metadata).Any();
+
+    static IEnumerable<(string Key, string? Argument)> Commands(MessageMetadata tags) =>
+        tags.Tags.TakeWhile(tag => !MessageMetadata.IsCutsceneArgument(tag.Key));
+
     static float Duration(MessageMetadata tags, string configKey) =>
         float.TryParse(tags[MessageMetadata.Duration], CultureInfo.InvariantCulture, out var seconds)
             ? seconds
@@ -103,7 +109,7 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
                 break;
         }
 
-        foreach (var (command, argument) in tags.Tags.TakeWhile(tag => !MessageMetadata.IsCutsceneArgument(tag.Key)))
+        foreach (var (command, argument) in Commands(tags))
         {
             Run(command, argument, tags);
             NextStoryStep();

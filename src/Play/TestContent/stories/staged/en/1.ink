@@ -14,6 +14,10 @@ CMD # showNPC # emotion=smile
 NPC: Lights.
 Player: $price_1 Roses.
 Player: $price_1 More roses.
+# hideNPC
+* [ID staged_clap Clap.]
+* [ID staged_cheer Cheer.]
+-
 CMD # endCutscene
 NPC: Curtain.
 Player: Bye.
