@@ -10,7 +10,7 @@ sealed class Surroundings
 
     /// <summary>The same for a studio that doesn't answer.</summary>
     static readonly string[] OutageErrors = [
-        nameof(NetworkException), NetworkException.NoInternetDescription, "No Internet", nameof(MissingContentException),
+        nameof(NetworkException), NetworkException.NoInternetDescription, "No internet", nameof(MissingContentException),
         "bundles_loading_error", "Didn't have connection", "Partial state before synchronization failed",
     ];
 
@@ -33,7 +33,7 @@ sealed class Surroundings
         Language = seed % 3 == 0 ? "de" : "en",
         Adverts = seed % 5 == 0 ? AdvertMode.NoFill : AdvertMode.Normal,
         ShowsStartPopups = true,
-        Before = seed % 7 < 2 ? SwitchOnStartPopups : null,
+        Sections = seed % 7 < 2 ? MoreStartPopups() : [],
     };
 
     /// <summary>Mostly null; else a step of a script and what it does.</summary>
@@ -46,11 +46,10 @@ sealed class Surroundings
         _ => null,
     };
 
-    static void SwitchOnStartPopups(TestGame game)
-    {
-        foreach (var key in new[] { FirebaseNames.DailyBonusConfig, FirebaseNames.BoosterConfig })
-            Game.Platform.RemoteConfig.Publish(key, """{"shouldBeShownPopupAtStartup": true}""");
-    }
+    static ConfigBase[] MoreStartPopups() => [
+        new DailyBonusConfig { shouldBeShownPopupAtStartup = true, Configs = [new() { SegmentId = "Default" }] },
+        new BoosterSettings { shouldBeShownPopupAtStartup = true },
+    ];
 
     void SetDown(bool isDown)
     {
