@@ -20,7 +20,8 @@ public static class Work
         Interlocked.Increment(ref thread.PendingWork);
         try
         {
-            await task;
+            // Never at once, however fast the worker was: the same game must play the same way every time.
+            await task.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
         }
         finally
         {

@@ -101,9 +101,9 @@ public sealed class ChatsManagerTests
             Chats.AddRelation(character);
         }
 
-        // The campaigns' goals have the same name, and add 3 and 5.
+        // The campaigns' goals have the same name, and add 3 and 8.
         var reported = Enumerable.Range(1, 30).SelectMany(count => Sent.Named($"level_up_{count}").Select(_ => count));
-        Assert.That(reported, Is.EqualTo([1, 3, 5, 5, 10, 15, 16, 22, 30]));
+        Assert.That(reported, Is.EqualTo([1, 3, 5, 8, 10, 15, 16, 22, 30]));
     }
 
     [Test]
