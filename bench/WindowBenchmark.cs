@@ -8,10 +8,7 @@ sealed class WindowBenchmark : Benchmark
 {
     const string Probe = "VELVETINE_BENCH_PROBE", Empty = "empty";
     const string FirstPicture = "first picture", Started = "started", MainScreen = "main screen";
-
-    /// <summary>What runs once a second is compiled anew after 30 calls and again after 60; the rest begins after that.</summary>
-    const double SettlingSeconds = 70;
-    const double RestSeconds = 10;
+    const double SettlingSeconds = 25, RestSeconds = 10;
 
     public override void Run()
     {
