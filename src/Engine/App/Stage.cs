@@ -78,7 +78,11 @@ public static class Stage
         if (Host != null)
             throw new InvalidOperationException("Only one host can run at a time");
 
-        (Host, HasFocus, IsQuitting, SafeInsets, Keyboard.OnScreenHeight) = (host, true, false, default, 0);
+        Host = host;
+        HasFocus = true;
+        IsQuitting = false;
+        SafeInsets = default;
+        Keyboard.OnScreenHeight = 0;
         Time.Reset(manualClock);
         BeginScene();
     }
@@ -86,7 +90,10 @@ public static class Stage
     internal static void Close()
     {
         Unload();
-        (Host, _scene, Backdrop, _isLoadDue) = (null, null, null, false);
+        Host = null;
+        _scene = null;
+        Backdrop = null;
+        _isLoadDue = false;
     }
 
     internal static void Resize(float height, float pixelsPerUnit)

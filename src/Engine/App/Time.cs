@@ -86,8 +86,12 @@ public static class Time
     /// <summary>With a start date, the clock stands still unless it is skipped.</summary>
     internal static void Reset(DateTime? manualStart)
     {
-        (_manualStart, _skipped, DeviceClockError) = (manualStart, 0, TimeSpan.Zero);
-        (Now, Delta, FrameCount) = (Real, FrameSeconds, 0);
+        _manualStart = manualStart;
+        _skipped = 0;
+        DeviceClockError = TimeSpan.Zero;
+        Now = Real;
+        Delta = FrameSeconds;
+        FrameCount = 0;
     }
 
     internal static void BeginFrame(bool rested)

@@ -16,7 +16,9 @@ public sealed class AudioClip
         try
         {
             using var reader = new VorbisReader(new MemoryStream(file));
-            (Channels, SampleRate, SampleCount) = (reader.Channels, reader.SampleRate, (int)reader.TotalSamples);
+            Channels = reader.Channels;
+            SampleRate = reader.SampleRate;
+            SampleCount = (int)reader.TotalSamples;
         }
         catch (Exception exception)
         {

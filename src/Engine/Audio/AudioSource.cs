@@ -84,7 +84,9 @@ public sealed class AudioSource
     public void Stop()
     {
         _voice?.Dispose();
-        (_voice, _playingSince, _position) = (null, null, 0);
+        _voice = null;
+        _playingSince = null;
+        _position = 0;
     }
 
     public void PlayOneShot(AudioClip clip, float volume = 1)

@@ -20,7 +20,10 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     public TextField(Text label, Text? placeholder = null)
     {
         (Label, Placeholder) = (label, placeholder ?? new Text());
-        (label.IsRich, label.Wraps, label.Shrinks, label.MaxLines) = (false, false, false, 0);
+        label.IsRich = false;
+        label.Wraps = false;
+        label.Shrinks = false;
+        label.MaxLines = 0;
         _line = new Node { Children = [_selection, label, _caret] };
         _window = Add(new Node { ClipsChildren = true, Children = [Placeholder, _line] });
         ShowText();

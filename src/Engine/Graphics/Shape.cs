@@ -63,7 +63,9 @@ public class Shape : Node
         if (StrokeWidth > 0 && StrokeColor.A > 0)
         {
             Corners.Round(Box, Outline).Deflate(StrokeWidth / 2, StrokeWidth / 2);
-            (Paint.Color, Paint.StrokeWidth, Paint.IsStroke) = (StrokeColor, StrokeWidth, true);
+            Paint.Color = StrokeColor;
+            Paint.StrokeWidth = StrokeWidth;
+            Paint.IsStroke = true;
             canvas.DrawRoundRect(Outline, Paint);
             Paint.IsStroke = false;
         }

@@ -135,7 +135,12 @@ public static class Pointer
     internal static void EndTouch()
     {
         var (pressed, dragged) = (_pressed, _dragged);
-        (IsDown, _touched, _pressed, _clicked, _dragged, _wheelLeft) = (false, null, null, null, null, Vector2.Zero);
+        IsDown = false;
+        _touched = null;
+        _pressed = null;
+        _clicked = null;
+        _dragged = null;
+        _wheelLeft = Vector2.Zero;
         _last = _last with { Delta = Vector2.Zero };
         Tell(pressed, it => it.OnRelease(_last));
         Tell(dragged, it => it.OnEndDrag(_last));

@@ -21,7 +21,9 @@ public partial class ScrollView : Node, IDragHandler
     /// </summary>
     public ScrollView(Node content, Axis axis = Axis.Vertical)
     {
-        (Content, Axis, ClipsChildren) = (content, axis, true);
+        Content = content;
+        Axis = axis;
+        ClipsChildren = true;
         Add(IsVertical ? content.DockTop() : content.DockLeft()).Attach(new ResizeWatcher(this));
     }
 
@@ -108,7 +110,11 @@ public partial class ScrollView : Node, IDragHandler
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
         Tween.KillAll(_glide);
-        (IsDragging, Velocity, _draggedThisFrame, _pulled, _draggedTo) = (true, 0, 0, ContentPosition, ContentPosition);
+        IsDragging = true;
+        Velocity = 0;
+        _draggedThisFrame = 0;
+        _pulled = ContentPosition;
+        _draggedTo = ContentPosition;
         OnBeginDragEvent?.Invoke(pointer);
     }
 
@@ -143,7 +149,9 @@ public partial class ScrollView : Node, IDragHandler
 
     protected override void OnDisable()
     {
-        (IsDragging, Velocity, _isCoasting) = (false, 0, false);
+        IsDragging = false;
+        Velocity = 0;
+        _isCoasting = false;
         KeepInside();
     }
 
@@ -192,7 +200,9 @@ public partial class ScrollView : Node, IDragHandler
         }
         else
         {
-            (place, velocity, _isCoasting) = (inside, 0, false);
+            place = inside;
+            velocity = 0;
+            _isCoasting = false;
         }
 
         if (CanScroll)

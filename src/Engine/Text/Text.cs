@@ -182,7 +182,10 @@ public class Text : Node
     {
         if (EqualityComparer<T>.Default.Equals(stored, value))
             return;
-        (stored, _spans, _unbroken, _fitted) = (value, null, null, null);
+        stored = value;
+        _spans = null;
+        _unbroken = null;
+        _fitted = null;
         InvalidateLayout();
         Invalidate();
     }

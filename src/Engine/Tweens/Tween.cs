@@ -134,7 +134,9 @@ public abstract partial class Tween : IWaitable
     public void Restart()
     {
         Seek(-1);
-        (_clock, _paused, _ended) = (0, false, false);
+        _clock = 0;
+        _paused = false;
+        _ended = false;
         Enlist();
     }
 

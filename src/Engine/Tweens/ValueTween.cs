@@ -12,7 +12,11 @@ sealed class ValueTween<T> : Tween where T : struct
 
     public ValueTween(Func<T> get, Func<T, float, T> between, Action<T> set, float seconds, Ease ease)
     {
-        (_get, _between, _set, _ease, Length) = (get, between, set, ease, Math.Max(0, seconds));
+        _get = get;
+        _between = between;
+        _set = set;
+        _ease = ease;
+        Length = Math.Max(0, seconds);
         if (Length == 0)
             Show(0);
     }

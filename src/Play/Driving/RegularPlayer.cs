@@ -18,7 +18,9 @@ public static class RegularPlayer
     static void FillProfile(Player player)
     {
         var choices = Game.GameBalance.PlayerConfigReader;
-        (player.Name, player.PreferredGender, player.IsLgbtPreferred) = ("Robin", Gender.Everyone, true);
+        player.Name = "Robin";
+        player.PreferredGender = Gender.Everyone;
+        player.IsLgbtPreferred = true;
         (player.Zodiacs, player.Interests) = (Zodiacs.Leo, choices.GetPlayerInterests()[..5]);
         player.CurrentAvatarId = player.LastFreeAvatarId = "man_1";
         player.OnboardingCompleted = player.WelcomeBonusCollected = player.CardSwipeOnboardingCompleted = true;

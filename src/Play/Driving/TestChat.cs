@@ -7,7 +7,9 @@ public sealed class TestChat : IDisposable
 
     TestChat(TestGame game, string characterId, bool ownsGame)
     {
-        (Device, CharacterId, _ownsGame) = (game, characterId, ownsGame);
+        Device = game;
+        CharacterId = characterId;
+        _ownsGame = ownsGame;
         Game.ChatsManager.InitChat(characterId);
         Screen = OpenScreen();
     }
