@@ -9,6 +9,12 @@ sealed class StoryBenchmark : Benchmark
 {
     public override void Run()
     {
+        if (!Directory.Exists("tools/ink/node_modules"))
+        {
+            Console.WriteLine("  skipped: run the benchmarks from the repository's root, after tools/ink/compile");
+            return;
+        }
+
         var (json, yardstick) = RunOnNode();
         var lines = Play(new Story(json));
         var loading = Milliseconds(() => _ = new Story(json), runs: 500);
@@ -55,7 +61,7 @@ sealed class StoryBenchmark : Benchmark
             using var node = Process.Start(command);
             return int.TryParse(node?.StandardOutput.ReadToEnd(), out var linesPerSecond)
                 ? (File.ReadAllText(file), linesPerSecond)
-                : throw new InvalidOperationException("Run the benchmarks from the repository's root, after tools/ink/compile.");
+                : throw new InvalidOperationException("tools/ink/speed.js gave no result.");
         }
         finally
         {
