@@ -5,13 +5,16 @@ namespace Velvetine.Engine;
 /// <summary>Runs the stage without a window, on a clock that moves only with its frames.</summary>
 public sealed class HeadlessHost : Host
 {
+    /// <summary>A Wednesday noon.</summary>
+    public static readonly DateTime DefaultStart = new(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc);
+
     static readonly TimeSpan WorkTimeout = TimeSpan.FromSeconds(90);
 
     readonly AutoResetEvent _woken = new(false);
     SKSurface? _surface;
 
     public HeadlessHost(int width = 576, int height = 1024, DateTime? startUtc = null)
-        : base(startUtc ?? new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc)) => Resize(width, height);
+        : base(startUtc ?? DefaultStart) => Resize(width, height);
 
     /// <summary>What a frame that changed the screen has cost, from its input to its pixels.</summary>
     public event Action<TimeSpan>? FrameDrawn;

@@ -82,6 +82,6 @@ public sealed class InternetConnectionCheckManager : INetworkConnection, IDispos
         if (isAvailable == IsAvailable)
             return;
         IsAvailable = isAvailable;
-        Log.Guard(() => OnConnectionStatusChanged?.Invoke(isAvailable));
+        OnConnectionStatusChanged.RaiseGuarded(isAvailable);
     }
 }

@@ -10,6 +10,12 @@ public sealed record TestSetup
     /// <summary>Served by the remote configuration in place of the shipped ones.</summary>
     public IReadOnlyList<ConfigBase> Sections { get; init; } = [];
 
+    /// <summary>Nothing opens by itself or changes a price (<see cref="QuietSettings"/>), unless this is off.</summary>
+    public bool IsQuiet { get; init; } = true;
+
+    /// <summary>The keys of the sections that stay as they are shipped in a quiet game.</summary>
+    public IReadOnlyList<string> Shipped { get; init; } = [];
+
     public int Seed { get; init; } = 1;
 
     /// <summary>The device's language, as a two-letter code.</summary>
@@ -195,6 +201,8 @@ public sealed class TestGame : Driver, IDisposable
 
     void Prepare(Action? before)
     {
+        if (_setup.IsQuiet)
+            QuietSettings.Publish(Game.Platform.RemoteConfig, _setup.Shipped);
         foreach (var section in _setup.Sections)
             Game.Platform.RemoteConfig.Publish(section);
         if (!_setup.IsNewPlayer)

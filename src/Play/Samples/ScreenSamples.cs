@@ -8,11 +8,16 @@ namespace Velvetine.Play;
 /// </summary>
 public static partial class ScreenSamples
 {
+    /// <summary>A quiet game with the settings that the screen's sample asks for.</summary>
+    public static TestGame StartGameFor(Type screen, string language) => TestGame.Start(new TestSetup
+    {
+        Language = language,
+        Shipped = SampleOf(screen)?.GetCustomAttribute<ShippedAttribute>()?.Keys ?? [],
+    });
+
     public static BaseScreen Open(Type screen, TestGame game)
     {
-        var sample = typeof(ScreenSamples).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).FirstOrDefault(method =>
-            method.ReturnType == screen && method.GetParameters() is [{ ParameterType.Name: nameof(TestGame) }]);
-        var made = sample?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null) as BaseScreen
+        var made = SampleOf(screen)?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null) as BaseScreen
             ?? ScreensRegistry.Create(screen);
         return Game.ScreenManager.HasScreen(made) ? made : Game.ScreenManager.Show(made);
     }
@@ -24,16 +29,27 @@ public static partial class ScreenSamples
         {
             foreach (var language in new[] { "en", "de" })
             {
-                using var game = TestGame.Start(new TestSetup { Language = language });
+                using var game = StartGameFor(screen, language);
                 game.Open(screen);
                 game.Host.SavePicture(Path.Combine(folder, $"{screen.Name}.{language}.png"));
             }
         }
     }
 
+    static MethodInfo? SampleOf(Type screen) =>
+        typeof(ScreenSamples).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).FirstOrDefault(method =>
+            method.ReturnType == screen && method.GetParameters() is [{ ParameterType.Name: nameof(TestGame) }]);
+
     static UniversalPopUpView Universal(TestGame _) => UniversalPopUpView.Create(UniversalPopUpView.NoSubType).With(popup =>
         popup.ShowErrorPopupTwoButtons("txt_connection_error".Localize(), "cancel_button".Localize(), null,
             "btn_continue".Localize(), null, "title_warning".Localize(), enableCloseButton: true));
 
     static LostConnectionPopup LostConnection(TestGame _) => new(retry: () => { });
+
+    /// <summary>Names the sections that a sample needs as they are shipped.</summary>
+    [AttributeUsage(AttributeTargets.Method)]
+    sealed class ShippedAttribute(params string[] keys) : Attribute
+    {
+        public string[] Keys => keys;
+    }
 }

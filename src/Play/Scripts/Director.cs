@@ -13,12 +13,15 @@ public sealed class Director : IDisposable
     readonly StudioServer? _server;
     GameProcess? _game;
 
-    /// <summary>How far the script has moved the game's clock, and with it the studio's.</summary>
+    /// <summary>How far the game's clock, and with it the studio's, is from the machine's.</summary>
     TimeSpan _ahead;
 
     internal Director(PlayOptions options)
     {
         _options = options;
+        if (!options.KeepsData && options.Launch.ServerUrl == null) // a fresh game meets the same events whenever it is played
+            _ahead = HeadlessHost.DefaultStart - DateTime.UtcNow;
+
         var data = options.KeepsData ? options.Launch.DataFolder : Directory.CreateTempSubdirectory("velvetine-").FullName;
         var studio = new StudioOptions { DataFolder = Path.Combine(data, "studio"), WithSwitches = true, Clock = () => Now };
         _server = options.Launch.ServerUrl == null ? StudioServer.Start(studio) : null;

@@ -19,7 +19,7 @@ sealed class Performer(Host host)
         using Host host = briefing.Sight == Sight.Window
             ? Launch.OpenWindow()
             : new HeadlessHost(startUtc: briefing.UtcNow) { DrawsFrames = briefing.Sight == Sight.TimedFrames };
-        Time.Skip(Math.Max(0, (briefing.UtcNow - Time.DeviceUtcNow).TotalSeconds));
+        Time.DeviceClockError = briefing.UtcNow - Time.DeviceUtcNow;
         new Performer(host).Perform();
     }
 

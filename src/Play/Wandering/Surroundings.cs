@@ -28,6 +28,7 @@ sealed class Surroundings
 
     public static TestSetup SetupFor(int seed) => new()
     {
+        IsQuiet = false,
         Seed = seed,
         IsNewPlayer = seed % 2 == 1,
         Language = seed % 3 == 0 ? "de" : "en",

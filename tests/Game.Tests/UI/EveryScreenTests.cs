@@ -7,7 +7,7 @@ public class EveryScreenTests
         [ValueSource(typeof(ScreensRegistry), nameof(ScreensRegistry.Classes))] Type screen,
         [Values("en", "de")] string language)
     {
-        using var game = TestGame.Start(new TestSetup { Language = language });
+        using var game = ScreenSamples.StartGameFor(screen, language);
 
         var opened = game.Open(screen);
         game.Host.TakePicture().Dispose();

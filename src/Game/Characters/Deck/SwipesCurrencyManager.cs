@@ -24,7 +24,7 @@ public sealed class SwipesCurrencyManager(Storage storage)
         _data.swipesAmount = int.CreateSaturating((long)SwipesCount + amount);
         if (!source.IsNullOrEmpty())
             Report(EventNames.SwipesGet, source, amount);
-        OnSwipesCurrencyAmountChanged?.Invoke();
+        OnSwipesCurrencyAmountChanged.RaiseGuarded();
     }
 
     public bool TrySpendSwipes(int amount, string source)
@@ -35,7 +35,7 @@ public sealed class SwipesCurrencyManager(Storage storage)
         _data.swipesAmount -= amount;
         Report(EventNames.SwipeSpent, source, amount);
         Game.CountersManager.UpdateDisplayValue(CurrencyType.Swipes, true);
-        OnSwipesCurrencyAmountChanged?.Invoke();
+        OnSwipesCurrencyAmountChanged.RaiseGuarded();
         return true;
     }
 

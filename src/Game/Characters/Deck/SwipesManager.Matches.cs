@@ -144,7 +144,7 @@ public sealed partial class SwipesManager
     {
         Game.AnalyticsController.SendEvent(
             EventNames.MatchCharacter, AnalyticsController.CreateCharacterEventParameters(character, additionalParameters));
-        OnSendMatchCharacterEvent?.Invoke();
+        OnSendMatchCharacterEvent.RaiseGuarded();
     }
 
     void FollowEpicCharacter(EpicCharacterStatusChangedData change)
@@ -164,10 +164,10 @@ public sealed partial class SwipesManager
     {
         AddPendingMatch(character);
         _data.characterMatchSources[character.Id] = source;
-        NewMatchOpened?.Invoke(character);
+        NewMatchOpened.RaiseGuarded(character);
         if (character.IsEpic || character.IsUltimate)
             CompleteMatch(character);
-        OnAnyCharacterMatched?.Invoke(character);
+        OnAnyCharacterMatched.RaiseGuarded(character);
     }
 
     void AddPendingMatch(CharacterInfo character)
@@ -190,8 +190,8 @@ public sealed partial class SwipesManager
 
     void AnnouncePendingMatches(CharacterInfo? changed)
     {
-        OnPendingMatchesNumChanged?.Invoke();
-        OnPendingMatchesListChanged?.Invoke(changed);
+        OnPendingMatchesNumChanged.RaiseGuarded();
+        OnPendingMatchesListChanged.RaiseGuarded(changed);
     }
 
     void ExpirePendingMatches()

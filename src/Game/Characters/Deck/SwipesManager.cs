@@ -131,7 +131,7 @@ public sealed partial class SwipesManager : IDisposable
             return false;
 
         LikeCharacter(card);
-        OnAnyCharacterSwiped?.Invoke(true);
+        OnAnyCharacterSwiped.RaiseGuarded(true);
         return true;
     }
 
@@ -150,7 +150,7 @@ public sealed partial class SwipesManager : IDisposable
         _lastDisliked = FindInQueue(card.Id) ?? _lastDisliked;
         RemoveCharacterFromQueue(card.Id);
         LastShowedCharacter = card;
-        OnAnyCharacterSwiped?.Invoke(false);
+        OnAnyCharacterSwiped.RaiseGuarded(false);
         AnnounceSpentSwipe(card);
     }
 
@@ -190,7 +190,7 @@ public sealed partial class SwipesManager : IDisposable
             queued.IsBlindDate = isBlindDate;
             _data.charQueue.Remove(queued);
             _data.charQueue.Insert(0, queued);
-            OnCharacterQueueChanged?.Invoke();
+            OnCharacterQueueChanged.RaiseGuarded();
         }
     }
 
@@ -198,7 +198,7 @@ public sealed partial class SwipesManager : IDisposable
     public void WithdrawCard(string characterId)
     {
         RemoveCharacterFromQueue(characterId);
-        OnCharacterQueueChanged?.Invoke();
+        OnCharacterQueueChanged.RaiseGuarded();
     }
 
     internal void ReturnCardsToPool()
@@ -206,7 +206,7 @@ public sealed partial class SwipesManager : IDisposable
         foreach (var card in _data.charQueue)
             _data.charStates[card.Id] = CharacterState.InPool;
         _data.charQueue.Clear();
-        OnCharacterQueueChanged?.Invoke();
+        OnCharacterQueueChanged.RaiseGuarded();
     }
 
     CharQueue? FindInQueue(string id) => _data.charQueue.Find(card => card.Id == id);
@@ -215,7 +215,7 @@ public sealed partial class SwipesManager : IDisposable
     {
         _data.charQueue.Insert(index, new CharQueue { Id = card.Id, IsBlindDate = isBlindDate });
         _data.charStates[card.Id] = CharacterState.InQueue;
-        OnCharacterAddedToQueue?.Invoke();
+        OnCharacterAddedToQueue.RaiseGuarded();
     }
 
     void RemoveCharacterFromQueue(string id)
@@ -242,7 +242,7 @@ public sealed partial class SwipesManager : IDisposable
     void AnnounceSpentSwipe(ISwipeableObject card)
     {
         if (card is CharacterInfo)
-            OnSwipeSpent?.Invoke(CurrencyType.Swipes, 1, new PurchaseSourceInfo(SwipesSource, card));
+            OnSwipeSpent.RaiseGuarded(CurrencyType.Swipes, 1, new PurchaseSourceInfo(SwipesSource, card));
     }
 
     /// <summary>A character that the language lacks keeps its state, and so returns to the queue when it is back.</summary>

@@ -63,14 +63,14 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         if (ContainsInPurchasedCharacters(characterId))
             Tessel.LogError($"Epic character with id {characterId} is already purchased", LogChannel);
         _data.purchasedEpicCharacters.Add(new(characterId, Game.TimeManager.Now, isSkuWithDiamonds));
-        OnEpicCharacterStatusChanged?.Invoke(new(characterId, EpicCharacterPurchaseStatus.Purchased));
+        OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Purchased));
     }
 
     /// <summary>Whoever was paid for once is matched again for nothing.</summary>
     public void CheckIfPurchasedAndRestore(string characterId)
     {
         if (ContainsInPurchasedCharacters(characterId))
-            OnEpicCharacterStatusChanged?.Invoke(new(characterId, EpicCharacterPurchaseStatus.Restored));
+            OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Restored));
     }
 
     public bool ContainsInPurchasedCharacters(string characterId) =>
@@ -106,7 +106,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     void AnnouncePending(PurchaseData data)
     {
         if (PayloadOf(data) is { } payload)
-            OnEpicCharacterStatusChanged?.Invoke(new(payload.CharacterId, EpicCharacterPurchaseStatus.Pending));
+            OnEpicCharacterStatusChanged.RaiseGuarded(new(payload.CharacterId, EpicCharacterPurchaseStatus.Pending));
     }
 
     void Grant(PurchaseData data)

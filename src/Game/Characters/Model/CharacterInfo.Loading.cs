@@ -86,8 +86,8 @@ public sealed partial class CharacterInfo
             return await LoadLocalization(); // the language changed meanwhile
         _texts = texts ?? new();
         _textsBundleId = bundleId;
-        OnLocalizedInfoUpdated?.Invoke();
-        OnUpdated?.Invoke();
+        OnLocalizedInfoUpdated.RaiseGuarded();
+        OnUpdated.RaiseGuarded();
         return true;
     }
 
@@ -127,8 +127,8 @@ public sealed partial class CharacterInfo
             ForceUnload();
             return;
         }
-        OnIconsUpdated?.Invoke();
-        OnUpdated?.Invoke();
+        OnIconsUpdated.RaiseGuarded();
+        OnUpdated.RaiseGuarded();
     }
 
     /// <summary>Most views have no button to try again, so what the network has kept from them follows the next ping.</summary>
@@ -139,7 +139,7 @@ public sealed partial class CharacterInfo
             connection.OnReceivedPingResponse -= LoadAgain;
             connection.OnReceivedPingResponse += LoadAgain;
         }
-        OnError?.Invoke();
+        OnError.RaiseGuarded();
     }
 
     void LoadAgain()

@@ -37,7 +37,7 @@ public sealed partial class CharacterInfo
         if (manifest is { audioMessages: [_, ..] messages })
         {
             AudioMessages = messages;
-            OnAudioMessagesUpdated?.Invoke();
+            OnAudioMessagesUpdated.RaiseGuarded();
             Game.Find<ChatsManager>()?.FillAllExistingCharacterAudioMessages(this, messages);
         }
         return manifest is not null;

@@ -62,7 +62,7 @@ public sealed class CharacterInfoDB : IDisposable
             Tessel.LogError($"Can't remove {id}! This character is not listed.", LogChannel);
             return false;
         }
-        OnCharactersListChanged?.Invoke();
+        OnCharactersListChanged.RaiseGuarded();
         return true;
     }
 
@@ -78,8 +78,8 @@ public sealed class CharacterInfoDB : IDisposable
         FillCharacters(manifest);
         ForgetForeignCharacters();
         _priorities.FillCharacterPriorities();
-        OnCharactersListChanged?.Invoke();
-        OnStoriesDataChanged?.Invoke();
+        OnCharactersListChanged.RaiseGuarded();
+        OnStoriesDataChanged.RaiseGuarded();
     }
 
     public void Dispose() => LocalizationManager.OnLocalized -= ReloadCharactersList;

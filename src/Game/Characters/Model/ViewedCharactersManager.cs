@@ -23,7 +23,7 @@ public sealed class ViewedCharactersManager(IViewedCharactersKeeper keeper, IVie
         if (ViewedSetFor(character) is not { } viewed)
             return;
         viewed.Add(character.Id);
-        OnViewedCharactersChanged?.Invoke();
+        OnViewedCharactersChanged.RaiseGuarded();
     }
 
     void FillCharacters(Gender preferred)
@@ -31,7 +31,7 @@ public sealed class ViewedCharactersManager(IViewedCharactersKeeper keeper, IVie
         if (preferred == Gender.None || keeper.ViewedCharacters is not null)
             return;
         keeper.ViewedCharacters = [.. provider.GetCharacters().Select(character => character.Id)];
-        OnViewedCharactersChanged?.Invoke();
+        OnViewedCharactersChanged.RaiseGuarded();
     }
 
     HashSet<string>? ViewedSetFor(CharacterInfo character)

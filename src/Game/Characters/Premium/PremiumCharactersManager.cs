@@ -48,7 +48,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
             return;
 
         Purchased.Add(Pass(character));
-        OnPremiumCharacterStatusChanged?.Invoke(character.Id, source);
+        OnPremiumCharacterStatusChanged.RaiseGuarded(character.Id, source);
     }
 
     /// <summary>Also announces a character who turns out to be open, which completes the match.</summary>
@@ -56,7 +56,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     {
         var isOpen = HasVipAccess || IsPurchased(character);
         if (isOpen)
-            OnPremiumCharacterStatusChanged?.Invoke(character.Id, source);
+            OnPremiumCharacterStatusChanged.RaiseGuarded(character.Id, source);
         return isOpen;
     }
 

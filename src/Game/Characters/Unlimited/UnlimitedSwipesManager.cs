@@ -70,6 +70,6 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
         if (!Unlocks(purchase.ProductID))
             return;
         _data.HasUnlimitedSwipesPaid = true;
-        OnUnlimitedSwipesPurchased?.Invoke();
+        OnUnlimitedSwipesPurchased.RaiseGuarded();
     }
 }

@@ -37,6 +37,6 @@ public sealed class CharacterProgressController(CharacterInfo character)
             Game.AnalyticsController.SendEvent(EventNames.LevelUp,
                 AnalyticsController.CreateCharacterEventParameters(character, (ParameterNames.Source, source)));
         }
-        OnProgressChanged?.Invoke(value);
+        OnProgressChanged.RaiseGuarded(value);
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class ChatsManager
         ChatActionType.VoiceMessageUnlocked => OnVoiceMessageUnlocked,
         ChatActionType.ChatStoryCompleted => OnAnyChatStoryCompleted,
         _ => null,
-    })?.Invoke();
+    }).RaiseGuarded();
 
     public void RegisterChatAction(ChatActionType type, string characterId) => (type switch
     {
@@ -52,7 +52,7 @@ public sealed partial class ChatsManager
         ChatActionType.PremiumChatStarted => OnPremiumChatStarted,
         ChatActionType.UltimateChatStarted => OnUltimateChatStarted,
         _ => null,
-    })?.Invoke(characterId);
+    }).RaiseGuarded(characterId);
 }
 
 public enum ChatActionType

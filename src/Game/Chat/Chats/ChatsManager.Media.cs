@@ -86,7 +86,7 @@ public sealed partial class ChatsManager
     public int GetAllOpenedAudiosCount() =>
         ChatToState.Values.Sum(chat => chat.AudioMessages.Count(message => message.status == AudioMessageStatus.Bought));
 
-    void NotifyDataUpdated(DataType dataType) => OnDataStateUpdated?.Invoke(dataType);
+    void NotifyDataUpdated(DataType dataType) => OnDataStateUpdated.RaiseGuarded(dataType);
 
     ChatPhotoData? FindPhoto(CharacterInfo character, string id) => Find(character)?.Photos.Find(photo => photo.name == id);
 

@@ -27,9 +27,9 @@ public sealed partial class ChatsManager
         {
             if (UniqueRelations.Count is 1 or 5 or 10 or 15 or 16 or 22 or 30)
                 SendMilestone(EventNames.LevelUpCount, UniqueRelations.Count);
-            OnUniqueRelationsLevelUp?.Invoke(UniqueRelations.Count);
+            OnUniqueRelationsLevelUp.RaiseGuarded(UniqueRelations.Count);
         }
-        OnRelationsLevelUp?.Invoke(GetCharProgressLevelUpsSumm());
+        OnRelationsLevelUp.RaiseGuarded(GetCharProgressLevelUpsSumm());
     }
 
     public void AddCharacterCompleted(CharacterInfo character)

@@ -48,13 +48,13 @@ public sealed partial class ChatsManager
         if (_characters.GetCharInfoById(characterId) is not { } character)
             return;
 
-        OnBeforeStoryReset?.Invoke(character);
+        OnBeforeStoryReset.RaiseGuarded(character);
         var chapters = HistoryOf(character).GetPlayedChaptersCount();
         Report(EventNames.ChatHistoryReset, character, (ParameterNames.ChapterNumber, chapters));
         WindStoryBack(character);
         Find(character)?.ResetForChatReset();
         NotifyStatusChanged();
-        OnStoryReset?.Invoke(character);
+        OnStoryReset.RaiseGuarded(character);
     }
 
     static void WindStoryBack(CharacterInfo character)

@@ -56,7 +56,7 @@ public sealed partial class ChatsManager
     }
 
     public void InvokeChatReachedBlowAKiss(string characterId, ChatState state) =>
-        OnChatReachedBlowAKiss?.Invoke(characterId, state);
+        OnChatReachedBlowAKiss.RaiseGuarded(characterId, state);
 
     public bool IsNextSessionPaid(CharacterInfo character) =>
         Find(character) is { State: ChatState.Inactive, nextSessionPaid: true };
@@ -95,7 +95,7 @@ public sealed partial class ChatsManager
 
         chat.isGoldenTicketPurchased = value;
         chat.purchasedGoldenTicketTier = ticketTier;
-        OnGoldenTicketChanged?.Invoke(character.Id);
+        OnGoldenTicketChanged.RaiseGuarded(character.Id);
     }
 
     bool UpdateCharOnlineStatus(CharacterInfo character)

@@ -71,7 +71,7 @@ public sealed partial class ChatsManager : IDisposable
     {
         InitChat(character.Id).State = state;
         NotifyStatusChanged();
-        OnChatStarted?.Invoke();
+        OnChatStarted.RaiseGuarded();
     }
 
     /// <summary>Starts over as if the two had never met, without anything that was bought.</summary>
@@ -97,7 +97,7 @@ public sealed partial class ChatsManager : IDisposable
             NotifyStatusChanged();
     }
 
-    public void NotifyStatusChanged() => OnChatStatusChanged?.Invoke();
+    public void NotifyStatusChanged() => OnChatStatusChanged.RaiseGuarded();
 
     /// <summary>Null keeps the old text.</summary>
     public void SetNewLastMessage(CharacterInfo character, string? message, bool isLastMessageRead)

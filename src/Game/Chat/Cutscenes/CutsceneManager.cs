@@ -82,7 +82,7 @@ public sealed class CutsceneManager(Storage storage)
     public void FillCutsceneDataForCharacter(CharacterInfo character, List<ChapterCutscene> cutscenes)
     {
         _manifests[character.Id] = cutscenes;
-        OnDataStateUpdated?.Invoke(ChatsManager.DataType.Cutscenes);
+        OnDataStateUpdated.RaiseGuarded(ChatsManager.DataType.Cutscenes);
     }
 
     static List<CutsceneData> CutscenesOf(CutsceneCharacterData owner) => owner.cutscenesData ?? [];

@@ -30,13 +30,13 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
     public void AppendMessageToHistory(Message message, MessageSource source = MessageSource.Chat)
     {
         _messages.Add(message);
-        OnMessageAdded?.Invoke(message, source);
+        OnMessageAdded.RaiseGuarded(message, source);
     }
 
     public void AppendMessagesToHistory(IReadOnlyList<Message> messages, MessageSource source)
     {
         _messages.InsertRange(source == MessageSource.PreviousChapterLoad ? 0 : _messages.Count, messages);
-        OnMessagesAdded?.Invoke(messages, source);
+        OnMessagesAdded.RaiseGuarded(messages, source);
     }
 
     public void Clear() => _messages.Clear();

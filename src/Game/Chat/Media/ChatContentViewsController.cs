@@ -23,7 +23,7 @@ public sealed class ChatContentViewsController(ChatsManager chats)
             return;
 
         cutscene.viewedCount++;
-        OnViewsDataUpdated?.Invoke(DataType.Cutscenes);
+        OnViewsDataUpdated.RaiseGuarded(DataType.Cutscenes);
     }
 
     public void SetPhotoMessageViewed(CharacterInfo character, string photoId)
@@ -32,14 +32,14 @@ public sealed class ChatContentViewsController(ChatsManager chats)
             return;
 
         photo.viewed++;
-        OnViewsDataUpdated?.Invoke(DataType.Photo);
+        OnViewsDataUpdated.RaiseGuarded(DataType.Photo);
     }
 
     public void SetAllPhotoMessageViewed(CharacterInfo character)
     {
         foreach (var photo in chats.GetCharPhotos(character))
             photo.viewed++;
-        OnViewsDataUpdated?.Invoke(DataType.Photo);
+        OnViewsDataUpdated.RaiseGuarded(DataType.Photo);
     }
 
     public void SetAudioMessageViewed(CharacterInfo character, string audioId) =>
@@ -52,7 +52,7 @@ public sealed class ChatContentViewsController(ChatsManager chats)
         foreach (var message in messages)
         {
             message.viewed++;
-            OnViewsDataUpdated?.Invoke(DataType.AudioMessages);
+            OnViewsDataUpdated.RaiseGuarded(DataType.AudioMessages);
         }
     }
 

@@ -34,7 +34,7 @@ public sealed class ChatThemeLocalManager
             return;
 
         _current = theme;
-        OnThemeChanged?.Invoke(theme);
+        OnThemeChanged.RaiseGuarded(theme);
     }
 
     public void SetSavedTheme() => SetCurrentTheme(SavedTheme);

@@ -61,7 +61,7 @@ public sealed class ChatThemeManager
 
         Data.defaultThemeId = theme.Id;
         Data.themeIdByCharacterId.Remove(characterId);
-        OnDefaultThemeChanged?.Invoke(theme);
+        OnDefaultThemeChanged.RaiseGuarded(theme);
     }
 
     /// <summary>Buys the theme that the chat is trying on. The player has yet to select it.</summary>
@@ -75,6 +75,6 @@ public sealed class ChatThemeManager
             return;
 
         Data.purchasedThemes.Add(theme.Id);
-        OnThemePurchased?.Invoke(theme.Id);
+        OnThemePurchased.RaiseGuarded(theme.Id);
     }
 }

@@ -24,7 +24,7 @@ public sealed class BundlesLoader
     }
 
     /// <summary>Raised for each question about changed bundles.</summary>
-    public event BundleRequestHandler? OnRequestChanged;
+    public event Action<int, RequestStatus, IReadOnlyList<string>>? OnRequestChanged;
 
     /// <summary>The questions of one frame share a request. Without an answer nothing is offered, and the cache serves.</summary>
     public async Task<BundleOffers> CheckForUpdates(int requestId, List<string> bundleIds, bool onlyOncePerSession)
@@ -32,19 +32,19 @@ public sealed class BundlesLoader
         if (bundleIds.Count == 0 || (onlyOncePerSession && _checkedThisSession.IsSupersetOf(bundleIds)))
             return [];
 
-        OnRequestChanged?.Invoke(requestId, RequestStatus.Start, bundleIds);
+        OnRequestChanged.RaiseGuarded(requestId, RequestStatus.Start, bundleIds);
         _batchedIds.AddRange(bundleIds);
         try
         {
             var offers = await (_batch ??= SendBatch());
-            OnRequestChanged?.Invoke(requestId, RequestStatus.Finish, bundleIds);
+            OnRequestChanged.RaiseGuarded(requestId, RequestStatus.Finish, bundleIds);
             return offers;
         }
         catch (Exception e)
         {
             if (!_cancellation.IsCancellationRequested)
                 Tessel.LogError($"Get changed bundles request failed for {string.Join(',', bundleIds)}\n{e}", LogChannel);
-            OnRequestChanged?.Invoke(requestId, RequestStatus.Exception, bundleIds);
+            OnRequestChanged.RaiseGuarded(requestId, RequestStatus.Exception, bundleIds);
             return new() { IsUnanswered = true };
         }
     }

@@ -18,7 +18,7 @@ public sealed class BundlesManager
     }
 
     /// <summary>Raised for the loads that have to wait for at least one bundle.</summary>
-    public event BundleRequestHandler? OnRequestChanged;
+    public event Action<int, RequestStatus, IReadOnlyList<string>>? OnRequestChanged;
 
     /// <summary>The number of holders of each bundle that has any.</summary>
     public Dictionary<string, int> CountHolders() => _entries.ToDictionary(entry => entry.Key, entry => entry.Value.Holders);
@@ -106,7 +106,7 @@ public sealed class BundlesManager
         var loads = Task.WhenAll(missing.Select(entry => entry.Loading));
 
         await check;
-        OnRequestChanged?.Invoke(requestId, RequestStatus.Start, ids);
+        OnRequestChanged.RaiseGuarded(requestId, RequestStatus.Start, ids);
         var status = RequestStatus.Exception;
         try
         {
@@ -115,7 +115,7 @@ public sealed class BundlesManager
         }
         finally
         {
-            OnRequestChanged?.Invoke(requestId, status, ids);
+            OnRequestChanged.RaiseGuarded(requestId, status, ids);
         }
     }
 
@@ -161,8 +161,6 @@ public sealed class BundlesManager
         }
     }
 }
-
-public delegate void BundleRequestHandler(int requestId, RequestStatus status, IReadOnlyList<string> bundleIds);
 
 public enum RequestStatus
 {

@@ -21,7 +21,7 @@ public abstract class AssetAsyncLoader<T> : IDisposable where T : class
         if (item.State == LoadingState.None || (item.State == LoadingState.Error && Game.Connection.IsInternetAvailable()))
             Fetch(item).Forget();
         else
-            OnAssetLoadingStateChanged?.Invoke(assetId, item.State, item.Asset);
+            OnAssetLoadingStateChanged.RaiseGuarded(assetId, item.State, item.Asset);
     }
 
     public void Dispose()
@@ -54,7 +54,7 @@ public abstract class AssetAsyncLoader<T> : IDisposable where T : class
     {
         item.State = state;
         item.Asset = asset;
-        OnAssetLoadingStateChanged?.Invoke(item.Id, state, asset);
+        OnAssetLoadingStateChanged.RaiseGuarded(item.Id, state, asset);
     }
 
     sealed class Item(string id)

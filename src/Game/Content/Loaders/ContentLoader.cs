@@ -18,7 +18,7 @@ public sealed class ContentLoader
             if (field == value)
                 return;
             field = value;
-            OnStateChanged?.Invoke(value);
+            OnStateChanged.RaiseGuarded(value);
         }
     }
 

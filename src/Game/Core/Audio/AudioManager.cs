@@ -57,7 +57,7 @@ public sealed class AudioManager : IDisposable
             return;
         }
         PlaySoundEffect(clip, volume);
-        SoundEffectPlayed?.Invoke(sound);
+        SoundEffectPlayed.RaiseGuarded(sound);
     }
 
     public void PlaySoundEffect(AudioClip clip, float volume = 1) => Effects.PlayOneShot(clip, volume);

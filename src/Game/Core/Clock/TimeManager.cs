@@ -68,7 +68,7 @@ public sealed class TimeManager : ITimeManager
         var before = _currentDate;
         _currentDate = Now.Date;
         if (before != null && before != _currentDate)
-            OnDayInRuntimeChanged?.Invoke();
+            OnDayInRuntimeChanged.RaiseGuarded();
     }
 
     static DateTime DeviceTime()

@@ -58,7 +58,7 @@ public sealed class DidomiController(IConsentService service, bool isEnabled)
         if (hasAccepted == _hasAccepted)
             return;
         _hasAccepted = hasAccepted;
-        OnConsentPersonalizedAdsChanged?.Invoke(hasAccepted);
+        OnConsentPersonalizedAdsChanged.RaiseGuarded(hasAccepted);
         Game.AnalyticsController.SendEvent(EventNames.DidomiConsentStatusRecieved,
             (ParameterNames.DidomiHasAcceptedAds, service.HasAcceptedAds),
             (ParameterNames.DidomiHasAcceptedPersonalizedAds, service.HasAcceptedPersonalizedAds));

@@ -14,4 +14,16 @@ public static class EventExtensions
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
             Log.Guard(() => listener(argument));
     }
+
+    public static void RaiseGuarded<T1, T2>(this Action<T1, T2>? listeners, T1 first, T2 second)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Log.Guard(() => listener(first, second));
+    }
+
+    public static void RaiseGuarded<T1, T2, T3>(this Action<T1, T2, T3>? listeners, T1 first, T2 second, T3 third)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Log.Guard(() => listener(first, second, third));
+    }
 }

@@ -25,7 +25,7 @@ public sealed class GameStateHandler
         if (state == State)
             return;
         State = state;
-        OnCurrentStateChanged?.Invoke(state);
+        OnCurrentStateChanged.RaiseGuarded(state);
     }
 
     /// <summary>The states with a higher number than the current one; null once start-up is complete.</summary>

@@ -9,7 +9,7 @@ public sealed class ServiceInitializeAnnouncer
 
     public void RemoveEventListener<T>(Action<T> listener) => _listeners[typeof(T)] = ListenersOf<T>() - listener;
 
-    public void NotifyOnInitialize<T>(T service) => ListenersOf<T>()?.Invoke(service);
+    public void NotifyOnInitialize<T>(T service) => ListenersOf<T>().RaiseGuarded(service);
 
     Action<T>? ListenersOf<T>() => (Action<T>?)_listeners.GetValueOrDefault(typeof(T));
 }

@@ -58,7 +58,7 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
             loader.OnRequestChanged += Measure(TimeMarkerNames.ChangedBundlesRequest));
     }
 
-    BundleRequestHandler Measure(string name) => (requestId, status, bundleIds) =>
+    Action<int, RequestStatus, IReadOnlyList<string>> Measure(string name) => (requestId, status, bundleIds) =>
     {
         if (status == RequestStatus.Start)
             _bundleRequests[(name, requestId)] = StartForBundles(name, string.Join(",", bundleIds));

@@ -23,7 +23,7 @@ public sealed partial class Player
         set
         {
             _data.Gems = value;
-            OnGemsChanged?.Invoke();
+            OnGemsChanged.RaiseGuarded();
         }
     }
 
@@ -72,10 +72,10 @@ public sealed partial class Player
         using var hold = storage.HoldSaves();
         Gems -= price;
         GemsSpent = int.CreateSaturating((long)GemsSpent + price);
-        OnGemsSpent?.Invoke(price, spentReason);
+        OnGemsSpent.RaiseGuarded(price, spentReason);
         ReportSpending(price, discount, info, sourceScreen as IStorySession, additionalParameters ?? []);
         Game.CountersManager.UpdateDisplayValue(CurrencyType.Gems, animateCounterValue: true);
-        OnPurchaseWithGems?.Invoke(CurrencyType.Gems, price, info);
+        OnPurchaseWithGems.RaiseGuarded(CurrencyType.Gems, price, info);
         return true;
     }
 
@@ -94,7 +94,7 @@ public sealed partial class Player
             _data.MaxPayment = priceUsd;
             Game.AnalyticsController.UpdateUserProperties(this);
         }
-        OnPurchaseCommitted?.Invoke();
+        OnPurchaseCommitted.RaiseGuarded();
     }
 
     static void ReportSpending(

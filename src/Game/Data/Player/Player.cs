@@ -41,7 +41,7 @@ public sealed partial class Player(Storage storage)
         set
         {
             if (Change(ref _data.LgbtState, value ? LgbtState.Enabled : LgbtState.Disabled))
-                OnLgbtStatusChanged?.Invoke();
+                OnLgbtStatusChanged.RaiseGuarded();
         }
     }
 
@@ -51,7 +51,7 @@ public sealed partial class Player(Storage storage)
         set
         {
             if (Change(ref _data.CurrentAvatarId, value))
-                OnAvatarChanged?.Invoke();
+                OnAvatarChanged.RaiseGuarded();
         }
     }
 
@@ -67,7 +67,7 @@ public sealed partial class Player(Storage storage)
         set
         {
             _data.LastEntryToGameDate = value;
-            OnLastEntryToGameDateChanged?.Invoke();
+            OnLastEntryToGameDateChanged.RaiseGuarded();
         }
     }
 
@@ -76,7 +76,7 @@ public sealed partial class Player(Storage storage)
     public void SetPreferredGender(Gender gender)
     {
         if (Change(ref _data.PreferredGender, gender))
-            OnPreferredGenderChanged?.Invoke(gender);
+            OnPreferredGenderChanged.RaiseGuarded(gender);
     }
 
     public void SetDailyBonusCollected(DateTime date, BonusType type)

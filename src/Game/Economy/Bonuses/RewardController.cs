@@ -51,6 +51,6 @@ public sealed class RewardController
         if (status == value)
             return;
         status = value;
-        changed?.Invoke();
+        changed.RaiseGuarded();
     }
 }

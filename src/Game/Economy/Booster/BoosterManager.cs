@@ -75,7 +75,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
         Report(EventNames.BoosterActivate, (ParameterNames.Source, source));
         if (startsRun)
-            OnActivateBooster?.Invoke();
+            OnActivateBooster.RaiseGuarded();
     }
 
     public void ResetBoosterTime() => _data.BoosterStartTime = _data.BoosterEndTime = DateTime.MinValue;
@@ -121,7 +121,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
         _owesExpiredPopup = true;
         Report(EventNames.BoosterEnded);
         ResetBoosterTime();
-        OnBoosterEnds?.Invoke();
+        OnBoosterEnds.RaiseGuarded();
     }
 
     void ExplainFirstBooster()

@@ -16,10 +16,10 @@ public sealed class CurrenciesManager
         _player = player;
         _booster = booster;
         _swipes = swipes;
-        player.OnGemsChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Gems);
-        booster.OnActivateBooster += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
-        booster.OnBoosterEnds += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Booster);
-        swipes.OnSwipesCurrencyAmountChanged += () => OnCurrencyAmountChanged?.Invoke(CurrencyType.Swipes);
+        player.OnGemsChanged += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Gems);
+        booster.OnActivateBooster += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Booster);
+        booster.OnBoosterEnds += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Booster);
+        swipes.OnSwipesCurrencyAmountChanged += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Swipes);
     }
 
     public event Action<CurrencyType>? OnCurrencyAmountChanged;
@@ -95,7 +95,7 @@ public sealed class CurrenciesManager
         }
 
         SetBalance(currency, balance - amount);
-        OnSpendCurrency?.Invoke(currency, amount, sourceInfo ?? new());
+        OnSpendCurrency.RaiseGuarded(currency, amount, sourceInfo ?? new());
         Report(EventsOf(currency).Spent, [(ParameterNames.Source, source), .. additionalParameters ?? []]);
         if (animateSpend)
             Game.CountersManager.AnimateSpend(currency);
@@ -107,7 +107,7 @@ public sealed class CurrenciesManager
     void SetBalance(CurrencyType currency, int balance)
     {
         (_data.currencyAmounts ??= [])[currency] = balance;
-        OnCurrencyAmountChanged?.Invoke(currency);
+        OnCurrencyAmountChanged.RaiseGuarded(currency);
     }
 
     static void Report(string? name, EventParameter[] parameters)

@@ -30,10 +30,10 @@ public sealed class AdsEmulator : IAdProvider
             return;
         }
 
-        OnAdsStared?.Invoke();
+        OnAdsStared.RaiseGuarded();
         _panel = AdvertPanel.Show(EmulationDuration, isWatched =>
         {
-            OnAdsEnded?.Invoke();
+            OnAdsEnded.RaiseGuarded();
             callback(isWatched ? AdvertisementResult.Success : AdvertisementResult.Canceled);
         });
     }

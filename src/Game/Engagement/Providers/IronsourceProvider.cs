@@ -110,7 +110,7 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
         switch (notice)
         {
             case AdNotice.Opened:
-                OnAdsStared?.Invoke();
+                OnAdsStared.RaiseGuarded();
                 break;
             case AdNotice.Rewarded:
                 _hasEarnedReward = true;
@@ -144,7 +144,7 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
         _emergencyClose?.Stop();
         if (!HasVideo)
             _videosRanOut = Game.TimeManager.Now;
-        OnAdsEnded?.Invoke();
+        OnAdsEnded.RaiseGuarded();
         callback(result);
     }
 

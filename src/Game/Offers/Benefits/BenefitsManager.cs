@@ -52,7 +52,7 @@ public sealed class BenefitsManager
         if (!(isHeld ? _active.Add(benefits) : _active.Remove(benefits)))
             return;
 
-        (isHeld ? OnBenefitsStarted : OnBenefitsEnded)?.Invoke(benefits);
-        OnBenefitsChanged?.Invoke();
+        (isHeld ? OnBenefitsStarted : OnBenefitsEnded).RaiseGuarded(benefits);
+        OnBenefitsChanged.RaiseGuarded();
     }
 }

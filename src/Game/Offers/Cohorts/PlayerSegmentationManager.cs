@@ -37,7 +37,7 @@ public sealed class PlayerSegmentationManager
         if (segment.Id == CurrentSegment.Id)
             return;
         CurrentSegment = segment;
-        OnSegmentChanged?.Invoke(segment);
+        OnSegmentChanged.RaiseGuarded(segment);
     }
 
     [BalanceConfig(FirebaseNames.PlayersSegmentationConfig)]

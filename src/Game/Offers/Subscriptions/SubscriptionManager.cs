@@ -44,7 +44,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
             return;
 
         IsSubscriptionStatusInitialized = true;
-        OnSubscriptionStatusInitialized?.Invoke();
+        OnSubscriptionStatusInitialized.RaiseGuarded();
         foreach (var benefits in _data.Subscriptions.Select(BenefitsOf).OfType<SubscriptionBenefits>().Distinct())
             NotifyStatusChanged(benefits);
     }

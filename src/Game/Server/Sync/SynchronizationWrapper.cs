@@ -111,7 +111,7 @@ public sealed class SynchronizationWrapper(
         if (!_isEligibleForBindReward)
             return;
         _isEligibleForBindReward = false;
-        onBindRewardCanBeClaimed?.Invoke();
+        onBindRewardCanBeClaimed.RaiseGuarded();
     }
 
     Synchronization Create(ConfigServerData config)

@@ -100,8 +100,8 @@ public sealed class ScreenManager
         UpdateStackVisibility();
         screen.AnnounceClose();
         if (screen.Id is { } id)
-            OnScreenClosed?.Invoke(id);
-        OnScreensStackChanged?.Invoke();
+            OnScreenClosed.RaiseGuarded(id);
+        OnScreensStackChanged.RaiseGuarded();
         screen.Destroy();
         _delayed.TryShowScreensInQueue();
         screen.ReleaseWaiters();
@@ -109,12 +109,12 @@ public sealed class ScreenManager
 
     public void CloseScreenIfExists<T>() where T : BaseScreen => FindScreen<T>()?.CloseScreen();
 
-    public MainScreenVN CloseScreensExceptMain()
+    /// <summary>Closes every screen but the main one, which may be missing.</summary>
+    public void ForceCloseScreens()
     {
         foreach (var screen in _screens.Where(screen => screen.Id != ScreenIds.MainScreen).ToArray())
             screen.CloseScreen();
-        OnForceClosedScreensExceptMain?.Invoke();
-        return FindScreen<MainScreenVN>() ?? Show(new MainScreenVN());
+        OnForceClosedScreensExceptMain.RaiseGuarded();
     }
 
     /// <summary>Whether every screen on the stack allows that one above it.</summary>
@@ -124,7 +124,7 @@ public sealed class ScreenManager
     public void FullscreenOpaqueChanged()
     {
         UpdateStackVisibility();
-        OnScreensStackChanged?.Invoke();
+        OnScreensStackChanged.RaiseGuarded();
     }
 
     public BaseScreen? GetTopScreen() => GetScreenByIndexFromTop(0);
@@ -149,9 +149,6 @@ public sealed class ScreenManager
 
     public bool TryFindLastScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen =>
         (screen = _screens.OfType<T>().LastOrDefault()) != null;
-
-    public bool TryFindChatScreen(string characterId, [NotNullWhen(true)] out ChatScreen? screen) =>
-        (screen = FindScreen<ChatScreen>(chat => chat.CharacterInfo.Id == characterId)) != null;
 
     public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
 

@@ -29,7 +29,7 @@ public sealed class CrossPromoManager(GameBalance balance)
         Game.Links.Open(url);
         Game.AnalyticsController.SendEvent(EventNames.CrossPromoClick,
             (ParameterNames.Source, source), (ParameterNames.Url, url));
-        OnCrossPromoStorePageOpened?.Invoke(type);
+        OnCrossPromoStorePageOpened.RaiseGuarded(type);
     }
 
     PromotedLink LinkOf(CrossPromoAppType type) => type == CrossPromoAppType.Pimbrook ? _config.pimbrookCrossPromo : default;

@@ -62,7 +62,7 @@ public sealed class MainNavigationBar : Plate
         CurrentState = state;
         if (state < NavigationState.Store)
             _page = state;
-        OnStateChanged?.Invoke(state);
+        OnStateChanged.RaiseGuarded(state);
         _screenAbove?.CloseScreen();
         Refresh();
     }
@@ -80,7 +80,7 @@ public sealed class MainNavigationBar : Plate
         SetAlpha(isActive ? 1 : 0, duration, delay, onComplete);
         if (isActive && _screensWithBar.Add(screen))
             screen.OnClose += () => _screensWithBar.Remove(screen);
-        OnActiveChanged?.Invoke(isActive);
+        OnActiveChanged.RaiseGuarded(isActive);
     }
 
     /// <summary>At the back, a hint of the main screen can dim the bar.</summary>

@@ -1,0 +1,26 @@
+namespace Velvetine.Play;
+
+/// <summary>Switches off whatever opens by itself or changes a price, so that no test depends on what is on offer.</summary>
+static class QuietSettings
+{
+    static readonly Switch[] Switches =
+    [
+    ];
+
+    /// <param name="shipped">The keys of the sections that stay as they are shipped.</param>
+    public static void Publish(FolderRemoteConfig config, IEnumerable<string> shipped)
+    {
+        foreach (var quiet in Switches.ExceptBy(shipped, it => it.Key))
+            config.Publish(quiet.Section, quiet.Key);
+    }
+
+    /// <summary>The shipped section with one change. The key may be left out for a class that has only one.</summary>
+    static Switch Off<T>(Action<T> change, string? key = null) where T : ConfigBase
+    {
+        var section = ConfigToolHelper.ReadDefault<T>(key);
+        change(section);
+        return new(key ?? BalanceConfigAttribute.KeyOf(typeof(T)), section);
+    }
+
+    sealed record Switch(string Key, ConfigBase Section);
+}
