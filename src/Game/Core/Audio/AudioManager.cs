@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-public enum BackgroundMusicType { None, Background, Chat, Cutscene }
+public enum BackgroundMusicType { None, Background, Chat, Cutscene, Games }
 
 /// <summary>A screen that brings its own music. The topmost one decides; popups above it change nothing.</summary>
 public interface IHasMusic
@@ -21,6 +21,7 @@ public sealed class AudioManager : IDisposable
         [BackgroundMusicType.Background] = new(AnotherMainTrack),
         [BackgroundMusicType.Chat] = new(_ => SoundPack.Find(SoundEffectEnum.ChatBackgroundMusic)),
         [BackgroundMusicType.Cutscene] = new(_ => SoundPack.Find(SoundEffectEnum.CutSceneMusic)),
+        [BackgroundMusicType.Games] = new(_ => SoundPack.GamesMusic),
     };
 
     readonly AudioMixer _mixer = new();
@@ -96,8 +97,10 @@ public sealed class AudioManager : IDisposable
 
     public void SetBackgroundMusicQuieter(float duration, float volume, bool ignoreIfSoundIsOff = true)
     {
-        if (_areSoundsOn || !ignoreIfSoundIsOff)
-            _music[BackgroundMusicType.Background].Duck(volume, duration);
+        if (!_areSoundsOn && ignoreIfSoundIsOff)
+            return;
+        _music[BackgroundMusicType.Background].Duck(volume, duration);
+        _music[BackgroundMusicType.Games].Duck(volume, duration);
     }
 
     public void PlayBackgroundMusic(BackgroundMusicType type)

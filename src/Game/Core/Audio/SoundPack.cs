@@ -36,10 +36,13 @@ public static class SoundPack
     };
 
     static readonly Lazy<AudioClip>[] MainTracks = [Clip("Music/main_velvet_hour"), Clip("Music/main_table_for_two")];
+    static readonly Lazy<AudioClip> GamesTrack = Clip("Music/games_lucky_ticket");
 
     public static IEnumerable<AudioClip> BackgroundMusic => MainTracks.Select(track => track.Value);
 
+    public static AudioClip GamesMusic => GamesTrack.Value;
+
     public static AudioClip? Find(SoundEffectEnum sound) => Sounds.GetValueOrDefault(sound)?.Value;
 
-    static Lazy<AudioClip> Clip(string name) => new(() => AudioClip.Load(Resources.PathOf($"Audio/{name}.ogg")));
+    public static Lazy<AudioClip> Clip(string name) => new(() => AudioClip.Load(Resources.PathOf($"Audio/{name}.ogg")));
 }
