@@ -5,6 +5,7 @@ static class QuietSettings
 {
     static readonly Switch[] Switches =
     [
+        Off<EventsConfig>(config => config.Events = []),
     ];
 
     /// <param name="shipped">The keys of the sections that stay as they are shipped.</param>

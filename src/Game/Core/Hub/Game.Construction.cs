@@ -70,6 +70,9 @@ public sealed partial class Game
         Add(new CrossPromoManager(GameBalance));
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
 
+        // Live events
+        Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
+
         // The store starts once the top-ups have arrived
         await topUps;
         await BankController.InitOnStart(EpicCharactersManager);

@@ -83,6 +83,9 @@ public sealed partial class Game
     public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
     public static ChatThemeManager ChatThemeManager => Get<ChatThemeManager>();
 
+    // Live events
+    public static EventManager EventManager => Get<EventManager>();
+
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
     public static AdManager AdManager => Get<AdManager>();

@@ -23,6 +23,7 @@ public sealed partial class Game
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);
         Log.Guard(RewardController.RefreshBonusesStatus);
+        Log.Guard(EventManager.SlowUpdate);
         Log.Guard(TopUpsManager.SlowUpdate);
         OnSlowUpdate.RaiseGuarded();
     }

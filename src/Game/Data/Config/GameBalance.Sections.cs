@@ -16,6 +16,7 @@ public sealed partial class GameBalance
     public CutsceneConfig CutsceneConfig => GetConfig<CutsceneConfig>();
     public DailyBonusConfig DailyBonus => GetConfig<DailyBonusConfig>();
     public EpicCharactersConfig EpicCharactersConfig => GetConfig<EpicCharactersConfig>();
+    public EventsConfig EventConfig => GetConfig<EventsConfig>();
     public FeaturesConfig Features => GetConfig<FeaturesConfig>();
     public BalanceGeneralVars GeneralSettings => GetConfig<BalanceGeneralVars>();
     public GoldenTicketsConfig GoldenTicketsConfig => GetConfig<GoldenTicketsConfig>();

@@ -15,11 +15,11 @@ public sealed class AnalyticsForUaEventConfig
     /// <summary>The event's name, with "{count}" for the value.</summary>
     public string eventId = "";
 
-    public List<EventConfig> eventConfiguration = [];
+    public List<AnalyticsStepConfig> eventConfiguration = [];
 }
 
 /// <param name="needRepeat">Every multiple of the quantity is a milestone, not only the quantity itself.</param>
-public sealed record EventConfig(int quantity, bool needRepeat = false);
+public sealed record AnalyticsStepConfig(int quantity, bool needRepeat = false);
 
 /// <summary>What a unit of each currency is worth, for the spending events.</summary>
 [BalanceConfig(FirebaseNames.CurrencyAnalyticsConfig)]

@@ -1,0 +1,71 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+// Each event's feature registers its own popup and screen; the schedule decides when they may open.
+public sealed partial class EventManager
+{
+    static readonly string[] NeverAnnounced = [GameEventIds.CashbackLiveOps];
+
+    readonly Dictionary<string, Func<BaseEventPopup?>> _popups = [];
+    readonly Dictionary<string, Func<BaseScreen?>> _screens = [];
+
+    /// <param name="isWanted">Asked each time, also for the announcement: the feature may have nothing to show.</param>
+    public void RegisterPopup<T>(string name, Func<bool>? isWanted = null) where T : BaseEventPopup, new() =>
+        _popups.Add(name, () => isWanted?.Invoke() ?? true ? Game.ScreenManager.CreateScreen<T>() : null);
+
+    public void RegisterScreen(string name, Func<BaseScreen?> open) => _screens.Add(name, open);
+
+    public BaseEventPopup? CreateEventPopup(string name) => Open(_popups, name);
+
+    public BaseScreen? CreateScreen(string name) => Open(_screens, name);
+
+    /// <summary>An event's step among the start popups: its announcement, its popup, or nothing.</summary>
+    public BaseEventPopup? ShowPopupOnStart(string name) =>
+        TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
+
+    public bool TryShowUpcomingEventPopup(string name, [NotNullWhen(true)] out BaseEventPopup? popup)
+    {
+        popup = IsAboutToStart(name) ? CreateEventPopup(name) : null;
+        popup?.ShowAsUpcoming();
+        return popup != null;
+    }
+
+    public bool TryShowEventPopup(string name, [NotNullWhen(true)] out BaseEventPopup? popup)
+    {
+        popup = IsEventActualNow(name) && _records[name].isNeedNotifyToday ? CreateEventPopup(name) : null;
+        return popup != null;
+    }
+
+    /// <param name="dontRemind">The state of the popup's "don't remind today".</param>
+    public void SetNeedNotifyToday(string eventId, bool dontRemind)
+    {
+        if (TryGetEventData(eventId, out var record))
+            record.isNeedNotifyToday = !dontRemind;
+    }
+
+    void ActualizeNotifyFlag()
+    {
+        foreach (var record in _records.Values.Where(record => record.popupLastViewedDate.Date != clock.Now.Date))
+            record.isNeedNotifyToday = true;
+    }
+
+    bool IsAboutToStart(string name)
+    {
+        if (NeverAnnounced.Contains(name) || !TryGetEventConfig(name, out var config))
+            return false;
+
+        var hoursLeft = (GetStartDate(name) - clock.Now).TotalHours;
+        return hoursLeft > 0 && hoursLeft <= config.HoursOffsetBeforeStartDateToShowPopup
+            && config.ExistsIn(CurrentLanguage) && cohorts.IsGameEventAvailable(name);
+    }
+
+    static T? Open<T>(Dictionary<string, Func<T?>> openers, string name) where T : BaseScreen
+    {
+        if (openers.TryGetValue(name, out var open))
+            return open();
+
+        Tessel.LogError($"Unexpected event with name: [{name}]. Can't create event popup!", LogChannel);
+        return null;
+    }
+}

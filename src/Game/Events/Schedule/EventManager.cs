@@ -1,0 +1,101 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+/// <summary>Knows which live events are running, and until when. All its dates are the player's wall-clock time.</summary>
+public sealed partial class EventManager(
+    Player player, Storage storage, GameBalance balance, SolvencyCohortManager cohorts, ITimeManager clock)
+{
+    const string LogChannel = nameof(EventManager);
+
+    readonly EventsConfig _config = balance.EventConfig;
+    readonly Dictionary<string, EventData> _records = storage.GetOrNew<EventManagerData>().EventsData;
+    IReadOnlyList<EventConfig> _actualEvents = [];
+
+    public enum DateType { StartDate, EndDate }
+
+    /// <summary>Once for each window, even across restarts.</summary>
+    public event Action<string>? OnEventStarted;
+
+    /// <summary>The window is over. An event that only doesn't exist in the chosen language has not ended.</summary>
+    public event Action<string>? OnEventEnded;
+
+    public void Init()
+    {
+        foreach (var config in _config.Events.Where(config => config.IsValid))
+            _records.TryAdd(config.EventName, new());
+        ActualizeEventsIfRequired();
+        ActualizeNotifyFlag();
+    }
+
+    public void SlowUpdate() => ActualizeEventsIfRequired();
+
+    public bool IsEventActualNow([NotNullWhen(true)] string? name) => _actualEvents.Any(config => config.EventName == name);
+
+    public IReadOnlyList<EventConfig> GetAllActiveEvents() => _actualEvents;
+
+    /// <summary>False for an invalid event too, which is handed out all the same.</summary>
+    public bool TryGetEventConfig(string name, [NotNullWhen(true)] out EventConfig? config)
+    {
+        config = _config.Events.Find(candidate => candidate.EventName == name);
+        return config is { IsValid: true };
+    }
+
+    public bool TryGetEventData(string name, [NotNullWhen(true)] out EventData? data) => _records.TryGetValue(name, out data);
+
+    public DateTime GetStartDate(string name) => WindowOf(name).startDate;
+
+    public DateTime GetEndDate(string name) => WindowOf(name).endDate;
+
+    public DateTime GetEventDate(string name, DateType dateType) =>
+        dateType == DateType.StartDate ? GetStartDate(name) : GetEndDate(name);
+
+    public bool TryGetEventDate(string name, DateType dateType, out DateTime date)
+    {
+        date = GetEventDate(name, dateType);
+        return TryGetEventConfig(name, out _);
+    }
+
+    /// <summary>
+    /// The time until the end of the window that runs or comes next, negative after the last.
+    /// A countdown that must reach zero takes <see cref="CountdownToEnd"/> instead.
+    /// </summary>
+    public TimeSpan GetTimer(string name) => GetEndDate(name) == default ? TimeSpan.Zero : GetEndDate(name) - clock.Now;
+
+    /// <summary>Counts down to the end of the present window, and doesn't move on to the next.</summary>
+    public Func<TimeSpan> CountdownToEnd(string name) => CountdownTo(GetEndDate(name));
+
+    public Func<TimeSpan> CountdownToStart(string name) => CountdownTo(GetStartDate(name));
+
+    public bool IsEventPassed(string name) => clock.Now >= GetEndDate(name);
+
+    public bool IsActualEventCharacter(string characterId, out string eventId)
+    {
+        var host = _actualEvents.FirstOrDefault(config => config.Characters?.Contains(characterId) ?? false);
+        eventId = host?.EventName ?? "";
+        return host != null;
+    }
+
+    public static string? SelectSaleEventIdForCharacter(CharacterInfo character) =>
+        character.IsUltimate ? GameEventIds.UltimateCharactersLiveOpsSale
+        : character.IsEpic ? GameEventIds.EpicCharactersLiveOpsSale
+        : null;
+
+    public (float Percent, int Value) GetDiscountByEvent(string eventId, int value, float stepSize)
+    {
+        if (TryGetEventConfig(eventId, out var config))
+            return General.GetDiscount(config.Discount, value, stepSize);
+
+        Tessel.LogError($"Can't find event by id: {eventId}! Unable to get discount.", LogChannel);
+        return (0, 0);
+    }
+
+    PeriodicityData WindowOf(string name) => TryGetEventConfig(name, out var config) ? config.WindowAt(clock.Now) : default;
+
+    Func<TimeSpan> CountdownTo(DateTime moment) => () => moment - clock.Now;
+
+    public readonly record struct PeriodicityData(DateTime startDate, DateTime endDate)
+    {
+        public bool Contains(DateTime moment) => startDate <= moment && moment <= endDate;
+    }
+}
