@@ -6,6 +6,8 @@ static class QuietSettings
     static readonly Switch[] Switches =
     [
         Off<EventsConfig>(config => config.Events = []),
+        Off<RemindersConfig>(it =>
+            it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),
     ];
 
     /// <param name="shipped">The keys of the sections that stay as they are shipped.</param>

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>A toast that tells where locked dates open.</summary>
 public sealed class ProfileCutsceneReminder : Plate
 {
-    const float FadeSeconds = 0.3f, ShowSeconds = 2.5f;
+    const float FadeSeconds = 0.3f;
 
     public ProfileCutsceneReminder() : base(Tone.Paper, Look.Corner)
     {
@@ -22,7 +22,7 @@ public sealed class ProfileCutsceneReminder : Plate
             return;
         IsActive = true;
         Alpha = 0;
-        this.Fade(1, FadeSeconds).ThenWait(ShowSeconds).Then(this.Fade(0, FadeSeconds))
+        this.Fade(1, FadeSeconds).ThenWait(Game.GameBalance.RemindersConfig.reminderShowSeconds).Then(this.Fade(0, FadeSeconds))
             .BoundTo(this, TweenLink.CompleteOnDisable).OnComplete(() => IsActive = false);
     }
 }

@@ -10,11 +10,11 @@ public sealed partial class ChatsManager
 
     public event Action<string>? OnGoldenTicketChanged;
 
-    /// <summary>Brings back the characters whose wait is over.</summary>
+    /// <summary>Brings back the characters whose wait is over, and reminds the player of them.</summary>
     public void SlowUpdate()
     {
-        if (GetAllChats().Count(UpdateCharOnlineStatus) > 0)
-            NotifyStatusChanged();
+        foreach (var character in UpdateCharsOnlineStatus())
+            Game.ReminderManager.AddCharacterOnlineReminder(character);
     }
 
     public DateTime GetCharacterOnlineTime(CharacterInfo character) => Find(character)?.OnlineTime ?? default;
@@ -71,7 +71,7 @@ public sealed partial class ChatsManager
     {
         Find(character)?.nextSessionPaid = value;
         if (stateUpdate)
-            SlowUpdate();
+            UpdateCharsOnlineStatus();
     }
 
     public float GetBlowAKissProgressCount(CharacterInfo character) => Find(character)?.blowKissProgressPercent ?? 0;
@@ -96,6 +96,15 @@ public sealed partial class ChatsManager
         chat.isGoldenTicketPurchased = value;
         chat.purchasedGoldenTicketTier = ticketTier;
         OnGoldenTicketChanged.RaiseGuarded(character.Id);
+    }
+
+    /// <summary>Gives those who have come back.</summary>
+    List<CharacterInfo> UpdateCharsOnlineStatus()
+    {
+        var returned = GetAllChats().FindAll(UpdateCharOnlineStatus);
+        if (returned.Count > 0)
+            NotifyStatusChanged();
+        return returned;
     }
 
     bool UpdateCharOnlineStatus(CharacterInfo character)

@@ -47,7 +47,7 @@ public sealed partial class ChatsManager : IDisposable
         _characters.OnCharactersListChanged += _migration.MigrateHiddenCharacters;
         new PremiumCharacterStateUpdateController(Game.Storage, this).Init();
         _migration.MigrateHiddenCharacters();
-        SlowUpdate();
+        UpdateCharsOnlineStatus();
     }
 
     public void Dispose()

@@ -37,7 +37,10 @@ public sealed partial class ChatScreen
         var screen = Game.ScreenManager.Show(new ChatScreen(character, bundles, selectThemeMode));
         screen.SetSelectThemeMode(selectThemeMode);
         if (!selectThemeMode)
+        {
             Game.ChatsManager.SetLastOpenedDate(character, Game.TimeManager.UtcNow);
+            Game.ReminderManager.RemoveAllRemindersForCharacter(character.Id);
+        }
         if (Game.ChatsManager.GetCharacterState(character) == ChatState.Offline)
             ChatPopupHelper.ProposeEnglishIfStoryGoesOn(character);
         return screen;

@@ -122,6 +122,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     {
         if (Runner is { IsNewInMessagePreparedButHidden: true, IsWaitForUserChoice: false })
             Runner.SaveManager.IsLastMessageRead = false;
+        if (_chapter is not null && ChatState == ChatState.Online)
+            Game.ReminderManager.AddChatInterruptedReminder(CharacterInfo);
         Save();
     }
 

@@ -27,6 +27,7 @@ public sealed partial class Game
         Add(new PlayerSegmentationManager(Player, GameBalance)).Refresh();
         Add(new BenefitsManager());
         Add(new PerpetualSubscriptionManager(BenefitsManager));
+        Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance));
         Add(new BankController(Storage, [PerpetualSubscriptionManager]));
         Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);

@@ -57,6 +57,7 @@ public sealed partial class Game
     public static UiBlocker UIBlocker => Get<UiBlocker>();
     public static ScreenManager ScreenManager => Get<ScreenManager>();
     public static MainNavigationBar MainNavigationBar => Get<MainNavigationBar>();
+    public static ReminderManager ReminderManager => Get<ReminderManager>();
     public static StartScreensQueueManager StartScreensQueueManager => Get<StartScreensQueueManager>();
 
     // Economy

@@ -22,6 +22,7 @@ public sealed partial class Game
         Log.Guard(SwipesManager.UpdateTimers);
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);
+        Log.Guard(ReminderManager.Update);
         Log.Guard(RewardController.RefreshBonusesStatus);
         Log.Guard(EventManager.SlowUpdate);
         Log.Guard(TopUpsManager.SlowUpdate);

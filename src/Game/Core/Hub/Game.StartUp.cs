@@ -18,6 +18,7 @@ public sealed partial class Game
         Add(new BlurredSpritesManager());
         Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
         UILayers.Navigation.Add(Add(new MainNavigationBar(ScreenManager)));
+        UILayers.Toasts.Add(Add(new ReminderRoot()));
 
         // Analytics and texts
         Add(new AnalyticsController(Platform.Analytics));

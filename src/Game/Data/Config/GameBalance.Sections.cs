@@ -26,6 +26,7 @@ public sealed partial class GameBalance
     public PremiumCharactersAccessConfig PremiumCharactersAccessConfig => GetConfig<PremiumCharactersAccessConfig>();
     public ProductsConfig ProductsConfig => GetConfig<ProductsConfig>(FirebaseNames.BankProductsConfig);
     public RateUsManager.Config RateUsConfig => GetConfig<RateUsManager.Config>();
+    public RemindersConfig RemindersConfig => GetConfig<RemindersConfig>();
     public RetentionBonusSettings RetentionBonusSettings => GetConfig<RetentionBonusSettings>();
     public PlayerSegmentationManager.Config SegmentationConfig => GetConfig<PlayerSegmentationManager.Config>();
     public SolvencyCohortConfig SolvencyCohortConfig => GetConfig<SolvencyCohortConfig>();

@@ -13,6 +13,8 @@ public sealed class DragHandler(Axis axis = Axis.Horizontal, bool isPositiveDire
     /// <summary>Tells whether the node was pushed far enough.</summary>
     public event Action<bool>? OnEndDrag;
 
+    public bool IsDragging { get; private set; }
+
     Vector2 Way => isPositiveDirection ? _along : -_along;
 
     public void Reset()
@@ -24,7 +26,11 @@ public sealed class DragHandler(Axis axis = Axis.Horizontal, bool isPositiveDire
     bool IDragHandler.AcceptsDrag(PointerEvent pointer) =>
         !pointer.IsWheel && pointer.IsHorizontal == (axis == Axis.Horizontal) && _flight is not { IsActive: true };
 
-    void IDragHandler.OnBeginDrag(PointerEvent pointer) => _pushed = 0;
+    void IDragHandler.OnBeginDrag(PointerEvent pointer)
+    {
+        IsDragging = true;
+        _pushed = 0;
+    }
 
     void IDragHandler.OnDrag(PointerEvent pointer)
     {
@@ -34,6 +40,7 @@ public sealed class DragHandler(Axis axis = Axis.Horizontal, bool isPositiveDire
 
     void IDragHandler.OnEndDrag(PointerEvent pointer)
     {
+        IsDragging = false;
         var passed = _pushed > Threshold;
         _flight = passed ? Node.Move(_home + _along * Stage.Size, LeaveSeconds) : Node.Move(_home, ReturnSeconds);
         OnEndDrag?.Invoke(passed);

@@ -13,7 +13,8 @@ public sealed class UILayers : Node
             Popups,
             Animation,
             CurrencyCountersFront,
-            SlidingPanels),
+            SlidingPanels,
+            Toasts),
     ];
 
     public Node Screens { get; } = new() { Name = nameof(Screens) };
@@ -29,4 +30,6 @@ public sealed class UILayers : Node
     public Node CurrencyCountersFront { get; } = new() { Name = nameof(CurrencyCountersFront) };
 
     public Node SlidingPanels { get; } = new() { Name = nameof(SlidingPanels) };
+
+    public Node Toasts { get; } = new() { Name = nameof(Toasts) };
 }

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Velvetine;
+
+/// <summary>A toast at the top of the screen. It leaves by itself, unless it is held, and can be swiped away.</summary>
+public abstract class ReminderPlate : Plate, IClickHandler
+{
+    public const float PictureSize = 112;
+    const float FadeSeconds = 0.2f, FrameDelay = 0.2f, FrameWidth = 8;
+
+    readonly DragHandler _drag;
+    Tween? _fade;
+
+    protected ReminderPlate() : base(Tone.Paper, Look.Corner)
+    {
+        Shadow = Look.Lift;
+        this.DockTop(12, Look.Margin).Sized(height: 152);
+        _drag = Attach(new DragHandler());
+        _drag.OnEndDrag += CloseIfSwipedAway;
+    }
+
+    public bool IsClosing { get; private set; }
+
+    /// <summary>A line round the plate for as long as it stands, for news worth celebrating.</summary>
+    protected Color? Frame { get; init; }
+
+    public void Show(float seconds)
+    {
+        Alpha = 0;
+        _fade = this.Fade(1, FadeSeconds).BoundTo(this).OnComplete(() => StartRoutine(CloseAfter(seconds)));
+        if (Frame is { } color)
+            ShowFrame(color, seconds);
+    }
+
+    /// <summary>From here on neither the plate nor its buttons take a tap.</summary>
+    public void Close()
+    {
+        if (IsClosing || IsDestroyed)
+            return;
+
+        IsClosing = true;
+        BlocksTouches = false;
+        _fade?.Kill();
+        _fade = this.Fade(0, FadeSeconds).BoundTo(this).OnComplete(Destroy);
+    }
+
+    void IClickHandler.OnClick(PointerEvent pointer)
+    {
+        if (!IsClosing)
+            OnTap();
+    }
+
+    /// <summary>The usual contents: a picture, one or two lines, and perhaps a small button or a second picture.</summary>
+    protected static Row Toast(Node picture, IReadOnlyList<Node> lines, Node? end = null) =>
+        Ui.Row(24, [picture, Ui.Column(2, lines).Grow(), .. end is null ? [] : new[] { end }]).Fill((Look.Gap, 0, 28, 0));
+
+    /// <summary>The face of whoever hosts the feature.</summary>
+    protected static Image Host(Sprite face) => Ui.Photo(face, Look.TabCorner).Square(PictureSize);
+
+    /// <summary>A tap beside the plate's own buttons.</summary>
+    protected virtual void OnTap() { }
+
+    IEnumerator CloseAfter(float seconds)
+    {
+        yield return Seconds(seconds);
+        yield return Until(() => !_drag.IsDragging);
+        Close();
+    }
+
+    void CloseIfSwipedAway(bool isFarEnough)
+    {
+        if (isFarEnough)
+            Close();
+    }
+
+    void ShowFrame(Color color, float seconds)
+    {
+        var frame = Add(new Shape(Color.Clear, Corners) { StrokeWidth = FrameWidth, StrokeColor = color, Alpha = 0 });
+        frame.CatchesTouches = false;
+        frame.Fade(1, FadeSeconds).Delay(FrameDelay).ThenWait(seconds).Then(frame.Fade(0, FadeSeconds)).BoundTo(this);
+    }
+}

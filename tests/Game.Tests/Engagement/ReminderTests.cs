@@ -1,0 +1,118 @@
+namespace Velvetine.Tests;
+
+public class ReminderTests
+{
+    static readonly TestSetup Reminding = new() { Shipped = [FirebaseNames.RemindersConfig] };
+
+    [Test]
+    public void A_chat_left_in_the_middle_calls_after_fifteen_seconds_and_a_tap_leads_back()
+    {
+        using var chat = TestChat.Open(setup: Reminding);
+        var game = chat.Device;
+        chat.Listen().Close();
+        chat.Reopen();
+        Assert.That(Game.ReminderManager.Waiting, Is.Empty, "opening the chat withdraws its reminder");
+
+        chat.Listen().Close();
+        game.Wait(14.5);
+        Assert.That(game.All<ReminderPlate>(), Is.Empty);
+        game.Expect("reminder_keep_chatting", timeout: 2);
+        game.Click<ChatReminderPlate>();
+
+        Assert.That(game.Expect<ChatScreen>().CharacterInfo, Is.EqualTo(chat.Character));
+        game.ExpectGone(nameof(ChatReminderPlate), timeout: 1);
+        Assert.That(game.ForgottenListeners, Is.Empty);
+    }
+
+    [Test]
+    public void A_character_who_comes_back_is_announced_once_but_never_over_another_chat()
+    {
+        using var game = TestGame.Start(Reminding);
+        SendAway("noah", minutes: 1);
+        SendAway("mei", minutes: 3);
+
+        game.Pass(TimeSpan.FromMinutes(1.1));
+        Game.ReminderManager.AddChatInterruptedReminder(Cast.Character("noah"));
+        game.Expect("reminder_is_back", timeout: 3);
+        Assert.That(Game.ReminderManager.Waiting, Is.Empty);
+
+        TestChat.Open(game, "noah");
+        game.ExpectGone(nameof(ChatReminderPlate), timeout: 1);
+        game.Pass(TimeSpan.FromMinutes(2));
+        Assert.That(Game.ReminderManager.Waiting, Is.Not.Empty);
+        game.Wait(2.5);
+        Assert.That(Game.ReminderManager.Waiting, Is.Empty);
+        Assert.That(game.All<ReminderPlate>(), Is.Empty);
+    }
+
+    [Test]
+    public void Refused_reminders_are_dropped_and_those_behind_the_shown_one_wait_for_the_pause()
+    {
+        using var game = TestGame.Start(Reminding);
+        Note late = new(ReminderType.ChatInterrupted), refused = new() { IsWanted = false }, first = new(), second = new();
+        foreach (var note in new[] { late, refused, first, second })
+            Game.ReminderManager.AddReminder(note);
+
+        game.WaitUntil(() => first.ShownAt != null);
+        Assert.That(Game.ReminderManager.Waiting, Is.EqualTo(new[] { second, late }));
+        refused.IsWanted = true;
+        game.WaitUntil(() => late.ShownAt != null, timeout: 40);
+
+        Assert.That(refused.ShownAt, Is.Null);
+        Assert.That(new[] { second.ShownAt - first.ShownAt, late.ShownAt - second.ShownAt }, Has.All.InRange(14.9, 16.1));
+    }
+
+    [Test]
+    public void A_plate_stands_for_its_time_or_as_long_as_it_is_held_and_can_be_swiped_away()
+    {
+        using var game = TestGame.Start(Reminding);
+
+        var plate = Show(game);
+        game.Wait(2.5);
+        Assert.That(plate.IsClosing, Is.False);
+        game.Wait(0.4);
+        Assert.That(plate.IsClosing);
+
+        plate = Show(game);
+        game.Hold(plate.Center, new(60, 0));
+        game.Wait(5);
+        Assert.That(plate.IsClosing, Is.False);
+        game.LetGo();
+        game.ExpectGone(nameof(NotePlate), timeout: 0.5);
+
+        plate = Show(game);
+        game.Drag(plate, new(300, 0), fling: true);
+        Assert.That(plate.IsClosing);
+    }
+
+    static void SendAway(string id, int minutes)
+    {
+        Game.ChatsManager.InitChat(id);
+        Game.ChatsManager.SetNewChatStatus(Cast.Character(id), ChatState.Inactive);
+        Game.ChatsManager.SetCharacterOnlineTime(Cast.Character(id), Game.TimeManager.Now.AddMinutes(minutes));
+    }
+
+    static NotePlate Show(TestGame game)
+    {
+        game.Wait(15);
+        Game.ReminderManager.AddReminder(new Note());
+        return game.Expect<NotePlate>();
+    }
+
+    sealed class Note(ReminderType type = ReminderType.QuestCompleted) : Reminder(type)
+    {
+        public bool IsWanted { get; set; } = true;
+
+        public double? ShownAt { get; private set; }
+
+        public override bool CanBeShown() => IsWanted;
+
+        public override ReminderPlate CreatePlate()
+        {
+            ShownAt = Time.Real;
+            return new NotePlate();
+        }
+    }
+
+    sealed class NotePlate : ReminderPlate;
+}
