@@ -60,7 +60,7 @@ public sealed class FirstViewTests
         using var chat = TestChat.Open("short");
         chat.Close();
         var store = chat.Device.Open<StoreScreen>();
-        Game.ScreenManager.Locks = new([new() { id = store.Id!, dependentScreenIds = [ScreenIds.ChatScreen] }]);
+        Game.ScreenManager.Locks = new([new() { id = store.Id, dependentScreenIds = [nameof(ChatScreen)] }]);
 
         Assert.That(chat.Device.Await(ChatScreen.LoadAndOpen(chat.Character, "test")), Is.Null);
         chat.Device.CloseTopScreen();

@@ -77,8 +77,8 @@ public class ScreenStackTests
     {
         var row = new ScreenLockDependency { id = "A", isAllowedScreenIdsMode = allows, dependentScreenIds = [.. listed] };
         var locks = new ScreenLockDependencyController([row]);
-        Assert.That(new[] { "B", "C", null }.Select(id => locks.IsPossibleToShowAnotherScreen("A", id)),
-            Is.EqualTo(new[] { opensB, opensC, true }));
+        Assert.That(new[] { "B", "C" }.Select(id => locks.IsPossibleToShowAnotherScreen("A", id)),
+            Is.EqualTo(new[] { opensB, opensC }));
     }
 
     [Test]
@@ -89,7 +89,7 @@ public class ScreenStackTests
         Game.BoosterManager.AddBoosterTime(0.01, showTutorialOnFirstBoosterCollected: false, "test");
         game.Pass(TimeSpan.FromMinutes(1));
         game.Wait(3);
-        Assert.That(Screens.CreateScreen<BoosterExpiredPopup>(), Is.Null);
+        Assert.That(Game.BoosterManager.TryShowExpiredPopup(out _), Is.False);
 
         game.Open<NoMatchesYetPopup>();
         game.CloseTopScreen();
@@ -102,6 +102,23 @@ public class ScreenStackTests
         game.Wait(3);
         Assert.That(Screens.Screens.OfType<BoosterExpiredPopup>().Count(), Is.EqualTo(hasNewBooster ? 0 : 1));
         Assert.That(Screens.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup)), Is.False);
+    }
+
+    [Test]
+    public void Unasked_screens_that_had_to_wait_come_one_at_a_time_and_a_stale_one_is_never_built()
+    {
+        using var game = TestGame.Start();
+        Screens.Locks = new([new() { id = nameof(Page), dependentScreenIds = [ScreenLockDependencyController.Unasked] }]);
+        var page = Screens.Show(new Page());
+        Screens.ShowUnasked<Page>(() => throw new InvalidOperationException("stale"), isStillWanted: () => false);
+        Screens.ShowUnasked(() => new Question());
+        Screens.ShowUnasked(() => new NoMatchesYetPopup());
+        Assert.That(game.TopScreen, Is.SameAs(page));
+
+        page.CloseScreen();
+        Assert.That(game.TopScreen, Is.InstanceOf<Question>());
+        game.CloseTopScreen();
+        Assert.That(game.TopScreen, Is.InstanceOf<NoMatchesYetPopup>());
     }
 
     sealed class Page : BaseScreen

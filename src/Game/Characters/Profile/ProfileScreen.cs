@@ -86,7 +86,7 @@ public sealed class ProfileScreen : BaseScreen
 
     /// <summary>Null when another screen forbids it.</summary>
     public static ProfileScreen? Show(CharacterInfo character) =>
-        Game.ScreenManager.CanOpenScreen(ScreenIds.ProfileScreen) ? Game.ScreenManager.Show(new ProfileScreen(character)) : null;
+        Game.ScreenManager.CanOpenScreen(nameof(ProfileScreen)) ? Game.ScreenManager.Show(new ProfileScreen(character)) : null;
 
     protected override void OnStart()
     {

@@ -10,7 +10,7 @@ public sealed class UnlimitedSwipesData
 public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
     : IProductAvailabilityProvider, IOneTimeGoodsSeller
 {
-    public const string StoreItemName = "UnlimitedSwipes";
+    public const string StoreItemName = "UnlimitedSwipes", UltraLavishPackName = "UltraLavishPack";
     public const string UnlimitedSwipesSku = "com.dunmarch.velvetine.unlimited_swipes_offer";
     public const string UnlimitedSwipesDiscount1Sku = "com.dunmarch.velvetine.unlimited_swipes_discount1";
     public const string UnlimitedSwipesDiscount2Sku = "com.dunmarch.velvetine.unlimited_swipes_discount2";
@@ -34,6 +34,8 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
         bank.OnPurchaseSuccessReceived += Grant;
         bank.RegisterOneTimeGoodsSeller(this);
         Game.StoreManager.RegisterProductAvailabilityProvider(this);
+        Game.ItemFactory.Register(StoreItemName, source => CreateTile(StoreItemName, source));
+        Game.ItemFactory.Register(UltraLavishPackName, source => CreateTile(UltraLavishPackName, source));
     }
 
     public bool HasFreeSwipes() => HasUnlimitedSwipesBeenPaid
@@ -62,6 +64,9 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
         var total = matched + balance.Characters.AllCharInfos().Count(Deck.IsCharCanBeMatched);
         return total == 0 ? 0 : matched * 100 / total;
     }
+
+    StorePurchaseItem? CreateTile(string name, PurchaseSourceInfo source) =>
+        ItemFactory.ProductTile(name, source, isOnOffer: AreUnlimitedSwipesAvailableForPurchase);
 
     bool Unlocks(string sku) => IsResponsible(sku) || sku == UltraLavishPackSku;
 

@@ -27,7 +27,7 @@ public sealed partial class ChatScreen
     /// <summary>Takes over the bundles. Null when another screen forbids the chat; they are given back then.</summary>
     public static ChatScreen? Open(CharacterInfo character, List<LoadedBundle> bundles, bool selectThemeMode = false)
     {
-        if (!Game.ScreenManager.CanOpenScreen(ScreenIds.ChatScreen))
+        if (!Game.ScreenManager.CanOpenScreen(nameof(ChatScreen)))
         {
             Game.BundlesManager.UnloadBundles(bundles);
             character.Unload(ChatContentLoader.CharacterUsageReference);

@@ -36,6 +36,10 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     public void RegisterShowPopupOnStart() => _isUntold = false;
 
+    public BaseScreen? ShowPopupOnStartIfNeed() => ShouldShowOnStartup()
+        ? Game.ScreenManager.CreateScreen<NewContentNotificationPopup>()?.With(popup => popup.OnClose += RegisterShowPopupOnStart)
+        : null;
+
     public void GoToCard(string characterId)
     {
         var isNewCharacter = _news.newCharacters.Contains(characterId);

@@ -11,9 +11,12 @@ public sealed partial class Game
         LocalizationManager.Init(content.AvailableLanguageCodes, overrides, StyleController.AppliedLangCode);
         LocalizationManager.MergeDownloadedTexts(BundlesManager).Forget();
 
+        // What features register with
+        StoreVipPopupItem.Register(Add(new ItemFactory()));
+
         // Rewards and their queue
         Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
-        Add(new RewardController());
+        Add(new RewardController()).RegisterTiles(ItemFactory);
 
         // Characters and their content
         Add(new ChatContentLoader());
@@ -57,9 +60,10 @@ public sealed partial class Game
         Add(new CurrenciesManager(Storage, Player, BoosterManager, SwipesCurrencyManager));
         CountersManager.InitCounters();
         var topUps = Add(new TopUpsManager(Storage, GameBalance, Synchronization)).GetTopUps();
+        TopUpsManager.RegisterTiles(ItemFactory);
         Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager))
             .Init(BankController);
-        Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager));
+        Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager)).RegisterTiles(ItemFactory);
 
         // Adverts
         Add(new AdManager(Storage, GameBalance, Platform.Adverts.Mode == AdvertMode.Emulator

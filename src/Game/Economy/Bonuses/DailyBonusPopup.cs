@@ -20,6 +20,11 @@ public sealed class DailyBonusPopup : PopupScreen
         this.ShowCounters(CurrencyType.Gems);
     }
 
+    static bool IsDue => Game.GameBalance.DailyBonus.shouldBeShownPopupAtStartup
+        && (Game.RewardController.IsDailyRewardReady || Game.RewardController.IsNightyRewardReady);
+
+    public static BaseScreen? ShowIfDue() => IsDue ? Game.ScreenManager.CreateScreen<DailyBonusPopup>() : null;
+
     protected override void OnEnable()
     {
         Game.BenefitsManager.OnBenefitsChanged += ShowOffer;

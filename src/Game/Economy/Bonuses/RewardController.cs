@@ -1,3 +1,5 @@
+using Names = Velvetine.StoreAndShowcaseItemNames;
+
 namespace Velvetine;
 
 /// <summary>Knows which of the store's free gems can be taken now: the daily bonus, the night bonus and the video.</summary>
@@ -20,6 +22,15 @@ public sealed class RewardController
     {
         var today = Now.Date.AddHours(ConfigOf(type)?.startHour ?? 0);
         return today > Now ? today : today.AddDays(1);
+    }
+
+    public void RegisterTiles(ItemFactory tiles)
+    {
+        tiles.Register(Names.Daily, _ => new StoreDailyRewardItem(BonusType.Daily), () => IsDailyRewardReady);
+        tiles.Register(Names.Night, _ => new StoreDailyRewardItem(BonusType.Night), () => IsNightyRewardReady);
+        tiles.Register(Names.FreeGems, _ => Game.AdManager.GetReward(AdPlacements.Store) > 0 ? new StoreFreeGemsItem() : null,
+            () => IsGemsAdVideoReady);
+        Game.MainNavigationBar.Badges.Add(NavigationState.Store, CountAvailableRewards);
     }
 
     public bool IsRewardReadyCheck(BonusType type) =>

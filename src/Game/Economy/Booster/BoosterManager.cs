@@ -92,11 +92,19 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
     {
-        popup = Game.ScreenManager.CreateScreen<BoosterExpiredPopup>();
+        popup = Game.ScreenManager.ShowUnasked(() => new BoosterExpiredPopup(), () => !HasBooster() && CanShowExpiredPopup());
         if (popup is null)
             return false;
         _data.NeedShowBoosterExpiredOnStart = false;
         return true;
+    }
+
+    public BaseScreen? ShowExpiredPopupOnStartIfNeed()
+    {
+        if (!NeedShowBoosterExpiredOnStart || !TryShowExpiredPopup(out var popup))
+            return null;
+        Game.CrashReporting.Log("MainScreen: try show SpecialOffer");
+        return popup;
     }
 
     /// <summary>Once a second, after the deck has caught up with a run that ended offline.</summary>
@@ -112,8 +120,8 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     }
 
     static bool IsExpiredPopupUnderWay() =>
-        Game.ScreenManager.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup)) ||
-        Game.ScreenManager.Screens.Any(screen => screen.Id == ScreenIds.BoosterExpiredPopup);
+        Game.ScreenManager.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup))
+        || Game.ScreenManager.HasScreen<BoosterExpiredPopup>();
 
     void EndRun()
     {

@@ -1,3 +1,5 @@
+using Names = Velvetine.StoreAndShowcaseItemNames;
+
 namespace Velvetine;
 
 /// <summary>Spends a golden ticket on a character, which makes everything in that story free.</summary>
@@ -5,6 +7,12 @@ public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats
 {
     public const string BannerSource = "golden_ticket_banner";
     const string LogChannel = "Golden tickets";
+
+    public void RegisterTiles(ItemFactory tiles)
+    {
+        foreach (var name in new[] { Names.GoldenTicketTier1, Names.GoldenTicketTier2, Names.GoldenTicketsBundle })
+            tiles.Register(name, _ => ItemFactory.ProductTile(name, new("store")));
+    }
 
     /// <summary>0 when no ticket applies, as without a chat that could record it. A used ticket keeps its tier.</summary>
     public int GetTicketTier(CharacterInfo character)

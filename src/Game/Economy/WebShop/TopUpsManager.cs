@@ -1,3 +1,5 @@
+using Names = Velvetine.StoreAndShowcaseItemNames;
+
 namespace Velvetine;
 
 /// <summary>Opens the web shop, and delivers what the player has paid for there.</summary>
@@ -20,6 +22,14 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     public bool IsReminderAvailable => _config.isAndroidReminderEnabled;
     public string URL => FillInAddress(_config.url);
     public string ShowcaseUrl => FillInAddress(_config.showcaseUrl);
+
+    public void RegisterTiles(ItemFactory tiles)
+    {
+        if (!Enabled || !IsReminderAvailable)
+            return;
+        tiles.Register(Names.TopUpGemsReminderPlate, _ => new TopUpReminderStoreItem("top_up_gems_plate"));
+        tiles.Register(Names.TopUpContentReminderPlate, _ => new TopUpReminderStoreItem("top_up_content_plate"));
+    }
 
     public void OpenTopUps() => Game.Links.OpenWebPage(URL);
 

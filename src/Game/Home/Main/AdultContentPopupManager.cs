@@ -37,21 +37,14 @@ public static class AdultContentPopupManager
         if (!IsAbleToShow())
             return true;
 
-        var isAccepted = false;
-        var popup = UniversalPopUpView.Create(UniversalPopUpView.AdultContentPopup);
-        popup.ShowMessagePopupTwoButtons(TextOf(Config.descriptionLocalizationKey, "adult_desc"), "button_no".Localize(), null,
-            "button_yes".Localize(), Accept, TextOf(Config.titleLocalizationKey, "adult_popup"));
-        popup.SetImage(Icons.Wine);
-        await popup.ClosedAsync;
+        var body = TextOf(Config.descriptionLocalizationKey, "adult_desc");
+        var header = TextOf(Config.titleLocalizationKey, "adult_popup");
+        var isAccepted = await new YesNoQuestion(UniversalPopUpView.AdultContentPopup, body, header) { Icon = Icons.Wine }.Ask();
+        if (isAccepted)
+            Data.lastAcceptedDate = Time.DeviceUtcNow;
 
         Game.AnalyticsController.SendEvent(EventNames.AdultContentPopup, ParameterNames.Consent, isAccepted);
         return isAccepted;
-
-        void Accept()
-        {
-            isAccepted = true;
-            Data.lastAcceptedDate = Time.DeviceUtcNow;
-        }
     }
 
     static string TextOf(string? key, string fallbackKey) =>

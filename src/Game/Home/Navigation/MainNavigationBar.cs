@@ -29,6 +29,8 @@ public sealed class MainNavigationBar : Plate
     public event Action<bool>? OnActiveChanged;
     public event Action<NavigationState>? OnStateChanged;
 
+    public NavigationBadges Badges => field ??= new(this);
+
     public bool IsShown { get; private set; }
 
     public NavigationState CurrentState { get; private set; }
@@ -139,7 +141,7 @@ public sealed class MainNavigationBar : Plate
         _tabs.CreateItem(new NavigationToggle("nav_chats", Icons.ChatsCircle, ToChats));
         _tabs.CreateItem(new NavigationToggle("nav_store", Icons.Storefront, () => ToStore(StoreTabId.Gems)));
         _tabs.CreateItem(new NavigationToggle("nav_activities", Icons.Confetti, ToActivities));
-        Attach(new NavigationBadges(this));
+        Attach(Badges);
         ToSwipes();
     }
 }

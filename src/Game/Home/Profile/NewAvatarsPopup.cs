@@ -12,6 +12,9 @@ public sealed class NewAvatarsPopup : PopupScreen
         ]),
     ];
 
+    public static BaseScreen? ShowIfNeed() =>
+        Game.Player.CurrentAvatarId.IsNullOrEmpty() ? Game.ScreenManager.CreateScreen<NewAvatarsPopup>() : null;
+
     void TakeDefault()
     {
         PlayerAvatars.SetDefaultAvatar();

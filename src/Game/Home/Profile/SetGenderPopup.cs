@@ -12,6 +12,9 @@ public sealed class SetGenderPopup : PopupScreen
         ]),
     ];
 
+    public static BaseScreen? ShowIfNeed() =>
+        Game.Player.PreferredGender == Gender.None ? Game.ScreenManager.CreateScreen<SetGenderPopup>() : null;
+
     void MeetEveryone()
     {
         Game.Player.SetPreferredGender(Gender.Everyone);

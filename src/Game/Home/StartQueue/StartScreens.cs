@@ -5,15 +5,12 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
 {
     bool _wasWelcomeBonusShown;
 
-    static Player Player => Game.Player;
-
-    bool IsDailyBonusDue =>
-        balance.DailyBonus.shouldBeShownPopupAtStartup && !_wasWelcomeBonusShown
-        && (Game.RewardController.IsDailyRewardReady || Game.RewardController.IsNightyRewardReady);
+    /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
+    public static IEnumerable<IStartGameProcess> Processes => [];
 
     public IEnumerable<BaseScreen?> Welcome()
     {
-        if (Player.WelcomeBonusCollected)
+        if (Game.Player.WelcomeBonusCollected)
             yield break;
 
         _wasWelcomeBonusShown = true;
@@ -27,44 +24,27 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
     {
         if (balance.RetentionBonusSettings.LevelFor(absence) is { } level)
             yield return screens.Show(new RetentionBonusPopup(level));
-        if (Game.NewContentNotificationManager.ShouldShowOnStartup())
-            yield return ShowNews();
-        if (Player.PreferredGender == Gender.None)
-            yield return screens.CreateScreen<SetGenderPopup>();
-        if (Player.CurrentAvatarId.IsNullOrEmpty())
-            yield return screens.CreateScreen<NewAvatarsPopup>();
-        yield return GrantDailyVipBooster();
-        if (IsDailyBonusDue)
-            yield return screens.CreateScreen<DailyBonusPopup>();
+        yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
+
+        // Big sales and personal offers
+
+        // What an old profile lacks
+        yield return SetGenderPopup.ShowIfNeed();
+        yield return NewAvatarsPopup.ShowIfNeed();
+
+        // Live events
+
+        // What the player is owed
+        yield return DailyVipBooster.GrantIfDue();
+        yield return _wasWelcomeBonusShown ? null : DailyBonusPopup.ShowIfDue();
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
-        yield return ShowExpiredBooster();
+        yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();
+
+        // Games, reminders and introductions
+
+        // The web shop
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
         foreach (var notice in notices)
             yield return notice;
-    }
-
-    static BaseScreen? ShowExpiredBooster()
-    {
-        if (!Game.BoosterManager.NeedShowBoosterExpiredOnStart || !Game.BoosterManager.TryShowExpiredPopup(out var popup))
-            return null;
-        Game.CrashReporting.Log("MainScreen: try show SpecialOffer");
-        return popup;
-    }
-
-    BaseScreen? ShowNews() => screens.CreateScreen<NewContentNotificationPopup>()
-        ?.With(popup => popup.OnClose += Game.NewContentNotificationManager.RegisterShowPopupOnStart);
-
-    BaseScreen? GrantDailyVipBooster()
-    {
-        if (Player.StartLastDaySessionDate.Date >= Game.TimeManager.Now.Date)
-            return null;
-
-        Player.StartLastDaySessionDate = Game.TimeManager.UtcNow;
-        if (!Game.BenefitsManager.IsVip)
-            return null;
-
-        var hours = balance.SubscriptionsBonusConfig.EverydayBoostHours;
-        Game.BoosterManager.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, "subscription");
-        return screens.Show(new BoosterInfoPopup(hours, withTutorial: false));
     }
 }

@@ -8,6 +8,7 @@ public sealed class StartScreensQueueManager
 {
     readonly ScreenManager _screens;
     readonly StartScreens _steps;
+    readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
     bool _hasStarted;
     int _shownCount;
@@ -39,10 +40,14 @@ public sealed class StartScreensQueueManager
         Run().Forget();
     }
 
+    /// <summary>Whether this start has resumed that process.</summary>
+    public bool IsCompleted(string processId) => _completedProcessIds.Contains(processId);
+
     async Task Run()
     {
         try
         {
+            await ResumeProcesses();
             var goesOn = _cap != 0 && await Show(_steps.Welcome());
 
             // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
@@ -55,13 +60,22 @@ public sealed class StartScreensQueueManager
         }
     }
 
+    async Task ResumeProcesses()
+    {
+        foreach (var process in StartScreens.Processes.Where(process => process.IsNeedToAwait))
+        {
+            await process.StartProcess();
+            _completedProcessIds.Add(process.Id);
+        }
+    }
+
     /// <summary>False when the queue must stop.</summary>
     async Task<bool> Show(IEnumerable<BaseScreen?> steps)
     {
         foreach (var screen in steps.OfType<BaseScreen>())
         {
             await WaitOut(screen);
-            while (_screens.GetTopScreen() is { Id: ScreenIds.BoosterInfoPopup } followUp)
+            while (_screens.GetTopScreen() is BoosterInfoPopup followUp)
                 await WaitOut(followUp);
 
             if (!IsOnDeck || (_cap > 0 && _shownCount >= _cap))

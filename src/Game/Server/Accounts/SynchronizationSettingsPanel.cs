@@ -32,28 +32,28 @@ public sealed class SynchronizationSettingsPanel : Column
         Ui.Card(Ui.Column(Look.Gap, [
             Ui.Sign(Icons.CloudCheck),
             Ui.PopupBody("link_acc_linked").Filling("network", CurrentNetwork.DisplayName),
-            Ui.Buttons([Ui.QuietButton("link_acc_sign_out", AskToLogOut).WithIcon(Icons.SignOut)]),
+            Ui.Buttons([Ui.QuietButton("link_acc_sign_out", () => AskToLogOut().Forget()).WithIcon(Icons.SignOut)]),
         ])),
         Ui.Label("link_acc_transfer").Soft().Centered().Sized(height: 80).ShownIf(networks.Length > 0),
         .. networks,
     ];
 
     static PlateButton NetworkButton(SsaSNType network) =>
-        Ui.Button("", () => Choose(network), Synchronization.IsLoggedIn() ? Tone.Seat : Tone.Paper)
+        Ui.Button("", () => Choose(network).Forget(), Synchronization.IsLoggedIn() ? Tone.Seat : Tone.Paper)
             .With(button => button.Label.Localize("sign_in_network", "network", network.DisplayName.ToUpperInvariant()))
             .Named(network.DisplayName);
 
-    static void Choose(SsaSNType network)
+    static async Task Choose(SsaSNType network)
     {
-        if (!Synchronization.IsLoggedIn())
-        {
-            Bind(network).Forget();
-            return;
-        }
+        if (!Synchronization.IsLoggedIn() || await AskToTransfer(network))
+            await Bind(network);
+    }
 
-        var question = "conflict_option5".Localize(
+    static Task<bool> AskToTransfer(SsaSNType network)
+    {
+        var body = "conflict_option5".Localize(
             new LocPair("loadFromNetwork", CurrentNetwork.DisplayName), new("transferToNetwork", network.DisplayName));
-        SyncPopups.Confirm(UniversalPopUpView.SyncConflictOption5Popup, question, () => Bind(network).Forget());
+        return SyncPopups.Question(UniversalPopUpView.SyncConflictOption5Popup, body).Ask();
     }
 
     static async Task Bind(SsaSNType network)
@@ -72,9 +72,12 @@ public sealed class SynchronizationSettingsPanel : Column
             Synchronization.ReloadGame();
     }
 
-    static void AskToLogOut() => SyncPopups.Confirm(
-        UniversalPopUpView.SyncConflictOption3Popup, "conflict_option3".Localize("network", CurrentNetwork.DisplayName),
-        () => LogOut().Forget());
+    static async Task AskToLogOut()
+    {
+        var body = "conflict_option3".Localize("network", CurrentNetwork.DisplayName);
+        if (await SyncPopups.Question(UniversalPopUpView.SyncConflictOption3Popup, body).Ask())
+            await LogOut();
+    }
 
     static async Task LogOut()
     {

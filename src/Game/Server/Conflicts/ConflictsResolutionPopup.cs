@@ -52,18 +52,19 @@ public sealed class ConflictsResolutionPopup : PopupScreen
 
     void ResolveInLocal() => Resolve(
         Local, UniversalPopUpView.ConflictResolveLocalPopup,
-        "conflict_option4".Localize(new("loadFromNetwork", _localStateName), new("transferToNetwork", _serverStateName)));
+        "conflict_option4".Localize(new("loadFromNetwork", _localStateName), new("transferToNetwork", _serverStateName)))
+        .Forget();
 
     void ResolveInServer() => Resolve(
         Server, UniversalPopUpView.ConflictResolveServerPopup,
-        "conflict_option1".Localize(new("noChangesNetwork", _localStateName), new("loadedFromNetwork", _serverStateName)));
+        "conflict_option1".Localize(new("noChangesNetwork", _localStateName), new("loadedFromNetwork", _serverStateName)))
+        .Forget();
 
-    void Resolve(ConflictResolutionResult choice, string subType, string betweenNetworks)
+    async Task Resolve(ConflictResolutionResult choice, string subType, string betweenNetworks)
     {
         var body = _localStateIsAvailableNetwork ? betweenNetworks : "conflict_option2".Localize();
-        if (_isBindConflict)
-            SyncPopups.Confirm(subType, body, () => Choose(choice), "btn_continue_upper", "cancel_button");
-        else
+        var question = SyncPopups.Question(subType, body) with { YesKey = "btn_continue_upper", NoKey = "cancel_button" };
+        if (!_isBindConflict || await question.Ask())
             Choose(choice);
     }
 

@@ -16,11 +16,6 @@ public static class SyncPopups
     public static Task Tell(string subType, string body, string? headerKey = null, bool enableCloseButton = false) =>
         UniversalPopUpView.ShowWarning(subType, body, headerKey, canClose: enableCloseButton).ClosedAsync;
 
-    public static void Confirm(string subType, string body, Action yes, string yesKey = "button_yes", string noKey = "button_no")
-    {
-        var popup = UniversalPopUpView.Create(subType);
-        popup.ShowMessagePopupTwoButtons(
-            body, noKey.Localize(), null, yesKey.Localize(), yes, "conflict_prompt".Localize(), enableCloseButton: true);
-        popup.EnableWarningImage();
-    }
+    public static YesNoQuestion Question(string subType, string body) =>
+        new(subType, body, "conflict_prompt".Localize()) { HasCloseButton = true };
 }

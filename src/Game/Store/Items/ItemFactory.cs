@@ -2,42 +2,49 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 
 namespace Velvetine;
 
-/// <summary>Turns the name of an item into its tile. A name that is unknown or not on offer now gives none.</summary>
-public static class ItemFactory
+/// <summary>Turns the name of an item into its tile. Features register their own; any other name is a pack or nothing.</summary>
+public sealed class ItemFactory
 {
-    static bool AreUnlimitedSwipesOnOffer => Game.UnlimitedSwipesManager.AreUnlimitedSwipesAvailableForPurchase();
-    static bool IsWebShopOnOffer => Game.TopUpsManager is { Enabled: true, IsReminderAvailable: true };
+    /// <summary>These are sold by their own offers, never as plain packs.</summary>
+    static readonly string[] OfferNames = [
+        Names.UnlimitedSwipesDiscount1, Names.UnlimitedSwipesDiscount2, Names.UnlimitedSwipesDiscount3,
+        Names.SuperSaleGrand, Names.NoAds, Names.ProlongedOffer,
+    ];
 
-    /// <param name="parentScreenId">Chooses among an item's styles.</param>
-    public static void Create(string name, IStoreItemsContainer parent, string? parentScreenId = null)
-    {
-        if (TileOf(name, parent.SourceInfo, parentScreenId) is { } tile)
-            parent.InsertItem(tile.Named(name), tile.BackgroundSize);
-    }
+    readonly Dictionary<string, Part> _parts = [];
 
-    static StoreItem? TileOf(string name, PurchaseSourceInfo source, string? screenId) => name switch
-    {
-        Names.Daily => new StoreDailyRewardItem(BonusType.Daily),
-        Names.Night => new StoreDailyRewardItem(BonusType.Night),
-        Names.FreeGems => Game.AdManager.GetReward(AdPlacements.Store) > 0 ? new StoreFreeGemsItem() : null,
-        Names.Vip => StoreVipPopupItem.IsOnOffer ? new StoreVipPopupItem("vip_showcase_plate") : null,
-        Names.TopUpGemsReminderPlate => IsWebShopOnOffer ? new TopUpReminderStoreItem("top_up_gems_plate") : null,
-        Names.TopUpContentReminderPlate => IsWebShopOnOffer ? new TopUpReminderStoreItem("top_up_content_plate") : null,
-        Names.UnlimitedSwipes or Names.UltraLavishPack => ProductTile(name, source, isOnOffer: () => AreUnlimitedSwipesOnOffer),
-        Names.GoldenTicketTier1 or Names.GoldenTicketTier2 or Names.GoldenTicketsBundle => ProductTile(name, new("store")),
-
-        // These are sold by their own offers, never as plain packs.
-        Names.UnlimitedSwipesDiscount1 or Names.UnlimitedSwipesDiscount2 or Names.UnlimitedSwipesDiscount3
-            or Names.SuperSaleGrand or Names.NoAds or Names.ProlongedOffer => null,
-
-        _ when Game.GameBalance.StoreTicketItemsConfig.TryGetItem(name, out var pack) => new StorePurchaseItemTickets(pack),
-        _ => ProductTile(name, source, screenId),
-    };
-
-    static StorePurchaseItem? ProductTile(
+    /// <summary>The tile of a product on the store's list; null when the list or the store doesn't know it.</summary>
+    /// <param name="isOnOffer">For goods that can be had only once: the tile goes when this turns false.</param>
+    public static StorePurchaseItem? ProductTile(
         string name, PurchaseSourceInfo source, string? screenId = null, Func<bool>? isOnOffer = null) =>
-        Game.GameBalance.StoreConfig.TryGetItem(name, out var item) && isOnOffer?.Invoke() != false
+        Game.StoreConfig.TryGetItem(name, out var item) && isOnOffer?.Invoke() != false
         && Game.BankController.GetProduct(item.Sku) is { } product
             ? new(item, product, source, screenId) { IsOnOffer = isOnOffer }
             : null;
+
+    /// <param name="create">Gives null while the item is not on offer. Any other node than a tile takes a whole row.</param>
+    /// <param name="isWaiting">Whether something can be taken from it now. Asked in every frame of the store.</param>
+    public void Register(string name, Func<PurchaseSourceInfo, Node?> create, Func<bool>? isWaiting = null) =>
+        _parts.Add(name, new Part(create, isWaiting));
+
+    public bool IsWaiting(string name) => _parts.GetValueOrDefault(name)?.IsWaiting?.Invoke() == true;
+
+    /// <param name="parentScreenId">Chooses among a pack's styles.</param>
+    public void Create(string name, IStoreItemsContainer parent, string? parentScreenId = null)
+    {
+        var tile = _parts.TryGetValue(name, out var part)
+            ? part.Create(parent.SourceInfo)
+            : PackTile(name, parent.SourceInfo, parentScreenId);
+        if (tile != null)
+            parent.InsertItem(tile.Named(name), (tile as StoreItem)?.BackgroundSize ?? StoreItemBackroundSize.Big);
+    }
+
+    static StoreItem? PackTile(string name, PurchaseSourceInfo source, string? screenId)
+    {
+        if (Game.GameBalance.StoreTicketItemsConfig.TryGetItem(name, out var pack))
+            return new StorePurchaseItemTickets(pack);
+        return OfferNames.Contains(name) ? null : ProductTile(name, source, screenId);
+    }
+
+    sealed record Part(Func<PurchaseSourceInfo, Node?> Create, Func<bool>? IsWaiting);
 }

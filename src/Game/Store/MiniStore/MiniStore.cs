@@ -15,7 +15,7 @@ public sealed class MiniStore : Node, IStoreItemsContainer
         if (window is null)
             Tessel.LogError($"There is no mini-store window named {windowName}, showing no items", nameof(MiniStore));
         foreach (var name in window?.Items ?? [])
-            ItemFactory.Create(name, this);
+            Game.ItemFactory.Create(name, this);
         PreferredHeight = Math.Min(_rows.Measure().Y, TallestShelf);
     }
 

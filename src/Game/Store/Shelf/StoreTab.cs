@@ -1,5 +1,3 @@
-using Names = Velvetine.StoreAndShowcaseItemNames;
-
 namespace Velvetine;
 
 /// <summary>One page of the store, with the items that the settings list for it.</summary>
@@ -17,18 +15,12 @@ public sealed class StoreTab : BaseFactoryTab
     }
 
     /// <summary>The number on its tab: the free things that can be taken now.</summary>
-    public int WaitingCount => _names.Count(name => name switch
-    {
-        Names.Daily => Game.RewardController.IsDailyRewardReady,
-        Names.Night => Game.RewardController.IsNightyRewardReady,
-        Names.FreeGems => Game.RewardController.IsGemsAdVideoReady,
-        _ => false,
-    });
+    public int WaitingCount => _names.Count(Game.ItemFactory.IsWaiting);
 
     public override void CreateItems()
     {
         foreach (var name in _names.Where(IsOnSale))
-            ItemFactory.Create(name, this, ScreenIds.StoreScreen);
+            Game.ItemFactory.Create(name, this, nameof(StoreScreen));
     }
 
     protected override void OnCreate() => CreateItems();

@@ -18,6 +18,9 @@ public sealed class StoreVipPopupItem : StoreItem
     public static bool IsOnOffer =>
         !Game.BenefitsManager.IsVip && !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.SilverVipPass);
 
+    public static void Register(ItemFactory tiles) =>
+        tiles.Register(StoreAndShowcaseItemNames.Vip, _ => IsOnOffer ? new StoreVipPopupItem("vip_showcase_plate") : null);
+
     protected override void Activate() => Game.ScreenManager.Show(new SubscriptionScreen(_buyingSource, _analyticsSource));
 
     protected override void OnUpdate()

@@ -19,8 +19,7 @@ public abstract class BaseScreen : Node
     /// <summary>Ends when the screen has left the stack, whichever way.</summary>
     public Task<bool> ClosedAsync => _closed.Task;
 
-    /// <summary>Only some screens have one: see <see cref="ScreenIds"/>.</summary>
-    public string? Id => ScreensRegistry.GetScreenId(GetType());
+    public string Id => ScreensRegistry.GetScreenId(GetType());
 
     public bool IsVisible { get; protected set; } = true;
 

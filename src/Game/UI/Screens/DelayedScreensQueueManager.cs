@@ -1,34 +1,38 @@
 namespace Velvetine;
 
-/// <summary>Screens that were refused wait here, and try again whenever a screen closes.</summary>
+/// <summary>Screens that were refused wait here, one of each class. Whenever a screen closes, the first that may opens.</summary>
 public sealed class DelayedScreensQueueManager(ScreenManager screens)
 {
-    readonly List<Type> _waiting = [];
+    readonly List<ScreenRequest> _waiting = [];
 
-    public bool TryAddToQueue(Type screenType)
+    public bool TryAddToQueue(ScreenRequest request)
     {
-        if (IsScreenInDelayedQueue(screenType))
+        if (IsScreenInDelayedQueue(request.ScreenType))
             return false;
-        _waiting.Add(screenType);
+        _waiting.Add(request);
         return true;
     }
 
-    public bool IsScreenInDelayedQueue(Type screenType) => _waiting.Contains(screenType);
+    public bool IsScreenInDelayedQueue(Type screenType) => _waiting.Exists(request => request.ScreenType == screenType);
 
     public void TryShowScreensInQueue()
     {
-        foreach (var screenType in _waiting.ToArray())
+        while (_waiting.Find(MayOpen) is { } request)
         {
-            var id = ScreensRegistry.GetScreenId(screenType);
-            if (screens.CanOpenScreen(id) && _waiting.Remove(screenType) && IsScreenRelevant(id))
-                screens.CreateScreen(screenType);
+            _waiting.Remove(request);
+            if (request.IsStillWanted?.Invoke() == false)
+                continue;
+
+            screens.Show(request.Create());
+            return;
         }
     }
 
-    /// <summary>What a screen had to say may no longer be true when its turn comes.</summary>
-    static bool IsScreenRelevant(string? id) => id switch
-    {
-        ScreenIds.BoosterExpiredPopup => !Game.BoosterManager.HasBooster() && Game.BoosterManager.CanShowExpiredPopup(),
-        _ => true,
-    };
+    bool MayOpen(ScreenRequest request) => screens.CanOpenScreen(request.ScreenId, request.IsUnasked);
+}
+
+/// <summary>A screen that is not built until it may open.</summary>
+public sealed record ScreenRequest(Type ScreenType, Func<BaseScreen> Create, bool IsUnasked, Func<bool>? IsStillWanted = null)
+{
+    public string ScreenId => ScreensRegistry.GetScreenId(ScreenType);
 }

@@ -20,8 +20,6 @@ public sealed class ScreenManager
 
     public event Action? OnScreensStackChanged;
     public event Action? OnForceClosedScreensExceptMain;
-
-    /// <summary>Only for screens that have an id.</summary>
     public event Action<string>? OnScreenClosed;
 
     /// <summary>From the bottom to the top.</summary>
@@ -30,14 +28,13 @@ public sealed class ScreenManager
     public ScreenLockDependencyController Locks { get; set; } = ScreenLockDependencyController.Shipped();
 
     /// <summary>Opens a screen that fills itself. Null when the top screen forbids it: then it opens once it may.</summary>
-    public T? CreateScreen<T>() where T : BaseScreen, new()
-    {
-        if (Locks.IsPossibleToShowAnotherScreen(GetTopScreen()?.Id, ScreensRegistry.GetScreenId(typeof(T))))
-            return Show(new T());
+    public T? CreateScreen<T>() where T : BaseScreen, new() => (T?)ShowOrDefer(new(typeof(T), () => new T(), IsUnasked: false));
 
-        _delayed.TryAddToQueue(typeof(T));
-        return null;
-    }
+    /// <summary>Opens a screen that the player didn't ask for. Null when the top screen makes it wait its turn.</summary>
+    /// <param name="create">Runs only when the screen really opens.</param>
+    /// <param name="isStillWanted">Asked when its turn comes after a wait; a no drops the screen.</param>
+    public T? ShowUnasked<T>(Func<T> create, Func<bool>? isStillWanted = null) where T : BaseScreen =>
+        (T?)ShowOrDefer(new(typeof(T), create, IsUnasked: true, isStillWanted));
 
     public bool TryCreateScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen, new() =>
         (screen = CreateScreen<T>()) != null;
@@ -47,7 +44,7 @@ public sealed class ScreenManager
 
     public BaseScreen CreateScreen(string screenId) => CreateScreen(ScreensRegistry.GetClassById(screenId));
 
-    /// <summary>Opens a screen that its caller has built. It is never deferred, because nobody could build it later.</summary>
+    /// <summary>Opens a screen that its caller has built. It is never deferred: see <see cref="ShowUnasked"/>.</summary>
     public T Show<T>(T screen) where T : BaseScreen
     {
         if (_screens.Contains(screen))
@@ -99,11 +96,10 @@ public sealed class ScreenManager
 
         UpdateStackVisibility();
         screen.AnnounceClose();
-        if (screen.Id is { } id)
-            OnScreenClosed.RaiseGuarded(id);
+        OnScreenClosed.RaiseGuarded(screen.Id);
         OnScreensStackChanged.RaiseGuarded();
         screen.Destroy();
-        _delayed.TryShowScreensInQueue();
+        Log.Guard(_delayed.TryShowScreensInQueue);
         screen.ReleaseWaiters();
     }
 
@@ -112,14 +108,14 @@ public sealed class ScreenManager
     /// <summary>Closes every screen but the main one, which may be missing.</summary>
     public void ForceCloseScreens()
     {
-        foreach (var screen in _screens.Where(screen => screen.Id != ScreenIds.MainScreen).ToArray())
+        foreach (var screen in _screens.Where(screen => screen is not MainScreenVN).ToArray())
             screen.CloseScreen();
         OnForceClosedScreensExceptMain.RaiseGuarded();
     }
 
     /// <summary>Whether every screen on the stack allows that one above it.</summary>
-    public bool CanOpenScreen(string? screenId) =>
-        _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId));
+    public bool CanOpenScreen(string screenId, bool isUnasked = false) =>
+        _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId, isUnasked));
 
     public void FullscreenOpaqueChanged()
     {
@@ -151,6 +147,15 @@ public sealed class ScreenManager
         (screen = _screens.OfType<T>().LastOrDefault()) != null;
 
     public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
+
+    BaseScreen? ShowOrDefer(ScreenRequest request)
+    {
+        if (Locks.IsPossibleToShowAnotherScreen(GetTopScreen()?.Id, request.ScreenId, request.IsUnasked))
+            return Show(request.Create());
+
+        _delayed.TryAddToQueue(request);
+        return null;
+    }
 
     /// <summary>A screen may open or close others as it wakes or falls asleep; the newer walk then takes over.</summary>
     void UpdateStackVisibility()

@@ -5,17 +5,14 @@ namespace Velvetine;
 /// <summary>Every screen of the game. A class joins by deriving from <see cref="BaseScreen"/>.</summary>
 public static class ScreensRegistry
 {
-    static readonly HashSet<string> Ids = [.. typeof(ScreenIds).GetFields().Select(field => field.Name)];
-
     public static IReadOnlyList<Type> Classes => field ??= [
         .. typeof(BaseScreen).Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(BaseScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name),
     ];
 
-    /// <summary>Null for a screen without an id, which neither locks nor is locked.</summary>
-    public static string? GetScreenId(Type screen) =>
-        Ids.TryGetValue(screen.Name.EndsWith("VN") ? screen.Name[..^2] : screen.Name, out var id) ? id : null;
+    /// <summary>The name by which lock rules, settings and events speak of a screen: its class's name without "VN".</summary>
+    public static string GetScreenId(Type screen) => screen.Name.EndsWith("VN") ? screen.Name[..^2] : screen.Name;
 
     public static Type GetClassById(string screenId) =>
         Classes.FirstOrDefault(type => GetScreenId(type) == screenId)
