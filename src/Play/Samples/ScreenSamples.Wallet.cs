@@ -6,8 +6,7 @@ public static partial class ScreenSamples
 
     static CurrencyCountersPanel CountersPanel(TestGame _) => new(CurrencyType.Gems);
 
-    static AnimatedRewardPopup AnimatedReward(TestGame _) =>
-        new(new Reward(CurrencyType.Gems, 250), "You won", BoosterUnits.Hours);
+    static AnimatedRewardPopup AnimatedReward(TestGame _) => new(Payout.Gems(250), "You won");
 
     static RetentionBonusPopup RetentionBonus(TestGame _) => new(Game.GameBalance.RetentionBonusSettings.RetentionBonusLevels[0]);
 

@@ -1,12 +1,14 @@
+using System.Reflection;
 using static Velvetine.Tests.Shopping;
 
 namespace Velvetine.Tests;
 
-public class PurchaseCutTests
+/// <summary>Each area keeps its rows in a file of its own: every static property of purchases in this class is run.</summary>
+public partial class PurchaseCutTests
 {
     const int Pocket = 1000;
 
-    static IEnumerable<Purchase> Purchases =>
+    static IEnumerable<Purchase> BasicPurchases =>
     [
         new("gem pack", _ => BuyInStore(SmallPack), _ => StoreOrders, () => GemsGained / (float)SmallPackGems),
         new("subscription with its gift", _ => BuyInStore(VipMonth),
@@ -65,12 +67,21 @@ public class PurchaseCutTests
 
     static int StoreOrders => Game.Platform.Store.Orders.Count;
 
-    [TestCaseSource(nameof(Purchases))]
+    static IEnumerable<Purchase> AllPurchases() => typeof(PurchaseCutTests)
+        .GetProperties(BindingFlags.Static | BindingFlags.NonPublic)
+        .Where(rows => rows.PropertyType == typeof(IEnumerable<Purchase>))
+        .SelectMany(rows => (IEnumerable<Purchase>)rows.GetValue(null)!);
+
+    /// <summary>Something free: what counts as its payment is the mark that it was taken.</summary>
+    static Purchase Claim(string name, Action<TestGame> start, Func<bool> isMarked, Func<float> goods) =>
+        new(name, start, _ => isMarked() ? 1 : 0, goods);
+
+    [TestCaseSource(nameof(AllPurchases))]
     public void Cut_at_any_save_there_is_either_payment_and_goods_or_neither(Purchase purchase)
     {
         for (var (save, wasCut) = (1, true); wasCut; save++)
         {
-            using var game = TestGame.Start(new TestSetup { ExtraContent = TestChat.Content });
+            using var game = TestGame.Start(purchase.Setup());
             game.ExpectError("NetworkException"); // the game runs on after the cut, but nothing that it does counts
             Game.SwipesManager.GetCharsInQueue().ForEach(Game.SwipesManager.DislikeCharacter); // cards are sold to an empty deck
             purchase.Prepare?.Invoke(game);
@@ -171,6 +182,9 @@ public class PurchaseCutTests
     /// <summary>Payments and goods are both counted in whole purchases.</summary>
     public sealed record Purchase(string Name, Action<TestGame> Start, Func<TestGame, float> Payments, Func<float> Goods)
     {
+        /// <summary>For a feature that is off in tests, or needs settings of its own.</summary>
+        public Func<TestSetup> Setup { get; init; } = () => new() { ExtraContent = TestChat.Content };
+
         /// <summary>Plays up to the offer, before any save is counted.</summary>
         public Action<TestGame>? Prepare { get; init; }
 

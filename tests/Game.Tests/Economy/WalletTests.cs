@@ -74,7 +74,7 @@ public class WalletTests
     {
         using var game = TestGame.Start();
         var grants = 0;
-        var popup = Game.ScreenManager.Show(new AnimatedRewardPopup(new(Gems, 5), "", BoosterUnits.Hours, () => grants++));
+        var popup = Game.ScreenManager.Show(new AnimatedRewardPopup(Payout.Gems(5), "", () => grants++));
         game.Click("reward_collect");
         game.Host.SetFocus(false);
         game.Await(popup.ClosedAsync);
@@ -85,7 +85,8 @@ public class WalletTests
     public void Reward_views_skip_nothing_amounts_and_count_on_from_what_they_show()
     {
         using var game = TestGame.Start();
-        var view = Game.UILayers.SlidingPanels.Add(new CurrenciesContainer([new(Gems, 1500), new(Swipes, 0), new(Booster, 90)]));
+        var payout = new Payout([new(Gems, 1500), new(Swipes, 0), new(Booster, 90)], BoosterUnits.Minutes);
+        var view = Game.UILayers.SlidingPanels.Add(new CurrenciesContainer(payout));
         view.MultiplyRewards(2);
         game.Wait(0.05);
         Assert.That(int.Parse(view.GetAll<Text>().First().Value.Replace(",", "")), Is.InRange(1500, 2500));

@@ -19,15 +19,14 @@ public class AdvertTests
         AdvertMode mode, bool leaves, AdvertisementResult expected)
     {
         using var game = TestGame.Start(new TestSetup { Adverts = mode });
-        List<AdvertisementResult> results = [];
 
-        Ads.ShowRewardedVideo(AdPlacements.Store, results.Add, shouldShowUnavailableAdsPopup: true);
+        var video = Ads.ShowRewardedVideo(AdPlacements.Store, shouldShowUnavailableAdsPopup: true);
         if (leaves)
             game.Click("advert_close");
-        game.WaitUntil(() => results.Count > 0);
+        game.WaitUntil(() => video.IsCompleted);
         game.Pass(TimeSpan.FromSeconds(10));
 
-        Assert.That(results, Is.EqualTo(new[] { expected }));
+        Assert.That(video.Result, Is.EqualTo(expected));
         Assert.That(Game.UIBlocker.IsBlockerActive, Is.False);
         Assert.That(Ads.GetPlacement(AdPlacements.Store)!.State.ViewedCount, Is.EqualTo(expected == Success ? 1 : 0));
         Assert.That(game.TopScreen is UnavailableAdsPopup, Is.EqualTo(expected is NotAvailable or Failure));
@@ -38,15 +37,13 @@ public class AdvertTests
     {
         using var game = Start();
         game.ExpectError("Cannot find placement Nowhere");
-        List<AdvertisementResult> results = [];
 
-        Ads.ShowRewardedVideo(AdPlacements.Store, results.Add);
-        Ads.ShowRewardedVideo(AdPlacements.Store, results.Add);
-        Ads.ShowRewardedVideo("Nowhere", results.Add);
+        var videos = Task.WhenAll(
+            Ads.ShowRewardedVideo(AdPlacements.Store), Ads.ShowRewardedVideo(AdPlacements.Store), Ads.ShowRewardedVideo("Nowhere"));
         Assert.That(Game.UIBlocker.IsBlockerActive);
-        game.WaitUntil(() => results.Count == 3);
+        game.WaitUntil(() => videos.IsCompleted);
 
-        Assert.That(results, Is.EqualTo(new[] { AlreadyShowing, Failure, Success }));
+        Assert.That(videos.Result, Is.EqualTo(new[] { Success, AlreadyShowing, Failure }));
     }
 
     [Test]
@@ -180,8 +177,7 @@ public class AdvertTests
 
     static void Watch(TestGame game, string placement)
     {
-        var result = None;
-        Ads.ShowRewardedVideo(placement, answer => result = answer);
-        game.WaitUntil(() => result == Success);
+        var video = Ads.TryWatchVideo(placement);
+        game.WaitUntil(() => video is { IsCompleted: true, Result: true });
     }
 }

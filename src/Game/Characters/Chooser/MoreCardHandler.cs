@@ -22,7 +22,7 @@ public sealed class MoreCardHandler : Plate
             ]).Grow(),
             _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
             _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
-            _watchAds = Ui.VideoButton("", Deck.PurchaseWithAdVideo).Named("cards_for_video"),
+            _watchAds = Ui.VideoButton("", () => Deck.PurchaseWithAdVideo().Forget()).Named("cards_for_video"),
             _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
                 .Costing(Prices.PurchaseOneProfileCost),
             _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)

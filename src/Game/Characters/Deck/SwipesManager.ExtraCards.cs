@@ -28,16 +28,13 @@ public sealed partial class SwipesManager
 
     public int GetSwipesForAdVideo() => Game.AdManager.GetPlacement(AdPlacements.AdditionalSwipe)?.GetSwipesForAdVideo() ?? 0;
 
-    public void PurchaseWithAdVideo()
+    public async Task PurchaseWithAdVideo()
     {
         var cards = GetSwipesForAdVideo();
-        Game.AdManager.ShowRewardedVideo(AdPlacements.AdditionalSwipe, result =>
-        {
-            if (result != AdvertisementResult.Success)
-                return;
-            AddProfileForAdVideo(cards);
-            Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
-        });
+        if (!await Game.AdManager.TryWatchVideo(AdPlacements.AdditionalSwipe))
+            return;
+        AddProfileForAdVideo(cards);
+        Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
     }
 
     public void AddProfileForAdVideo(int characterAmount)

@@ -33,6 +33,8 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public EpicCharactersConfig Config { get; }
     public ViewedCharactersManager ViewedCharactersManager { get; }
 
+    public CatalogPlace CatalogPlace => CatalogPlace.EpicCharacters;
+
     public static bool HasVipDiscount => Game.BenefitsManager.IsVip;
 
     public void InitOnStart()
@@ -40,9 +42,9 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         ViewedCharactersManager.TryFillViewedCharacters();
         _bank.OnPurchaseSuccessReceived += Grant;
         _bank.OnPendingPurchaseReceived += AnnouncePending;
-        _bank.RegisterOneTimeGoodsSeller(this);
-        _bank.RegisterGemSource(new GemSource(EpicSource, Config.IsEpicSku));
-        _bank.RegisterGemSource(new GemSource(UltimateSource, Config.IsUltimateSku));
+        _bank.Register(this);
+        _bank.Register(new GemSource(EpicSource, Config.IsEpicSku));
+        _bank.Register(new GemSource(UltimateSource, Config.IsUltimateSku));
         Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
     }
 

@@ -32,8 +32,7 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
     public void Initialize(BankController bank)
     {
         bank.OnPurchaseSuccessReceived += Grant;
-        bank.RegisterOneTimeGoodsSeller(this);
-        Game.StoreManager.RegisterProductAvailabilityProvider(this);
+        bank.Register(this);
         Game.ItemFactory.Register(StoreItemName, source => CreateTile(StoreItemName, source));
         Game.ItemFactory.Register(UltraLavishPackName, source => CreateTile(UltraLavishPackName, source));
     }

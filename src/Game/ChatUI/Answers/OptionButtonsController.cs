@@ -71,7 +71,7 @@ public sealed class OptionButtonsController : Column
     {
         if (button.Payment == PayMode.Video)
         {
-            Game.AdManager.ShowRewardedVideo(AdPlacements.PremiumOption, result => SendIfWatched(button, result));
+            SendAfterVideo(button).Forget();
             return;
         }
 
@@ -81,9 +81,9 @@ public sealed class OptionButtonsController : Column
             Send(button);
     }
 
-    void SendIfWatched(ChatOptionButton button, AdvertisementResult result)
+    async Task SendAfterVideo(ChatOptionButton button)
     {
-        if (result == AdvertisementResult.Success && button.Exists())
+        if (await Game.AdManager.TryWatchVideo(AdPlacements.PremiumOption) && button.Exists())
         {
             Send(button);
             Game.AnalyticsController.SendRewardedAd(AdPlacements.PremiumOption, reward: 0);

@@ -34,7 +34,7 @@ public sealed class DialogRewardScreen : BaseScreen
             ]).Fill((80, 140, 80, 600)),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
-                _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem).Showing($"+{_adReward}"),
+                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem).Showing($"+{_adReward}"),
                 _collect = Ui.RewardButton("reward_collect", CollectReward),
             ]).AsMainAction(),
         ];
@@ -92,20 +92,18 @@ public sealed class DialogRewardScreen : BaseScreen
 
     static void Reveal(Node part) => part.With(self => self.BlocksTouches = true).Fade(1, FadeSeconds);
 
-    void ToVideoAd()
+    async Task ToVideoAd()
     {
         _content.Interactable = false;
-        Game.AdManager.ShowRewardedVideo(Placement, result =>
-        {
-            _content.Interactable = true;
-            if (result != AdvertisementResult.Success || IsDestroyed)
-                return;
+        var isWatched = await Game.AdManager.TryWatchVideo(Placement, shouldShowUnavailableAdsPopup: true);
+        _content.Interactable = true;
+        if (!isWatched || IsDestroyed)
+            return;
 
-            var extra = _adReward - _reward;
-            Game.Player.AddGems(extra, Source);
-            CollectReward();
-            Game.AnalyticsController.SendRewardedAd(Placement, extra);
-            Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);
-        }, shouldShowUnavailableAdsPopup: true);
+        var extra = _adReward - _reward;
+        Payout.Gems(extra).Grant(Source);
+        CollectReward();
+        Game.AnalyticsController.SendRewardedAd(Placement, extra);
+        Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);
     }
 }

@@ -80,11 +80,11 @@ public sealed class BlowKissController
         _chats.RegisterChatAction(ChatActionType.BlowKissSent);
     }
 
-    public void WatchAd() => Game.AdManager.ShowRewardedVideo(Placement, result =>
+    public async Task WatchAd()
     {
-        if (result == AdvertisementResult.Success && IsOpen)
+        if (await Game.AdManager.TryWatchVideo(Placement, shouldShowUnavailableAdsPopup: true) && IsOpen)
             ShortenWait();
-    }, shouldShowUnavailableAdsPopup: true);
+    }
 
     public void Expire(bool isByVideo = false)
     {

@@ -17,7 +17,7 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
             hasOthers ? ButtonType.None : ButtonType.YesLong, "popup_went_offline_ready".Localize(), () => LeaveChat(),
             "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
         SetupLoadableIcon(character);
-        _watchAd = Ui.VideoButton("", ToVideoAd).WithIcon(Art.Gem);
+        _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem);
         Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]).ShownIf(hasOthers), _watchAd])
             .Padded(new Insets(Top: Look.Gap));
         RefreshAdButton();
@@ -83,19 +83,11 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         _watchAd.Showing($"+{Game.AdManager.GetReward(Placement)}").IsActive =
             Game.AdManager.IsPlacementReadyAndAvailable(Placement);
 
-    void ToVideoAd()
+    async Task ToVideoAd()
     {
-        var gems = Game.AdManager.GetReward(Placement);
-        Game.AdManager.ShowRewardedVideo(Placement, result =>
-        {
-            if (result == AdvertisementResult.Success)
-            {
-                Game.Player.AddGems(gems, "char_went_offline_popup");
-                Game.CountersManager.AnimateTrail(CurrencyType.Gems, gems);
-                Game.AnalyticsController.SendRewardedAd(Placement, gems);
-            }
-            RefreshAdButton();
-        }, shouldShowUnavailableAdsPopup: false);
+        var gems = await Game.AdManager.WatchForGems(Placement, "char_went_offline_popup");
+        gems.Fly();
+        RefreshAdButton();
     }
 
     void ShowLanguageChangePopupIfNeeded()

@@ -31,7 +31,7 @@ public sealed partial class Game
         Add(new BenefitsManager());
         Add(new PerpetualSubscriptionManager(BenefitsManager));
         Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance));
-        Add(new BankController(Storage, [PerpetualSubscriptionManager]));
+        Add(new BankController(Storage)).Register(PerpetualSubscriptionManager);
         Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
         Add(new StoreManager()).Init();
@@ -80,7 +80,7 @@ public sealed partial class Game
 
         // The store starts once the top-ups have arrived
         await topUps;
-        await BankController.InitOnStart(EpicCharactersManager);
+        await BankController.InitOnStart();
         CountersManager.UpdateDisplayValues();
         Player.SetBenefitsManager(BenefitsManager);
 

@@ -48,12 +48,37 @@ public sealed class RewardController
     public int CountAvailableRewards() =>
         new[] { IsDailyRewardReady, IsNightyRewardReady, IsGemsAdVideoReady }.Count(ready => ready);
 
+    /// <summary>The gems of the day or of the night, multiplied for a VIP.</summary>
+    public static Payout GetBonus(BonusType type) => Payout.Gems(ConfigOf(type)?.DailyBonusGems ?? 0)
+        .Times(Game.BenefitsManager.IsVip ? Game.GameBalance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);
+
+    public Payout ClaimBonus(BonusType type)
+    {
+        if (!IsRewardReadyCheck(type))
+            return Payout.None;
+
+        var gems = GetBonus(type).Grant($"daily_bonus_{type}", mark: () => Game.Player.SetDailyBonusCollected(Now, type));
+        RefreshBonusesStatus();
+        return gems;
+    }
+
+    public async Task<Payout> WatchVideoForGems()
+    {
+        var gems = await Game.AdManager.WatchForGems(
+            AdPlacements.Store, "store_free_gems", shouldShowUnavailableAdsPopup: true, mark: StartVideoPause);
+        RefreshBonusesStatus();
+        return gems;
+    }
+
     public void RefreshBonusesStatus()
     {
         IsGemsAdVideoReady = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.Store);
         IsDailyRewardReady = IsRewardReadyCheck(BonusType.Daily);
         IsNightyRewardReady = IsRewardReadyCheck(BonusType.Night);
     }
+
+    static void StartVideoPause() => Game.TimersManager.AddTimer(
+        AdPlacements.Store, Game.TimeManager.UtcNow.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
 
     static DailyBonusConfig.Config? ConfigOf(BonusType type) => Game.GameBalance.DailyBonus.GetCurrentConfig(type);
 

@@ -1,28 +1,57 @@
 namespace Velvetine;
 
-// What a feature implements to sell something for real money.
+/// <summary>
+/// A feature that sells for real money. It takes the roles below that fit, and joins with
+/// <see cref="BankController.Register"/>.
+/// </summary>
+public interface ISeller;
 
-/// <summary>Adds a feature's own products to the catalog.</summary>
-public interface IStoreItemsProvider
+/// <summary>Of two providers that list one product, the earlier has it.</summary>
+public enum CatalogPlace
 {
+    SegmentOffers, EpicCharacters, InstantOffer, LuckyChance, LuckyHand, LegendaryConversionOffer,
+    SuperSale, RiskFreeLuckyHand, EpicRetentionEvent, DatingPass, AdBonus,
+}
+
+/// <summary>Adds a feature's own products to the catalog. The bank grants their rewards.</summary>
+public interface IStoreItemsProvider : ISeller
+{
+    CatalogPlace CatalogPlace { get; }
+
     IEnumerable<BankController.StoreItem> GetAllStoreItems();
 }
 
+public interface IPurchaseResponsible : ISeller
+{
+    bool IsResponsible(string sku);
+}
+
+/// <summary>Has something to record or to give for its products, beyond the catalog's rewards.</summary>
+public interface IPurchaseDeliverer : IPurchaseResponsible
+{
+    /// <summary>
+    /// Once for each payment, inside the purchase's one write: don't await. It may come during start-up, with no screen
+    /// to show, no popup to follow and the offer long over; the payload is all that is left of the tap on the price.
+    /// </summary>
+    void Deliver(PurchaseData purchase);
+}
+
+/// <summary>Can withdraw its products, because the player already has what they give.</summary>
+public interface IProductAvailabilityProvider : IPurchaseResponsible
+{
+    bool IsProductAvailableForPurchase(string sku);
+}
+
 /// <summary>Sells gems under an analytics source of its own.</summary>
-public interface IGemSource
+public interface IGemSource : ISeller
 {
     string Name { get; }
 
     bool IsSourceForItem(string sku);
 }
 
-public interface IPurchaseResponsible
-{
-    bool IsResponsible(string sku);
-}
-
 /// <summary>Sells something that nobody needs twice, perhaps as several products.</summary>
-public interface IOneTimeGoodsSeller
+public interface IOneTimeGoodsSeller : ISeller
 {
     /// <summary>Equal for all purchases that buy the same thing; null for another seller's product.</summary>
     object? GoodsOf(string sku, string? payload);
@@ -37,8 +66,8 @@ public interface INonConsumablePurchaseHandler : IPurchaseResponsible, IOneTimeG
     void PurchaseDataUpdated(string sku);
 }
 
-/// <summary>A seller that celebrates its purchase with a popup of its own.</summary>
-public interface IPurchaseSuccessPopupHandler
+/// <summary>Celebrates its purchases with a popup of its own.</summary>
+public interface IPurchaseSuccessPopupHandler : IPurchaseResponsible
 {
     void ShowSuccessPurchasePopup(Action onDestroyAction, PurchaseData data);
 }

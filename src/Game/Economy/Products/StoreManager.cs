@@ -1,11 +1,5 @@
 namespace Velvetine;
 
-/// <summary>A seller that can withdraw its products, because the player already has what they give.</summary>
-public interface IProductAvailabilityProvider : IPurchaseResponsible
-{
-    bool IsProductAvailableForPurchase(string sku);
-}
-
 /// <summary>Knows whom to ask whether a product may be offered.</summary>
 public sealed class StoreManager
 {

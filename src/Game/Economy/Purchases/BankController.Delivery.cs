@@ -58,13 +58,7 @@ public sealed partial class BankController
     }
 
     bool CanGrant(string sku) =>
-        IsStoreItemRegistered(sku) || SelectGemsSource(sku) != null || SellerOf(sku) != null
-        || Game.StoreManager.ProductAvailabilityProviders.Any(seller => seller.IsResponsible(sku));
-
-    IGemSource? SelectGemsSource(string sku) => _gemSources.Find(source => source.IsSourceForItem(sku));
-
-    INonConsumablePurchaseHandler? SellerOf(string sku) =>
-        Array.Find(_nonConsumableHandlers, seller => seller.IsResponsible(sku));
+        IsStoreItemRegistered(sku) || SelectGemsSource(sku) != null || SellerOf<IPurchaseResponsible>(sku) != null;
 
     void Grant(PurchaseData data)
     {
@@ -82,7 +76,7 @@ public sealed partial class BankController
             case ProductType.NonConsumable:
                 if (!_data.OwnedProducts.Add(sku))
                     return;
-                Log.Guard(() => SellerOf(sku)?.PurchaseDataUpdated(sku));
+                Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.PurchaseDataUpdated(sku));
                 BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: false);
                 break;
         }
@@ -91,12 +85,7 @@ public sealed partial class BankController
 
     void GrantConsumable(PurchaseData data)
     {
-        var source = SelectGemsSource(data.ProductID)?.Name ?? SourceInfo.Source;
-
-        // One by one: a failing listener of one currency must not cost the others.
-        foreach (var reward in data.ProcessedRewards)
-            Log.Guard(() => Game.CurrenciesManager.AddCurrency(reward, source, BoosterUnits.Hours));
-
+        data.Goods.Grant(SelectGemsSource(data.ProductID)?.Name ?? SourceInfo.Source);
         BankAnalytics.SendPurchaseSuccess(data.ProductID, SourceInfo, isSubscription: false);
         if (IsHalvornBank())
             BankAnalytics.SendWebViewPurchase(data, SourceInfo);
@@ -106,14 +95,14 @@ public sealed partial class BankController
     {
         void Closed() => OnPurchaseSuccessPopupClosed.RaiseGuarded(data);
 
-        if (data.Type == ProductType.Subscription)
+        if (SellerOf<IPurchaseSuccessPopupHandler>(data.ProductID) is { } seller)
+        {
+            seller.ShowSuccessPurchasePopup(Closed, data);
+        }
+        else if (data.Type == ProductType.Subscription)
         {
             if (Game.GameBalance.SubscriptionsConfig.GetSubscription(data.ProductID) is { } subscription)
                 Store.ShowSuccessfulSubscriptionPopup(subscription.Benefits, Closed);
-        }
-        else if (data.Type == ProductType.NonConsumable && SellerOf(data.ProductID) is IPurchaseSuccessPopupHandler seller)
-        {
-            seller.ShowSuccessPurchasePopup(Closed, data);
         }
         else
         {

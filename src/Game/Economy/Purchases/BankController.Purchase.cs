@@ -83,9 +83,6 @@ public sealed partial class BankController
             !_data.GrantedPurchaseIds.Contains(order.PurchaseId)
             && goods.Equals(OneTimeGoodsOf(order.ProductIdentifier, order.DeveloperPayload)));
 
-    object? OneTimeGoodsOf(string sku, string? payload) =>
-        _oneTimeGoodsSellers.Select(seller => seller.GoodsOf(sku, payload)).FirstOrDefault(goods => goods != null);
-
     async Task AskTheStore(string sku, string? payload)
     {
         if (await TrySynchronizeState())

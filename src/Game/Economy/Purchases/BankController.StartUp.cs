@@ -11,7 +11,7 @@ public sealed partial class BankController
 
     public bool IsReady() => _status == BankInitStatus.Ok;
 
-    public async Task InitOnStart(params IStoreItemsProvider[] storeItemProviders)
+    public async Task InitOnStart()
     {
         var marker = Game.TimeMarkerManager.StartMarker(TimeMarkerNames.StoreInitialized);
         var balance = Game.GameBalance;
@@ -19,7 +19,7 @@ public sealed partial class BankController
             .. balance.StoreConfig.Items.Select(item => item.ToStoreItem()),
             .. balance.SubscriptionsConfig.Subscriptions.Select(item => new StoreItem(item.Sku, ProductType.Subscription)),
             .. balance.StoreNonConsumablesConfig.Products.Select(item => new StoreItem(item.Sku, ProductType.NonConsumable)),
-            .. storeItemProviders.SelectMany(provider => provider.GetAllStoreItems()),
+            .. CollectSellersItems(),
         ]);
 
         if (!await TryInitUntilSuccess())

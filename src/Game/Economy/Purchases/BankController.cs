@@ -7,23 +7,16 @@ public sealed partial class BankController : IBankDelegate
     const string StoreAfterRestart = "store_after_restart";
 
     readonly Dictionary<string, StoreItem> _storeItems = [];
-    readonly List<IGemSource> _gemSources = [];
-    readonly List<IOneTimeGoodsSeller> _oneTimeGoodsSellers;
-    readonly INonConsumablePurchaseHandler[] _nonConsumableHandlers;
     readonly Storage _storage;
     readonly BankData _data;
     readonly IBankProxy _billing;
     IBankProxy _bank;
 
-    public BankController(Storage storage, INonConsumablePurchaseHandler[] nonConsumableHandlers)
+    public BankController(Storage storage)
     {
         _storage = storage;
         _data = storage.GetOrNew<BankData>();
-        _nonConsumableHandlers = nonConsumableHandlers;
-        _oneTimeGoodsSellers = [.. nonConsumableHandlers];
         _bank = _billing = Game.Platform.Store.ConnectBilling(this);
-        foreach (var handler in nonConsumableHandlers)
-            handler.Initialize(_data);
     }
 
     /// <summary>Whether the web-view store has taken the billing store's place.</summary>
@@ -51,12 +44,6 @@ public sealed partial class BankController : IBankDelegate
         await _bank.OpenSubscriptionManager();
         RefreshSubscriptions();
     }
-
-    public void RegisterGemSource(IGemSource source) => _gemSources.Add(source);
-
-    public void UnregisterGemSource(IGemSource source) => _gemSources.Remove(source);
-
-    public void RegisterOneTimeGoodsSeller(IOneTimeGoodsSeller seller) => _oneTimeGoodsSellers.Add(seller);
 
     /// <summary>The first registration of a product wins.</summary>
     public void RegisterStoreItem(StoreItem item)

@@ -9,5 +9,9 @@ public sealed record PurchaseData(
     [JsonIgnore]
     public List<Reward> ProcessedRewards => Rewards.ProcessConversion() ?? [];
 
+    /// <summary>What the catalog gives for a consumable. The bank grants it.</summary>
+    [JsonIgnore]
+    public Payout Goods => new(ProcessedRewards, BoosterUnits.Hours);
+
     public override string ToString() => Json.Write(this);
 }

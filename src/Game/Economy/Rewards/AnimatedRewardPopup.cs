@@ -6,11 +6,11 @@ public sealed class AnimatedRewardPopup : PopupScreen
     Action? _onCompleted;
 
     /// <param name="onCompleted">Runs once, when the player collects or turns away from the game.</param>
-    public AnimatedRewardPopup(Reward reward, string winText, BoosterUnits boosterUnits, Action? onCompleted = null)
+    public AnimatedRewardPopup(Payout prize, string winText, Action? onCompleted = null)
     {
         _onCompleted = onCompleted;
         Scrim.Color = Look.Scrim.WithAlpha(0.94f);
-        var settings = CurrenciesSettings.Get(reward.currency);
+        var settings = CurrenciesSettings.Get(prize.Rewards is [var first, ..] ? first.currency : CurrencyType.Gems);
         var sparkles = new ParticleStyle
         {
             Sprites = [Icons.Sparkle],
@@ -24,7 +24,7 @@ public sealed class AnimatedRewardPopup : PopupScreen
             new Particles(sparkles) { PlaysOnEnable = true }.Square(200).Pin(Align.Center, y: -100),
             Ui.Display().Showing(winText).Centered().OneLine().Pin(Align.Center, y: -520).Sized(Ui.PopupWidth),
             Ui.Icon(settings.BigRewardSprite, 480).Pin(Align.Center, y: -100),
-            new CurrencyItem(reward, boosterUnits, Ui.Display()).Pin(Align.Center, y: 280),
+            new CurrencyItem(prize, Ui.Display()).Pin(Align.Center, y: 280),
             Ui.RewardButton("reward_collect", Complete).Pin(Align.Center, y: 540).Sized(640),
         ];
     }

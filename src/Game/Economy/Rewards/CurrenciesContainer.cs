@@ -3,22 +3,24 @@ namespace Velvetine;
 /// <summary>A list of rewards side by side, on as many rows as their widths need.</summary>
 public sealed class CurrenciesContainer : Flow
 {
-    readonly BoosterUnits _boosterUnits;
     readonly Func<Text>? _style;
+    BoosterUnits _boosterUnits;
 
     /// <param name="style">Makes the text of each amount, such as <c>() => Ui.Label()</c>.</param>
-    public CurrenciesContainer(
-        IEnumerable<Reward>? rewards = null, BoosterUnits boosterUnits = BoosterUnits.Minutes, Func<Text>? style = null)
+    public CurrenciesContainer(Payout payout, Func<Text>? style = null)
     {
-        _boosterUnits = boosterUnits;
         _style = style;
         Spacing = 32;
-        SetUp(rewards ?? []);
+        SetUp(payout);
     }
 
     public IEnumerable<CurrencyItem> Items => Children.OfType<CurrencyItem>();
 
-    public void SetUp(IEnumerable<Reward> rewards) => Children = [.. rewards.Select(CreateItem)];
+    public void SetUp(Payout payout)
+    {
+        _boosterUnits = payout.BoosterUnits;
+        Children = [.. payout.Rewards.Select(CreateItem)];
+    }
 
     public void AddCustomItem(Reward reward, Sprite customSprite) =>
         Add(CreateItem(reward)).SetReward(reward, customIcon: customSprite);

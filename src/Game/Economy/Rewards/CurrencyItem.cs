@@ -12,7 +12,7 @@ public sealed class CurrencyItem : Row
     Tween? _count;
 
     /// <param name="amount">The text to write in, such as <c>Ui.Title()</c>; the icon follows its size.</param>
-    public CurrencyItem(Reward reward, BoosterUnits boosterUnits = BoosterUnits.Hours, Text? amount = null)
+    public CurrencyItem(Reward reward, BoosterUnits boosterUnits, Text? amount = null)
     {
         _boosterUnits = boosterUnits;
         _amount = amount ?? Ui.Heading();
@@ -21,6 +21,12 @@ public sealed class CurrencyItem : Row
         _amount.Wraps = false;
         Children = [_icon = new Image().Square(_amount.FontSize * 1.4f), _amount];
         SetReward(reward);
+    }
+
+    /// <summary>For a payout of one currency.</summary>
+    public CurrencyItem(Payout payout, Text? amount = null)
+        : this(payout.Rewards is [var first, ..] ? first : default, payout.BoosterUnits, amount)
+    {
     }
 
     public Reward Reward { get; private set; }

@@ -56,11 +56,11 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     void Grant(PmtPaymentContent payment, List<ShortenedReward> rewards, int bonusId)
     {
         var priceUsd = (float)(payment.amountUsdMilli / 100.0);
+        var goods = new Payout(rewards.ConvertToRewardList().Sum(), BoosterUnits.Minutes);
         using (storage.HoldSaves())
         {
             _data.inProgressPaymentId = payment.paymentId;
-            foreach (Reward reward in rewards)
-                Log.Guard(() => Game.CurrenciesManager.AddCurrency(reward.ConvertIfNeeded(), "top_up", BoosterUnits.Minutes));
+            goods.Grant("top_up");
             if (bonusId != 0)
                 _data.receivedBonuses.Add(bonusId);
             Game.SolvencyCohortManager.AddTopUpPurchase(priceUsd);
@@ -69,7 +69,7 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
             OnTopUpRewardsReceived.RaiseGuarded(rewards);
         }
         SendPurchaseAnalytics(payment, Math.Round((double)priceUsd, 2), bonusId);
-        ShowRewardsPopup([.. rewards.CombineIntoDictionaryByType().Select(sum => new Reward(sum.Key, sum.Value))]);
+        ShowRewardsPopup(goods);
     }
 
     static void SendPurchaseAnalytics(PmtPaymentContent payment, double dollars, int bonusId)
@@ -82,9 +82,9 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
         BankAnalytics.SendMonetization(payment.bundleId ?? "", dollars);
     }
 
-    static void ShowRewardsPopup(List<Reward> goods)
+    static void ShowRewardsPopup(Payout goods)
     {
-        Game.CountersManager.SubstractDisplayValues(goods, modifierLink: goods, BoosterUnits.Minutes, updateDisplayValue: false);
+        goods.HoldBack();
         Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(
             done => Store.ShowThanks(UniversalPopUpView.SuccessfulTopUpPopup, goods, () => done?.Invoke(true)),
             currencyModifierLink: goods);

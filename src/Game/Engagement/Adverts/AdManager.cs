@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The one way to an advert. It keeps the limits and counts the views; the reward is the caller's to grant.</summary>
+/// <summary>The one way to an advert. It keeps the limits and counts the views.</summary>
 public sealed partial class AdManager : IDisposable
 {
     public const string GlobalPlacementName = "global";
@@ -77,31 +77,45 @@ public sealed partial class AdManager : IDisposable
     /// <summary>The full length of a cooldown's bar.</summary>
     public TimeSpan GetCooldownTime(string id) => CooldownOf(id, atLeast: TimeSpan.FromDays(1));
 
-    /// <summary>Blocks the input while the video runs, and calls back exactly once.</summary>
-    public void ShowRewardedVideo(string id, Action<AdvertisementResult>? callback, bool shouldShowUnavailableAdsPopup = false)
+    /// <summary>Grants the placement's reward as gems. The payout is empty if the video wasn't watched.</summary>
+    public async Task<Payout> WatchForGems(
+        string id, string source, bool shouldShowUnavailableAdsPopup = false, Action? mark = null)
+    {
+        var amount = GetReward(id);
+        if (!await TryWatchVideo(id, shouldShowUnavailableAdsPopup))
+            return Payout.None;
+
+        var gems = Payout.Gems(amount).Grant(source, mark);
+        Game.AnalyticsController.SendRewardedAd(id, amount);
+        return gems;
+    }
+
+    /// <summary>True if the player has earned the reward.</summary>
+    public async Task<bool> TryWatchVideo(string id, bool shouldShowUnavailableAdsPopup = false) =>
+        await ShowRewardedVideo(id, shouldShowUnavailableAdsPopup) == AdvertisementResult.Success;
+
+    /// <summary>Blocks the input while the video runs. The caller goes on before the next touch can arrive.</summary>
+    public async Task<AdvertisementResult> ShowRewardedVideo(string id, bool shouldShowUnavailableAdsPopup = false)
     {
         var placement = id == DefaultRewardedVideoPlacementId ? null : GetPlacement(id);
         if (placement is null && id != DefaultRewardedVideoPlacementId)
-        {
-            callback?.Invoke(AdvertisementResult.Failure);
-            return;
-        }
+            return AdvertisementResult.Failure;
 
         Game.AnalyticsController.SendEvent(EventNames.RewardedVideoShowRequested, ParameterNames.Placement, id);
-        var request = new object();
+        var request = new TaskCompletionSource<AdvertisementResult>();
         Game.UIBlocker.Block(request, alpha: 1);
-        _provider.ShowRewardedVideo(id, result =>
+        _provider.ShowRewardedVideo(id, outcome => request.TrySetResult(outcome));
+        var result = await request.Task;
+
+        if (result == AdvertisementResult.Success && placement != null)
         {
-            if (result == AdvertisementResult.Success && placement != null)
-            {
-                placement.SetViewed();
-                _globalState.SetViewed(Now);
-            }
-            if (shouldShowUnavailableAdsPopup && result is AdvertisementResult.NotAvailable or AdvertisementResult.Failure)
-                Game.ScreenManager.CreateScreen<UnavailableAdsPopup>();
-            Game.UIBlocker.Unblock(request);
-            callback?.Invoke(result);
-        });
+            placement.SetViewed();
+            _globalState.SetViewed(Now);
+        }
+        if (shouldShowUnavailableAdsPopup && result is AdvertisementResult.NotAvailable or AdvertisementResult.Failure)
+            Game.ScreenManager.CreateScreen<UnavailableAdsPopup>();
+        Game.UIBlocker.Unblock(request);
+        return result;
     }
 
     static bool IsUnlocked(AdPlacement placement) => placement.GetLockType() switch

@@ -9,8 +9,8 @@ public sealed class DontMissOutPopup : PopupScreen
         Ui.Popup(CloseScreen, [
             Ui.PopupTitle("dont_miss_out_title"),
             Ui.PopupBody("dont_miss_out_body"),
-            new CurrencyItem(new(CurrencyType.Gems, Game.AdManager.GetReward(Placement)), amount: Ui.Title()),
-            Ui.Buttons([Ui.VideoButton("ads_watch", WatchAd)]),
+            new CurrencyItem(Payout.Gems(Game.AdManager.GetReward(Placement)), Ui.Title()),
+            Ui.Buttons([Ui.VideoButton("ads_watch", () => WatchAd().Forget())]),
         ], new Presentation(Occasion.Shop, Art.GemPack(1))),
     ];
 
@@ -25,10 +25,9 @@ public sealed class DontMissOutPopup : PopupScreen
         }
     }
 
-    void WatchAd()
+    async Task WatchAd()
     {
-        var reward = Game.AdManager.GetReward(Placement);
-        if (reward <= 0)
+        if (Game.AdManager.GetReward(Placement) <= 0)
         {
             Tessel.LogError($"wrong config setup for placement {Placement} reward is 0, can't show rewarded video", Name);
             CloseScreen();
@@ -36,20 +35,7 @@ public sealed class DontMissOutPopup : PopupScreen
         }
 
         Interactable = false;
-        Game.AdManager.ShowRewardedVideo(Placement, result =>
-        {
-            if (result == AdvertisementResult.Success)
-                Pay(reward);
-            else
-                CloseScreen();
-        });
-    }
-
-    void Pay(int reward)
-    {
-        Game.Player.AddGems(reward, "dont_miss_out_popup");
-        Game.Storage.Save();
-        Game.CountersManager.AnimateTrail(CurrencyType.Gems, reward, CloseScreen);
-        Game.AnalyticsController.SendRewardedAd(Placement, reward);
+        var gems = await Game.AdManager.WatchForGems(Placement, "dont_miss_out_popup");
+        gems.Fly(then: CloseScreen);
     }
 }

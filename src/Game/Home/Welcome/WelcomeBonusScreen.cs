@@ -17,7 +17,7 @@ public sealed class WelcomeBonusScreen : BaseScreen
                 Ui.Space(24),
                 Ui.Card(Ui.Column(Look.Gap, [
                     Ui.Body("welcome_bonus_desc").Soft().Centered(),
-                    new CurrenciesContainer(Rewards, BoosterUnits.Hours, () => Ui.Display()),
+                    new CurrenciesContainer(Gift, () => Ui.Display()),
                 ])),
             ]).Aligned(Align.Center).Fill((120, 80, 120, 280)),
             _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).Tall().AsMainAction(),
@@ -28,24 +28,22 @@ public sealed class WelcomeBonusScreen : BaseScreen
 
     static WelcomeBonusConfig Config => Game.GameBalance.WelcomeBonusConfig;
 
-    static List<Reward> Rewards => Config.TryGetRewards(Game.Player.PreferredGender, out var rewards) && rewards.Count > 0
-        ? rewards
-        : [new(CurrencyType.Gems, Game.GameBalance.GeneralSettings.WelcomeBonusGems)];
+    static Payout Gift => Config.TryGetRewards(Game.Player.PreferredGender, out var rewards) && rewards.Count > 0
+        ? new(rewards, BoosterUnits.Hours)
+        : Payout.Gems(Game.GameBalance.GeneralSettings.WelcomeBonusGems);
 
-    public static void MarkAsCollected()
+    public static Payout MarkAsCollected()
     {
         if (Game.Player.WelcomeBonusCollected)
-            return;
+            return Payout.None;
 
-        using (Game.Storage.HoldSaves())
+        var gift = Gift.Grant(Config.isEnabled ? "welcome_bonus_by_gender" : "welcome_bonus", mark: () =>
         {
-            foreach (var reward in Rewards)
-                Game.CurrenciesManager.AddCurrency(reward, Config.isEnabled ? "welcome_bonus_by_gender" : "welcome_bonus");
             Game.Player.WelcomeBonusCollected = true;
             Game.SwipesManager.FirstTimeLoad();
-            Game.Storage.Save();
-        }
+        });
         Game.Synchronization.RequireSynchronization(important: true);
+        return gift;
     }
 
     protected override void OnStart()
@@ -65,7 +63,6 @@ public sealed class WelcomeBonusScreen : BaseScreen
     {
         _collect.LooksOnWhenOff = true;
         _collect.Interactable = false;
-        MarkAsCollected();
-        Game.CountersManager.AnimateTrails(Rewards, CloseScreen);
+        MarkAsCollected().Fly(then: CloseScreen);
     }
 }

@@ -13,7 +13,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
         _storage = storage;
         _clock = clock;
         _data = storage.GetOrNew<PurchasedSubscriptionsData>();
-        bank.RegisterOneTimeGoodsSeller(this);
+        bank.Register(this);
         benefits.RegisterBenefitsProvider(this);
     }
 

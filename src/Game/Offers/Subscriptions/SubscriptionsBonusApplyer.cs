@@ -15,9 +15,9 @@ public static class SubscriptionsBonusApplyer
         if (sku.IsNullOrEmpty() || !Game.GameBalance.SubscriptionsBonusConfig.TryGetRewardBySky(sku, out var reward))
             return false;
 
-        Game.CurrenciesManager.AddCurrency(reward, "store", BoosterUnits.Minutes);
+        var gift = new Payout(reward, BoosterUnits.Minutes).Grant("store");
         if (Game.GameStateHandler.State == GameState.OnStartSession)
-            Game.CountersManager.AnimateTrail(reward.currency, reward.amount, boosterUnits: BoosterUnits.Minutes, darken: false);
+            gift.Fly(darken: false);
         return true;
     }
 }

@@ -25,17 +25,17 @@ public static class Store
     public static string GetRoundedToFivePercentDiscountText(float discount) => $"-{MathF.Round(discount * 20) * 5}%";
 
     public static void ShowSuccessfulPurchasePopup(Action? onCloseAction, PurchaseData data) =>
-        ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, data.ProcessedRewards, onLanded: null).OnClose += onCloseAction;
+        ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, data.Goods, onLanded: null).OnClose += onCloseAction;
 
     /// <summary>The goods fly into the counters when the popup closes.</summary>
-    public static UniversalPopUpView ShowThanks(string subType, IReadOnlyList<Reward> goods, Action? onLanded)
+    public static UniversalPopUpView ShowThanks(string subType, Payout goods, Action? onLanded)
     {
         var popup = UniversalPopUpView.Create(subType);
         popup.LimitCounters(CounterInteractivity.Inherit);
-        popup.ShowImageMessagePopup(goods is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
+        popup.ShowImageMessagePopup(goods.Rewards is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
             "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(),
             headerText: "purchase_ok_caption".Localize());
-        popup.OnClose += () => Game.CountersManager.AnimateTrails(goods, onLanded, BoosterUnits.Minutes);
+        popup.OnClose += () => goods.Fly(onLanded);
         return popup;
     }
 

@@ -17,7 +17,7 @@ public sealed class MinistorePopup : StoreItemsBasePopup
         Children = [
             Ui.Popup(CloseScreen, [
                 Ui.PopupTitle("ministore_title"),
-                Ui.CenteredRow(Look.Gap, [Ui.Body("ministore_missing").Soft(), _shortfall = new(shortfall)]),
+                Ui.CenteredRow(Look.Gap, [Ui.Body("ministore_missing").Soft(), _shortfall = new(shortfall, BoosterUnits.Hours)]),
                 new MiniStore(windowName, source),
                 Ui.Buttons([Ui.QuietButton(getMoreKey ?? "ministore_go_to_store", () => GoToStore(tab))]),
             ]),

@@ -18,8 +18,7 @@ public sealed class StoreDailyRewardItem : StoreItem
     static RewardController Rewards => Game.RewardController;
     static bool IsVip => Game.BenefitsManager.IsVip;
 
-    int Amount => (Game.GameBalance.DailyBonus.GetCurrentConfig(_type)?.DailyBonusGems ?? 0)
-        * (IsVip ? Game.GameBalance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);
+    int Amount => RewardController.GetBonus(_type).AmountOf(CurrencyType.Gems);
 
     protected override void OnUpdate()
     {
@@ -30,16 +29,7 @@ public sealed class StoreDailyRewardItem : StoreItem
             Show(state);
     }
 
-    protected override void Activate()
-    {
-        if (!Rewards.IsRewardReadyCheck(_type))
-            return;
-        using var hold = Game.Storage.HoldSaves();
-        Game.Player.AddGems(Amount, $"daily_bonus_{_type}");
-        Game.Player.SetDailyBonusCollected(Game.TimeManager.Now, _type);
-        Game.CountersManager.AnimateTrail(CurrencyType.Gems, Amount);
-        Rewards.RefreshBonusesStatus();
-    }
+    protected override void Activate() => Rewards.ClaimBonus(_type).Fly();
 
     void Show(State state)
     {

@@ -29,28 +29,18 @@ public sealed class StoreFreeGemsItem : StoreItem
 
     protected override void Activate()
     {
-        if (_isWatching || Cooldown > TimeSpan.Zero)
-            return;
-        _isWatching = true;
-        var amount = Ads.GetReward(Placement);
-        Ads.ShowRewardedVideo(Placement, result =>
-        {
-            _isWatching = false;
-            if (result == AdvertisementResult.Success)
-                Pay(amount);
-            if (IsEnabled)
-                Refresh();
-        }, shouldShowUnavailableAdsPopup: true);
+        if (!_isWatching && Cooldown <= TimeSpan.Zero)
+            Watch().Forget();
     }
 
-    static void Pay(int amount)
+    async Task Watch()
     {
-        using var hold = Game.Storage.HoldSaves();
-        Game.Player.AddGems(amount, "store_free_gems");
-        Game.TimersManager.AddTimer(Placement, Now.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
-        Game.CountersManager.AnimateTrail(CurrencyType.Gems, amount);
-        Game.AnalyticsController.SendRewardedAd(Placement, amount);
-        Game.RewardController.RefreshBonusesStatus();
+        _isWatching = true;
+        var gems = await Game.RewardController.WatchVideoForGems();
+        _isWatching = false;
+        gems.Fly();
+        if (IsEnabled)
+            Refresh();
     }
 
     void Refresh()

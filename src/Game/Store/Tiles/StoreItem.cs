@@ -66,7 +66,8 @@ public abstract class StoreItem : TapButton
     {
         if (rewards is [])
             return;
-        var main = new CurrencyItem(rewards[0], amount: BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading());
+        var amount = BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading();
+        var main = new CurrencyItem(rewards[0], BoosterUnits.Hours, amount);
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;

@@ -1,0 +1,43 @@
+namespace Velvetine;
+
+// Who sells what. A seller is asked in each role that it has, in the order of joining.
+public sealed partial class BankController
+{
+    readonly List<ISeller> _sellers = [];
+
+    /// <summary>The one way to join the bank, before <see cref="InitOnStart"/> builds the catalog.</summary>
+    public T Register<T>(T seller) where T : class, ISeller
+    {
+        if (_sellers.Contains(seller))
+            return seller;
+
+        _sellers.Add(seller);
+        if (seller is INonConsumablePurchaseHandler handler)
+            handler.Initialize(_data);
+        if (seller is IProductAvailabilityProvider provider)
+            Game.StoreManager.RegisterProductAvailabilityProvider(provider);
+        if (seller is IPurchaseDeliverer deliverer)
+            OnPurchaseSuccessReceived += purchase => HandOver(purchase, deliverer);
+        return seller;
+    }
+
+    public bool IsRegistered(ISeller seller) => _sellers.Contains(seller);
+
+    static void HandOver(PurchaseData purchase, IPurchaseDeliverer deliverer)
+    {
+        if (deliverer.IsResponsible(purchase.ProductID))
+            deliverer.Deliver(purchase);
+    }
+
+    IEnumerable<StoreItem> CollectSellersItems() => _sellers.OfType<IStoreItemsProvider>()
+        .OrderBy(provider => provider.CatalogPlace).SelectMany(provider => provider.GetAllStoreItems());
+
+    T? SellerOf<T>(string sku) where T : IPurchaseResponsible =>
+        _sellers.OfType<T>().FirstOrDefault(seller => seller.IsResponsible(sku));
+
+    IGemSource? SelectGemsSource(string sku) =>
+        _sellers.OfType<IGemSource>().FirstOrDefault(source => source.IsSourceForItem(sku));
+
+    object? OneTimeGoodsOf(string sku, string? payload) => _sellers.OfType<IOneTimeGoodsSeller>()
+        .Select(seller => seller.GoodsOf(sku, payload)).FirstOrDefault(goods => goods != null);
+}
