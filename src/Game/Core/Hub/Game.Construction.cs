@@ -13,6 +13,7 @@ public sealed partial class Game
 
         // What features register with
         StoreVipPopupItem.Register(Add(new ItemFactory()));
+        Add(new ShowcaseManager(Storage, GameBalance));
 
         // Rewards and their queue
         Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
@@ -97,6 +98,9 @@ public sealed partial class Game
         // Photos and voices
         Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));
         Add(new AssetAsyncLoaderCache<AudioClip>(character => new AudioAsyncLoader(character)));
+
+        // Every feature has brought its plate by now
+        ShowcaseManager.Init();
 
         content.CleanCachedValues();
     }

@@ -93,6 +93,7 @@ public sealed partial class Game
     public static BankController BankController => Get<BankController>();
     public static StoreItemsConfig StoreConfig => GameBalance.StoreConfig;
     public static ItemFactory ItemFactory => Get<ItemFactory>();
+    public static ShowcaseManager ShowcaseManager => Get<ShowcaseManager>();
     public static StoreManager StoreManager => Get<StoreManager>();
     public static StoreTagManager StoreTagManager => Get<StoreTagManager>();
     public static TopUpsManager TopUpsManager => Get<TopUpsManager>();

@@ -26,6 +26,7 @@ public sealed partial class Game
         Log.Guard(RewardController.RefreshBonusesStatus);
         Log.Guard(EventManager.SlowUpdate);
         Log.Guard(TopUpsManager.SlowUpdate);
+        Log.Guard(ShowcaseManager.SlowUpdate);
         OnSlowUpdate.RaiseGuarded();
     }
 

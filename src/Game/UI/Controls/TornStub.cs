@@ -9,10 +9,13 @@ public sealed class TornStub(SKPicture picture) : Node
 
     const float Tilt = -8, Drop = 160;
 
-    protected override void OnStart() => this.Rotate(Tilt, FallSeconds)
-        .With(this.MoveY(Y - Drop, FallSeconds, Ease.InQuad))
-        .With(this.Fade(0, FallSeconds, Ease.InCubic))
-        .OnComplete(Destroy).BoundTo(this);
+    /// <summary>Lets anything fall as a stub does.</summary>
+    public static Tween Fall(Node node) => node.Rotate(Tilt, FallSeconds)
+        .With(node.MoveY(node.Y - Drop, FallSeconds, Ease.InQuad))
+        .With(node.Fade(0, FallSeconds, Ease.InCubic))
+        .BoundTo(node);
+
+    protected override void OnStart() => Fall(this).OnComplete(Destroy);
 
     protected override void OnDestroy() => picture.Dispose();
 

@@ -41,6 +41,10 @@ public static partial class Ui
     public static TabToggle Tab(string key, Action? chosen = null) =>
         new TabToggle(Label(key).OneLine().Centered().Fill((20, 0)), Look.TabCorner, chosen).Sized(height: 96);
 
+    public static TabToggle Tab(string key, Sprite icon, Action chosen) =>
+        new TabToggle(CenteredRow(12, [Icon(icon, 44), Label(key).OneLine()]).Fill((20, 0)), Look.TabCorner, chosen)
+            .Sized(height: 96);
+
     public static Choice Chip(Node content) => new Choice(content.Fill((36, 0)), Look.IconCorner).Sized(height: 116);
 
     public static Field Field(string placeholderKey = "", Sprite? icon = null) => new(placeholderKey, icon);

@@ -1,0 +1,57 @@
+namespace Velvetine;
+
+/// <summary>The foyer: a tab of plates each for what is on tonight, for offers and for games.</summary>
+public sealed class ShowcaseScreen : BaseScreen
+{
+    static readonly Dictionary<string, Sprite> TabIcons = new()
+    {
+        ["events"] = Icons.Star,
+        ["offers"] = Icons.Ticket,
+        ["games"] = Icons.PokerChip,
+    };
+
+    readonly List<(string Id, TabToggle Toggle)> _tabs = [];
+    readonly TabBarController _tabBar;
+    readonly Node _pages;
+
+    public ShowcaseScreen()
+    {
+        Children = [
+            Ui.Header("showcase_title", CloseScreen),
+            _pages = new Node().Fill(new Insets(Top: Look.ContentTop - ShowcaseTab.HeadRoom)),
+            _tabBar = Ui.Tabs([]).DockTop(Look.TabsTop, Look.Margin),
+        ];
+        this.ShowCounters(CurrencyType.Gems);
+    }
+
+    static ShowcaseManager Showcase => Game.ShowcaseManager;
+
+    protected override void OnCreate()
+    {
+        foreach (var tab in Showcase.Tabs)
+            AddTab(tab);
+        if (_tabs is [var first, ..])
+            first.Toggle.IsOn = true;
+        else
+            _pages.Add(ShowcaseTab.NoContentNotice());
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var (id, toggle) in _tabs)
+            toggle.Badge.Count = Showcase.GetUpdaterForBadgeByShowcaseTabId(id);
+    }
+
+    void AddTab(ShowcaseTabConfig tab)
+    {
+        if (!TabIcons.TryGetValue(tab.id, out var icon))
+        {
+            Tessel.LogError($"Unexpected showcase tab id: {tab.id}! It has no icon, so it is left out.", nameof(ShowcaseScreen));
+            return;
+        }
+
+        var toggle = _tabBar.CreateItem(Ui.Tab(tab.localizationKey ?? "", icon, () => Showcase.MarkShowcaseTabAsViewed(tab.id)));
+        toggle.Target = _pages.Add(new ShowcaseTab(tab).Hidden());
+        _tabs.Add((tab.id, toggle));
+    }
+}
