@@ -90,6 +90,18 @@ public sealed class StoryTests
     public void A_story_that_cannot_be_played_is_refused_with_the_reason(string json, string reason) =>
         Assert.That(() => new Story(json), Throws.TypeOf<StoryException>().With.Message.Contains(reason));
 
+    [TestCase(""" "ev","str","^Again","/str","/ev",{"*":"a","flg":4} """, "choices at once")]
+    [TestCase(""" "ev",1,"/ev" """, "pile up")]
+    [TestCase(""" "ev",{"VAR?":"s"},"str","^x","/str","+","du","+","/ev",{"temp=":"s"} """, "A text grows")]
+    [TestCase(""" "^La" """, "A text grows")]
+    [TestCase(""" "#","^tag","/#" """, "tags")]
+    [TestCase(""" "ev","str" """, "nested")]
+    public void A_runaway_story_soon_ends_in_an_error(string loop, string reason)
+    {
+        var story = new Story($$$"""{"inkVersion":21,"root":[{"->":"a"},{"a":[{{{loop}}},{"->":"a"},null]}]}""");
+        Assert.That(story.Continue, Throws.TypeOf<StoryException>().With.Message.Contains(reason));
+    }
+
     [Test]
     public void A_foreign_or_damaged_state_changes_nothing()
     {

@@ -3,8 +3,6 @@ namespace Velvetine.Ink;
 // Diverts, calls and choices, and the visits that they count.
 sealed partial class Interpreter
 {
-    const int MaxCallDepth = 1000;
-
     public void Choose(Offer offer)
     {
         State.Turn++;
@@ -95,8 +93,8 @@ sealed partial class Interpreter
 
     void Call(FrameKind kind)
     {
-        if (State.Frames.Length == MaxCallDepth)
-            throw new StoryException($"Functions or tunnels are nested {MaxCallDepth} deep");
+        if (State.Frames.Length == Limits.Nesting)
+            throw new StoryException($"Functions or tunnels are nested {Limits.Nesting} deep");
 
         State.Frames = State.Frames.Add(new Frame(kind, State.Position, []));
         if (kind == FrameKind.Function)
@@ -124,6 +122,8 @@ sealed partial class Interpreter
         var branch = script.ContainerAt(script.TargetOf(_address));
         if (!isOpen || (choice.HasFlag(Modifiers.OnceOnly) && VisitsOf(branch).Count > 0))
             return;
+        if (State.Offers.Length >= Limits.Offers)
+            throw new StoryException($"The story loops: it offers more than {Limits.Offers} choices at once");
 
         var text = (start + ending).Trim(' ', '\t');
         State.Offers = State.Offers.Add(new Offer(_address, text, tags, choice.HasFlag(Modifiers.Fallback), State.Frames));

@@ -3,8 +3,6 @@ namespace Velvetine.Ink;
 /// <summary>Runs a script one line at a time.</summary>
 sealed partial class Interpreter(Script script, int seed)
 {
-    const int MaxStepsPerLine = 1_000_000;
-
     public StoryState State = new() { Seed = seed };
 
     readonly Output _output = new();
@@ -43,7 +41,7 @@ sealed partial class Interpreter(Script script, int seed)
         {
             for (var steps = 0; State.IsRunning && !_hasNextLineBegun; steps++)
             {
-                if (steps == MaxStepsPerLine)
+                if (steps == Limits.StepsPerLine)
                     throw new StoryException("The story loops without ever finishing a line");
 
                 Step();
@@ -148,5 +146,10 @@ sealed partial class Interpreter(Script script, int seed)
         End();
     }
 
-    void Note(StoryErrorType type, string message) => Problems.Add((type, $"{message} (at '{script.PathOf(_address)}')"));
+    void Note(StoryErrorType type, string message)
+    {
+        var problem = (type, $"{message} (at '{script.PathOf(_address)}')");
+        if (!Problems.Contains(problem))
+            Problems.Add(problem);
+    }
 }

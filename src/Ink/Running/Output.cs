@@ -24,6 +24,8 @@ sealed class Output
 
     public void Open()
     {
+        if (_depth == Limits.Nesting)
+            throw new StoryException($"Strings or tags are nested {Limits.Nesting} deep");
         if (++_depth == _buffers.Count)
             _buffers.Add(new TextBuffer());
         Current.Clear();
@@ -33,6 +35,9 @@ sealed class Output
 
     public void CloseTag()
     {
+        if (_lineTags.Count + _choiceTags.Count == Limits.Tags)
+            throw new StoryException($"A line has more than {Limits.Tags} tags");
+
         var tag = Close().ToTidyString();
         if (tag.Length > 0)
             (_depth == 0 ? _lineTags : _choiceTags).Add(tag);

@@ -29,7 +29,12 @@ struct StoryState()
     [JsonIgnore]
     public readonly bool IsRunning => Position != Stopped;
 
-    public void Push(object value) => Stack = Stack.Add(value);
+    public void Push(object value)
+    {
+        if (Stack.Length >= Limits.StackedValues)
+            throw new StoryException($"More than {Limits.StackedValues} values pile up unused");
+        Stack = Stack.Add(value);
+    }
 
     public object Pop()
     {

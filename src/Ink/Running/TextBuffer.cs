@@ -82,6 +82,7 @@ sealed class TextBuffer
 
     void Append(ReadOnlySpan<char> text)
     {
+        Limits.CheckText(_length + text.Length);
         if (_length + text.Length > _characters.Length)
             Array.Resize(ref _characters, 2 * (_length + text.Length));
         text.CopyTo(_characters.AsSpan(_length));

@@ -40,7 +40,7 @@ static class Values
         "!=" => !AreEqual(left, right),
         "?" => ToText(left).Contains(ToText(right)),
         "!?" => !ToText(left).Contains(ToText(right)),
-        "+" when left is string || right is string => ToText(left) + ToText(right),
+        "+" when left is string || right is string => Join(ToText(left), ToText(right)),
         "<" => ToFraction(left) < ToFraction(right),
         ">" => ToFraction(left) > ToFraction(right),
         "<=" => ToFraction(left) <= ToFraction(right),
@@ -64,6 +64,12 @@ static class Values
         "MIN" => T.Min(left, right),
         _ => T.Max(left, right),
     };
+
+    static string Join(string left, string right)
+    {
+        Limits.CheckText(left.Length + right.Length);
+        return left + right;
+    }
 
     static bool AreEqual(object left, object right) =>
         left is DivertTarget || right is DivertTarget ? left.Equals(right)
