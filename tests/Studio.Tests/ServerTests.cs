@@ -61,6 +61,21 @@ public class ServerTests
         Assert.That(await phone.State(), Is.EqualTo("""{"a":"1","b":"2"}"""));
     }
 
+    [Test]
+    public async Task Partial_states_cannot_add_up_beyond_a_full_one_and_reads_are_not_remembered()
+    {
+        using var server = Start();
+        var large = new string('x', 17 << 20);
+        var phone = await Player(server, "a", $$"""{"a":"{{large}}"}""");
+        var refusal = await phone.ErrorOf("sync/setPartialState", ("state", $$"""{"b":"{{large}}"}"""), ("lastStateId", 1));
+        Assert.That(refusal, Is.EqualTo("BAD_REQUEST"));
+
+        await phone.Upload("{}", 1);
+        await phone.Post("sync/getState", ("_reqId", "r"));
+        await phone.Upload("{}", 2);
+        Assert.That((long)(await phone.Post("sync/getState", ("_reqId", "r")))["playerState"]!["stateId"]!, Is.EqualTo(3));
+    }
+
     [TestCase(1, "device")]
     [TestCase(2, "server")]
     public async Task A_stale_upload_offers_both_states(int selected, string winner)

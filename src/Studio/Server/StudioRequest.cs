@@ -12,6 +12,8 @@ sealed class StudioError(string code, string substatus = "", int status = Status
     public int Status => status;
 
     public static StudioError BadRequest(string why) => new("BAD_REQUEST", why);
+    public static StudioError TooLarge(string what) =>
+        new("BAD_REQUEST", $"{what} is too large", StatusCodes.Status413PayloadTooLarge);
     public static StudioError NotFound(string what) => new("NOT_FOUND", what, StatusCodes.Status404NotFound);
 }
 
@@ -73,7 +75,7 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
         }
         return json.Length <= MaxBytes
             ? Parse<T>(name, System.Text.Encoding.UTF8.GetString(json.ToArray()))
-            : throw new StudioError("BAD_REQUEST", $"{name} is too large", StatusCodes.Status413PayloadTooLarge);
+            : throw StudioError.TooLarge(name);
     }
 
     static T Parse<T>(string name, string json)

@@ -4,6 +4,11 @@ namespace Velvetine.Studio;
 sealed class StudioServices
 {
     const int RememberedReplies = 256;
+    const int RememberedCharacters = StudioRequest.MaxBytes;
+
+    /// <summary>These change nothing, so a repetition is simply answered anew.</summary>
+    static readonly HashSet<string> Reads =
+        ["sync/getState", "sync/getGAdvStateInfo", "subscriptions/getAndroidSubscriptionInfo", "getAllUnconsumedPayments"];
 
     readonly Dictionary<string, Func<StudioRequest, object>> _methods;
     readonly OrderedDictionary<(string Path, string Id, string? Sender), string> _replies = [];
@@ -78,10 +83,20 @@ sealed class StudioServices
             if (_replies.TryGetValue(key, out var first))
                 return first;
 
-            var reply = _replies[key] = StudioJson.Write(method(request));
-            if (_replies.Count > RememberedReplies)
-                _replies.RemoveAt(0);
+            var reply = StudioJson.Write(method(request));
+            if (!Reads.Contains(path))
+                Remember(key, reply);
             return reply;
         }
     }
+
+    void Remember((string, string, string?) key, string reply)
+    {
+        while (_replies.Count > 0 && !HasRoomFor(reply))
+            _replies.RemoveAt(0);
+        _replies[key] = reply;
+    }
+
+    bool HasRoomFor(string reply) =>
+        _replies.Count < RememberedReplies && _replies.Values.Sum(known => known.Length) + reply.Length <= RememberedCharacters;
 }

@@ -118,7 +118,7 @@ sealed class SyncService(ProfileStore store)
         throw StudioError.BadRequest("googleAdvId has no checksum");
     }
 
-    /// <summary>An item sent as null is removed.</summary>
+    /// <summary>An item sent as null is removed. No state grows beyond what a full upload may bring.</summary>
     static Dictionary<string, string> Merge(IEnumerable<KeyValuePair<string, string>> state, Dictionary<string, string?> changes)
     {
         var merged = state.ToDictionary();
@@ -129,7 +129,9 @@ sealed class SyncService(ProfileStore store)
             else
                 merged[key] = json;
         }
-        return merged;
+        return merged.Sum(item => item.Key.Length + item.Value.Length) <= StudioRequest.MaxBytes
+            ? merged
+            : throw StudioError.TooLarge("state");
     }
 
     static object Installed(Caller caller) =>
