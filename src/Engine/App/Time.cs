@@ -8,6 +8,7 @@ public static class Time
     public const float FrameSeconds = 1f / 60;
 
     static readonly Stopwatch Running = Stopwatch.StartNew();
+    static readonly double StartedAt = Uptime.Seconds;
     static readonly PriorityQueue<Alarm, (double Due, long Order)> Alarms = new();
     static readonly List<Alarm> Ringing = [];
     static DateTime? _manualStart;
@@ -20,8 +21,11 @@ public static class Time
     /// <summary>Seconds since the previous frame; the first frame after a rest counts as an ordinary one.</summary>
     public static float Delta { get; private set; }
 
-    /// <summary>Seconds from the start to this very moment.</summary>
-    public static double Real => _skipped + (_manualStart is null ? Running.Elapsed.TotalSeconds : 0);
+    /// <summary>Seconds from the start to this very moment, also those that the computer slept through.</summary>
+    public static double Real => _skipped + (_manualStart is null ? Uptime.Seconds - StartedAt : 0);
+
+    /// <summary>Like <see cref="Real"/>, but without the sleep, where the system tells the two apart.</summary>
+    public static double Awake => _skipped + (_manualStart is null ? Running.Elapsed.TotalSeconds : 0);
 
     public static long FrameCount { get; private set; }
 

@@ -8,7 +8,7 @@ public sealed class SessionTimeHandler(Player player)
         ? player.TotalPlayedSeconds
         : 0;
 
-    double _countedUntil = Time.Real;
+    double _countedUntil = Time.Awake;
     bool _hasFocus = Stage.HasFocus;
 
     public float TotalPlayedSeconds => player.TotalPlayedSeconds;
@@ -16,8 +16,8 @@ public sealed class SessionTimeHandler(Player player)
     public void UpdatePlayedTime()
     {
         if (_hasFocus)
-            _total += Time.Real - _countedUntil;
-        _countedUntil = Time.Real;
+            _total += Time.Awake - _countedUntil;
+        _countedUntil = Time.Awake;
         player.TotalPlayedSeconds = (float)_total;
     }
 
