@@ -60,6 +60,10 @@ public sealed class BundleArchive : IDisposable
 
     public AssetKind? KindOf(string name) => _assets.TryGetValue(name, out var asset) ? asset.Kind : null;
 
+    /// <summary>One after the other, each read when its turn comes.</summary>
+    public IEnumerable<Asset> ReadAssets() =>
+        _assets.Select(asset => new Asset(asset.Key, asset.Value.Kind, ReadBytes(asset.Key)));
+
     public string ReadText(string name) => Encoding.UTF8.GetString(ReadBytes(name)).TrimStart('\uFEFF');
 
     public byte[] ReadBytes(string name)

@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace Velvetine.Archives;
 
@@ -27,6 +29,18 @@ public static class BundleFormat
             }
         }
         return bytes.ToArray();
+    }
+
+    /// <summary>Follows from the name and the assets alone: not from file times, nor from how a system compresses.</summary>
+    public static string Hash(string name, IEnumerable<Asset> assets)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var asset in assets)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes($"{name}\n{asset.Kind}\n{asset.Name}\n{asset.Bytes.Length}\n"));
+            hash.AppendData(asset.Bytes);
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset(), 0, 16);
     }
 
     static void Add(ZipArchive zip, Asset asset)

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Velvetine.Studio;
@@ -23,25 +22,14 @@ public sealed class PackedBundle
     {
         Id = id;
         _assets = assets;
-        _hash = new(ComputeHash, LazyThreadSafetyMode.PublicationOnly);
+        _hash = new(() => BundleFormat.Hash(Id, ReadAssets()), LazyThreadSafetyMode.PublicationOnly);
     }
 
     public string Id { get; }
 
-    /// <summary>Follows from the assets alone: not from file times, nor from how a system compresses.</summary>
     public string Hash => _hash.Value;
 
-    public byte[] Pack() => BundleFormat.Write(Id, _assets.Select(asset => new Asset(asset.Name, asset.Kind, asset.Read())));
+    public byte[] Pack() => BundleFormat.Write(Id, ReadAssets());
 
-    string ComputeHash()
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var asset in _assets)
-        {
-            var bytes = asset.Read();
-            hash.AppendData(Encoding.UTF8.GetBytes($"{Id}\n{asset.Kind}\n{asset.Name}\n{bytes.Length}\n"));
-            hash.AppendData(bytes);
-        }
-        return Convert.ToHexStringLower(hash.GetHashAndReset(), 0, 16);
-    }
+    IEnumerable<Asset> ReadAssets() => _assets.Select(asset => new Asset(asset.Name, asset.Kind, asset.Read()));
 }

@@ -104,13 +104,21 @@ public sealed class BundlesTests
     }
 
     [Test]
-    public void Bytes_that_are_no_bundle_replace_neither_file_nor_hash()
+    public void Only_the_announced_bundle_replaces_file_and_hash_or_stays_cached()
     {
         var files = new BundleFiles(Game.Platform.PathOf("cache"), Game.LocalStorage);
-        _game.Await(files.Store("a", "good", BundleFormat.Write("a", []), default));
+        Asset[] assets = [Asset.Text("text", "good")];
+        var hash = BundleFormat.Hash("a", assets);
+        _game.Await(files.Store("a", hash, BundleFormat.Write("a", assets), default));
 
-        Assert.That(() => _game.Await(files.Store("a", "bad", [.. "<html>"u8], default)), Throws.TypeOf<InvalidDataException>());
-        Assert.That(files.IsCurrent("a", "good") && _game.Await(files.Open("a")).IsLoaded);
+        byte[][] wrong = [[.. "<html>"u8], BundleFormat.Write("a", []), BundleFormat.Write("a", [Asset.Text("text", "junk")])];
+        foreach (var bytes in wrong)
+            Assert.That(() => _game.Await(files.Store("a", hash, bytes, default)), Throws.TypeOf<InvalidDataException>());
+        Assert.That(files.IsCurrent("a", hash) && _game.Await(files.Open("a")).IsLoaded);
+
+        File.WriteAllBytes(files.BundlePath("a"), wrong[^1]);
+        Assert.That(() => _game.Await(files.Open("a")), Throws.TypeOf<InvalidDataException>());
+        Assert.That(files.IsCurrent("a", hash), Is.False);
     }
 
     [Test]

@@ -18,13 +18,14 @@ public sealed class BundleFiles(string folder, LocalStorage localStorage)
     public bool IsCurrent(string bundleId, string? hash) =>
         _hashes.TryGetValue(bundleId, out var cached) && cached == hash && Has(bundleId);
 
-    /// <summary>A file that fails to open loses its hash, so that it is downloaded again.</summary>
+    /// <summary>A file that fails to open, or holds something else than was filed, loses its hash and so comes again.</summary>
     public async Task<LoadedBundle> Open(string bundleId)
     {
         var path = BundlePath(bundleId);
+        var hash = _hashes.GetValueOrDefault(bundleId);
         try
         {
-            return new LoadedBundle(bundleId, await Work.Run(() => Verified(BundleArchive.Open(path))));
+            return new LoadedBundle(bundleId, await Work.Run(() => Verified(BundleArchive.Open(path), bundleId, hash)));
         }
         catch (Exception)
         {
@@ -34,11 +35,11 @@ public sealed class BundleFiles(string folder, LocalStorage localStorage)
         }
     }
 
-    /// <summary>Throws, and writes nothing, for bytes that are no bundle. A failed write costs only the caching.</summary>
+    /// <summary>Throws, and writes nothing, for anything but the announced bundle. A failed write costs only the caching.</summary>
     public async Task<LoadedBundle> Store(string bundleId, string? hash, byte[] bytes, CancellationToken cancellation)
     {
         var path = BundlePath(bundleId);
-        var archive = await Work.Run(() => Verified(BundleArchive.Open(bytes)));
+        var archive = await Work.Run(() => Verified(BundleArchive.Open(bytes), bundleId, hash));
         try
         {
             await Work.Run(() => Write(path, bytes));
@@ -64,14 +65,15 @@ public sealed class BundleFiles(string folder, LocalStorage localStorage)
         File.Move(temporary, path, overwrite: true);
     }
 
-    // An archive with a flipped byte opens; the damage only shows in the checksum of an asset.
-    static BundleArchive Verified(BundleArchive archive)
+    // An archive with a flipped byte opens, and so does a wrong one: both only show when every asset is read.
+    static BundleArchive Verified(BundleArchive archive, string bundleId, string? announcedHash)
     {
         try
         {
-            foreach (var name in archive.AssetNames)
-                archive.ReadBytes(name);
-            return archive;
+            var hash = BundleFormat.Hash(bundleId, archive.ReadAssets());
+            return announcedHash is null || hash == announcedHash
+                ? archive
+                : throw new InvalidDataException($"The bundle {bundleId} has the hash {hash} in place of {announcedHash}");
         }
         catch (InvalidDataException)
         {
