@@ -27,6 +27,15 @@ public sealed class LaunchTests
     }
 
     [Test]
+    public void An_unusable_file_is_answered_in_one_line([Values("lock", "data", "device-id", "game.log")] string name)
+    {
+        File.Delete(Game.Platform.PathOf(name));
+        Directory.CreateDirectory(Game.Platform.PathOf(name));
+        Assert.That(() => new Launch(LaunchOptions.Parse(["--data", _folder])),
+            Throws.TypeOf<LaunchException>().With.Message.Contain($"{_folder} can't be used").And.Message.Contain(name));
+    }
+
+    [Test]
     public void Preferences_survive_a_restart_with_their_types()
     {
         var date = new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc);

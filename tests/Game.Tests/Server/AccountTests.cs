@@ -50,6 +50,20 @@ public sealed class AccountTests
         Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
     }
 
+    [Test]
+    public void A_bind_keeps_what_was_not_saved_yet()
+    {
+        using var game = TestGame.Start();
+        Game.BindRewardManager.ClaimReward();
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.Expect(Robin);
+        Game.Storage.GetOrNew<PlayerData>().Name = "Ada";
+
+        game.ExpectReload(() => game.Click(Robin));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
+    }
+
     [TestCase("server", "Ada")]
     [TestCase("local", "Grace")]
     public void An_account_that_holds_another_profile_lets_the_player_choose_or_back_out(string card, string name)
@@ -174,6 +188,37 @@ public sealed class AccountTests
 
         game.Kill(meanwhile: game.Server.Heal);
         Assert.That(game.PlayerOnServer.Name, Is.EqualTo("Ada"));
+    }
+
+    [Test]
+    public void A_deletion_whose_reply_never_comes_still_holds([Values] bool isKilled)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Exception during data deletion");
+        game.ProgressAndUpload("Ada");
+        game.Server.Delays("archiveMe", TimeSpan.FromHours(1), StudioSwitches.Always);
+        ConfirmDeletion(game);
+        game.WaitUntil(() => game.Server.Profiles.Count == 0);
+        if (isKilled)
+            game.Kill(waitsForStart: false);
+
+        game.Expect("delete_acc_popup_title".Localize(), timeout: 30);
+        Assert.That(game.Server.Profiles, Is.Empty);
+        Assert.That(Directory.GetFiles(game.DataFolder).Select(Path.GetFileName), Has.None.Match("^(data|local|metadata)"));
+    }
+
+    [Test]
+    public void A_deletion_that_never_arrived_is_forgotten_once_the_server_answers_again()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Exception during data deletion");
+        game.Server.Refuses("archiveMe");
+        ConfirmDeletion(game);
+        game.ClickOk();
+        game.ProgressAndUpload("Ada");
+
+        game.Restart(meanwhile: () => game.Server.Forget());
+        Assert.That(Game.Player.Name, Is.EqualTo("Ada"));
     }
 
     static void OpenPanel(TestGame game)

@@ -118,6 +118,8 @@ public sealed class ReliabilityTests
 
         public void OnCurrentStateBound() => Assert.Fail();
 
+        public void OnProfileDeleted() => Assert.Fail();
+
         static async Task StartUp(Synchronization sync)
         {
             while (!await sync.LaunchFlow.StartSynchronizationAsync())

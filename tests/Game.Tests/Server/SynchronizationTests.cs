@@ -40,6 +40,34 @@ public sealed class SynchronizationTests
         Assert.That(Game.Player.Name, Is.EqualTo("Ada"));
     }
 
+    [Test]
+    public void A_device_that_lost_its_save_but_not_its_token_takes_the_servers_state([Values("rubbish", null)] string? left)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Exception while loading");
+        game.ProgressAndUpload("Ada");
+        string[] files = [Game.Storage.SavePath, Game.Storage.BackupPath];
+
+        game.Restart(meanwhile: () => Array.ForEach(files, left == null ? File.Delete : path => File.WriteAllText(path, left)));
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
+        Assert.That(Directory.GetFiles(game.DataFolder, "*.damaged"), Has.Length.EqualTo(left == null ? 0 : 2));
+    }
+
+    [Test]
+    public void The_player_is_told_once_when_saving_fails()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("saving done with exception");
+        Directory.CreateDirectory(Game.Storage.TempPath);
+
+        game.Progress("Ada");
+        game.Expect("title_saving_failed".Localize());
+        game.ClickOk();
+        game.Progress("Grace");
+        game.Wait(1);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
     [TestCase("local", "Ada")]
     [TestCase("server", "Grace")]
     public void Between_two_installs_the_player_chooses(string card, string name)

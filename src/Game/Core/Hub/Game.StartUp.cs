@@ -64,6 +64,7 @@ public sealed partial class Game
         await RunStateFuncAsync(GameState.OnAppConfigLoaderPrepared, PrepareAppConfigLoader);
         await RunStateFuncAsync(GameState.OnFirebaseLoaded, InitOnFirebaseLoaded);
 
+        Add(new SaveFailureWarning(Storage));
         Every(1, Tick);
         AnalyticsController.SendEvent(EventNames.SessionStart);
         Add(new AnalyticsForUaController(AnalyticsController, AnalyticsThresholder, Player));
@@ -121,7 +122,10 @@ public sealed partial class Game
         // First synchronization
         Add(new SynchronizationWrapper(Client, Storage, MetadataStorage, RemoteConfig));
         while (!await Synchronization.SynchronizeAsync())
-            await Bundles.ShowBundlesErrorPopup(BundlesLoadingError.Network, retry: false);
+        {
+            var trouble = MetadataStorage.HasLastWriteFailed ? BundlesLoadingError.DiskStorage : BundlesLoadingError.Network;
+            await Bundles.ShowBundlesErrorPopup(trouble, retry: false);
+        }
         CrashReporting.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
 
         // Bundles

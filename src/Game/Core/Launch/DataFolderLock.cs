@@ -3,12 +3,35 @@ namespace Velvetine;
 /// <summary>Keeps a second game out of a data folder. The system lets go of it however the process ends.</summary>
 public static class DataFolderLock
 {
+    const int BytesForSaving = 1 << 20;
+
+    // Starting without one of these would pass off a lost profile or purchase as a fresh start.
+    static readonly string[] NeededFiles =
+        ["data", "data.b", "local", "local.b", "metadata", "metadata.b", "device-id", "preferences.json", "store-orders.json"];
+
+    /// <exception cref="LaunchException">The folder is in use, is full, or can't be read or written.</exception>
     public static IDisposable Take(string folder)
     {
-        EnsureWritable(folder);
         try
         {
-            return new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            EnsureWritable(folder);
+            EnsureReadable(folder);
+            return Lock(folder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw Unusable(folder, e);
+        }
+    }
+
+    public static LaunchException Unusable(string folder, Exception cause) =>
+        new($"The data folder {folder} can't be used: {cause.Message}");
+
+    static FileStream Lock(string folder)
+    {
+        try
+        {
+            return new(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException)
         {
@@ -18,14 +41,16 @@ public static class DataFolderLock
 
     static void EnsureWritable(string folder)
     {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            throw new LaunchException($"The data folder {folder} can't be written: {e.Message}");
-        }
+        Directory.CreateDirectory(folder);
+        using var probe = File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose);
+        probe.Write(new byte[BytesForSaving]);
+    }
+
+    static void EnsureReadable(string folder)
+    {
+        var studio = Path.Combine(folder, OwnServer.FolderName);
+        var records = Directory.Exists(studio) ? Directory.GetFiles(studio, "*.json", SearchOption.AllDirectories) : [];
+        foreach (var path in NeededFiles.Select(name => Path.Combine(folder, name)).Where(Path.Exists).Concat(records))
+            File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete).Dispose();
     }
 }

@@ -12,19 +12,32 @@ public sealed class Launch : IDisposable
     {
         _held.Register(DataFolderLock.Take(options.DataFolder));
         WarmUp(options.DataFolder);
-        _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
-        Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
+        OpenFiles(options);
         Log.Info($"Velvetine {ApplicationVersion.Label} on {Game.Platform.Device.OperatingSystem}");
 
         if (options.Seed is { } seed)
             Rng.Seed(seed);
         if (options.ServerUrl == null && AppSettings.Instance.ConfigServerSettings.BaseConfigServerUrls is [])
-            Game.Platform.OwnServer = _held.Register(new OwnServer(Game.Platform.PathOf("studio")));
+            Game.Platform.OwnServer = _held.Register(new OwnServer(Game.Platform.PathOf(OwnServer.FolderName)));
     }
 
     public static Window OpenWindow() => new("Velvetine", Resources.PathOf("icon.png"));
 
     public void Dispose() => _held.Dispose(reverseOrder: true);
+
+    void OpenFiles(LaunchOptions options)
+    {
+        try
+        {
+            _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
+            Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Dispose();
+            throw DataFolderLock.Unusable(options.DataFolder, e);
+        }
+    }
 
     /// <summary>While the window opens, other cores read the texts and compile what the previous start had to compile.</summary>
     static void WarmUp(string dataFolder)

@@ -5,6 +5,8 @@ namespace Velvetine;
 /// <summary>The studio server inside the game's process. It starts on a worker, so that the window never waits for it.</summary>
 public sealed class OwnServer : IDisposable
 {
+    public const string FolderName = "studio";
+
     readonly Task<string> _address;
     StudioServer? _server;
 

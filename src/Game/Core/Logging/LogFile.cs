@@ -12,7 +12,10 @@ public sealed class LogFile : IDisposable
     {
         if (File.Exists(path))
             File.Move(path, Path.ChangeExtension(path, "previous.log"), overwrite: true);
-        _file = TextWriter.Synchronized(new StreamWriter(path) { AutoFlush = true });
+
+        // Without a buffer, what a full disk has refused doesn't fail once more on closing.
+        var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        _file = TextWriter.Synchronized(new StreamWriter(stream) { AutoFlush = true });
         Log.Written += Write;
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Newtonsoft.Json;
 
 namespace Velvetine;
 
@@ -24,6 +25,9 @@ public sealed class MetadataStorage : StorageBase
 
     /// <summary>The last state that the server confirmed.</summary>
     public long stateId { get => _metadata.StateId; set => _metadata.StateId = value; }
+
+    /// <summary>The server was asked to delete the profile, and has not said since that it still has it.</summary>
+    public bool isArchiveRequested { get => _metadata.IsArchiveRequested; set => _metadata.IsArchiveRequested = value; }
 
     public SsaSNType socialNetworkType => _metadata.SnInfo?.type ?? SsaSNType.NONE;
 
@@ -60,5 +64,8 @@ public sealed class MetadataStorage : StorageBase
         public long StateId;
         public SsaSnInfo? SnInfo;
         public DateTime LastSaveDate;
+
+        [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+        public bool IsArchiveRequested;
     }
 }

@@ -10,12 +10,21 @@ namespace Velvetine;
 public abstract class StorageBase(string folder, string fileName)
 {
     const string LogChannel = nameof(StorageBase);
+    const string DamagedSuffix = ".damaged";
 
     int _holds;
+
+    /// <summary>The content did not reach the disk.</summary>
+    public event Action<Exception>? OnWriteFailed;
 
     public string SavePath { get; } = Path.Combine(folder, fileName);
     public string BackupPath => SavePath + ".b";
     public string TempPath => SavePath + ".temp";
+
+    /// <summary>Neither the file nor its backup could be read, and nothing has been written since.</summary>
+    public bool IsFileMissing { get; private set; }
+
+    public bool HasLastWriteFailed { get; private set; }
 
     protected bool IsDeleted { get; private set; }
 
@@ -33,6 +42,8 @@ public abstract class StorageBase(string folder, string fileName)
     {
         IsDeleted = true;
         File.Delete(TempPath);
+        File.Delete(BackupPath + DamagedSuffix);
+        File.Delete(SavePath + DamagedSuffix);
         File.Delete(BackupPath);
         File.Delete(SavePath);
     }
@@ -51,9 +62,15 @@ public abstract class StorageBase(string folder, string fileName)
             return;
 
         if (TryLoadingFrom(BackupPath))
+        {
             RestoreBackup();
-        else
-            CreateEmptyData();
+            return;
+        }
+
+        IsFileMissing = true;
+        KeepDamaged(SavePath);
+        KeepDamaged(BackupPath);
+        CreateEmptyData();
     }
 
     protected bool Write()
@@ -68,11 +85,15 @@ public abstract class StorageBase(string folder, string fileName)
                 File.Replace(TempPath, SavePath, BackupPath);
             else
                 File.Move(TempPath, SavePath);
+            IsFileMissing = false;
+            HasLastWriteFailed = false;
             return true;
         }
         catch (Exception e)
         {
             Tessel.LogError($"Storage: saving done with exception: {e.Message}", LogChannel);
+            HasLastWriteFailed = true;
+            OnWriteFailed.RaiseGuarded(e);
             return false;
         }
     }
@@ -127,6 +148,13 @@ public abstract class StorageBase(string folder, string fileName)
         if (parts is [var text, var length] && !(int.TryParse(length, out var expected) && expected == text.Length))
             Tessel.LogError($"Save file size mismatch - {path}", LogChannel);
         return Gzip.DecompressBase64(parts[0]);
+    }
+
+    /// <summary>Out of the next write's way, so that support can still rescue it.</summary>
+    static void KeepDamaged(string path)
+    {
+        if (File.Exists(path))
+            Log.Guard(() => File.Move(path, path + DamagedSuffix, overwrite: true));
     }
 
     void RestoreBackup()

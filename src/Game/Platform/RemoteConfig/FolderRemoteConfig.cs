@@ -46,7 +46,14 @@ public sealed class FolderRemoteConfig(string dataFolder) : IRemoteConfigService
     public void Activate()
     {
         _active = _fetched;
-        File.WriteAllText(ActivePath, Json.Write(_active));
+        try
+        {
+            File.WriteAllText(ActivePath, Json.Write(_active));
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The remote configuration can't be kept for the next start: {e.Message}");
+        }
     }
 
     public string GetValue(string key) => Active.GetValueOrDefault(key, "");

@@ -50,7 +50,10 @@ public sealed class DesktopStore(string path)
     {
         try
         {
-            return File.Exists(path) ? Json.Read<List<StoreOrder>>(File.ReadAllText(path)) : [];
+            var orders = File.Exists(path) ? Json.Read<List<StoreOrder>>(File.ReadAllText(path)) : [];
+            return orders.TrueForAll(order => order is { Id: not null, Product.Sku: not null })
+                ? orders
+                : throw new Newtonsoft.Json.JsonException("An order lacks its id or its product");
         }
         catch (Newtonsoft.Json.JsonException e)
         {

@@ -51,18 +51,10 @@ public sealed class DeleteDataSecondPopup : PopupScreen
         var isArchived = await Game.Synchronization.DeleteUserDataAsync();
         Game.UIBlocker.Unblock(this);
         SendEvent(isArchived ? "confirmed" : "failed");
-        if (!isArchived)
-        {
+        if (isArchived)
+            await Game.Synchronization.WipeDeviceAndQuit();
+        else
             await SyncPopups.Tell(UniversalPopUpView.NoSubType, "error_desc".Localize(), "error_title");
-            return;
-        }
-
-        Game.Storage.DeleteData();
-        Game.MetadataStorage.DeleteData();
-        Game.LocalStorage.DeleteData();
-        Preferences.ResetProfile();
-        await SyncPopups.Tell(UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
-        Stage.Quit();
     }
 
     static void SendEvent(string result) =>

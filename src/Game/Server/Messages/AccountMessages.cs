@@ -25,7 +25,8 @@ public sealed class SsaSnInfo
 }
 
 /// <summary>What the bind requests of all networks end with.</summary>
-public abstract class BindRequest(string method) : ClientRequestWithToken<SsaRestBindResult>(Endpoint.Synchronization, method)
+public abstract class BindRequest(string method)
+    : ClientRequestWithToken<SsaRestBindResult>(Endpoint.Synchronization, method), IKeepsPlayerWaiting
 {
     /// <summary>The key of the profile to keep, when the bind is repeated after a conflict.</summary>
     [OptionalParameter] public string? selectedState;
@@ -76,7 +77,8 @@ public sealed class BindIosAppleSignInRequest() : BindRequest("sync/bindIosApple
     public SsaIosSignInParam? iosSignInParam;
 }
 
-public sealed class UnBindSnRequest() : ClientRequestWithToken<SsaRestInstallResult>(Endpoint.Synchronization, "sync/unBindSn");
+public sealed class UnBindSnRequest()
+    : ClientRequestWithToken<SsaRestInstallResult>(Endpoint.Synchronization, "sync/unBindSn"), IKeepsPlayerWaiting;
 
 public sealed class GetGAdvStateInfoRequest()
     : ClientRequest<SsaGAdvSnTypePresentInfo>(Endpoint.Synchronization, "sync/getGAdvStateInfo")

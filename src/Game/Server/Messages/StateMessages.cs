@@ -32,7 +32,8 @@ public sealed class ResolveStateConflictWithFullStateRequest()
     public string? selectedStateId;
 }
 
-public sealed class ArchiveMeRequest() : ClientRequestWithToken<SsaOk>(Endpoint.Synchronization, "sync/archiveMe")
+public sealed class ArchiveMeRequest()
+    : ClientRequestWithToken<SsaOk>(Endpoint.Synchronization, "sync/archiveMe"), IKeepsPlayerWaiting
 {
     [OptionalParameter] public List<string>? snIdsToDelete;
 }

@@ -5,6 +5,9 @@ namespace Velvetine;
 /// <summary>The game's one way to the backend and its content networks. Failures are <see cref="NetworkException"/>s.</summary>
 public sealed class Client : INetworkClient, IDisposable
 {
+    /// <summary>How long a player is kept waiting for the server.</summary>
+    public const float PatienceSeconds = 15;
+
     const float ConnectTimeoutSeconds = 20;
     const int MaxTries = 5;
     const float RetryDelaySeconds = 3;
@@ -32,13 +35,7 @@ public sealed class Client : INetworkClient, IDisposable
     public async Task<T> SendRequest<T>(Endpoint endpoint, string method, RequestForm form) where T : class
     {
         var url = $"{(await GetConfigServerData()).GetEndpointURL(endpoint)}/{method}";
-        var reply = await _transport.Post(url, form);
-        for (var tries = 1; tries < MaxTries && reply.IsTimeout; tries++)
-        {
-            await Time.Delay(RetryDelaySeconds, _transport.Life);
-            reply = await _transport.Post(url, form);
-        }
-
+        var reply = await (form.IsPlayerWaiting ? _transport.Post(url, form, PatienceSeconds) : PostRepeating(url, form));
         if (reply.Outcome != HttpOutcome.Finished)
             throw new NetworkException("No internet");
         if (!reply.IsSuccess)
@@ -73,6 +70,17 @@ public sealed class Client : INetworkClient, IDisposable
     }
 
     public void Dispose() => _transport.Dispose();
+
+    async Task<HttpReply> PostRepeating(string url, RequestForm form)
+    {
+        var reply = await _transport.Post(url, form);
+        for (var tries = 1; tries < MaxTries && reply.IsTimeout; tries++)
+        {
+            await Time.Delay(RetryDelaySeconds, _transport.Life);
+            reply = await _transport.Post(url, form);
+        }
+        return reply;
+    }
 
     static T ReadReply<T>(string text, string method) where T : class
     {

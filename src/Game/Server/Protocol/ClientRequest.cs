@@ -10,8 +10,14 @@ public enum Endpoint { Broadcasts, Bundles, Promocodes, Synchronization, TesterL
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class OptionalParameterAttribute : Attribute;
 
+/// <summary>Marks a request behind which the player can do nothing but wait: it gets one short try.</summary>
+public interface IKeepsPlayerWaiting;
+
 /// <summary>The parts of a request's form, in the order in which they are sent.</summary>
-public sealed record RequestForm(List<(string Name, string Text)> Texts, List<(string Name, byte[] Bytes)> Files);
+public sealed record RequestForm(List<(string Name, string Text)> Texts, List<(string Name, byte[] Bytes)> Files)
+{
+    public bool IsPlayerWaiting { get; init; }
+}
 
 /// <summary>Posts a request's form to its service and reads the reply.</summary>
 public interface INetworkClient
@@ -33,7 +39,10 @@ public abstract class ClientRequest<T>(Endpoint endpoint, string method) where T
 
     public RequestForm GetFields()
     {
-        var form = new RequestForm([("_clientVersion", ProtocolUtils.GetVersion())], []);
+        var form = new RequestForm([("_clientVersion", ProtocolUtils.GetVersion())], [])
+        {
+            IsPlayerWaiting = this is IKeepsPlayerWaiting,
+        };
         foreach (var (field, isOptional) in Parameters.GetOrAdd(GetType(), type => [.. ListParameters(type)]))
         {
             var value = field.GetValue(this);

@@ -41,8 +41,8 @@ public sealed class HttpTransport(float connectSeconds, bool useProxy) : IDispos
     public Task<HttpReply> Get(string url, float timeoutSeconds = DefaultTimeoutSeconds) =>
         Send(() => new(HttpMethod.Get, url), timeoutSeconds);
 
-    public Task<HttpReply> Post(string url, RequestForm form) =>
-        Send(() => new(HttpMethod.Post, url) { Content = ToMultipart(form) }, DefaultTimeoutSeconds);
+    public Task<HttpReply> Post(string url, RequestForm form, float timeoutSeconds = DefaultTimeoutSeconds) =>
+        Send(() => new(HttpMethod.Post, url) { Content = ToMultipart(form) }, timeoutSeconds);
 
     public void Dispose()
     {

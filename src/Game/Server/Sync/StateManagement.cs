@@ -5,9 +5,6 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
 {
     const string LogChannel = "Sync.State";
 
-    /// <summary>How long a player is kept waiting for an upload, which itself would go on trying for hours.</summary>
-    const float PatienceSeconds = 15;
-
     readonly HashSet<string> _partialStateKeys = [];
     bool _isEnabled;
     bool _isImportant;
@@ -59,6 +56,9 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
 
     public Task<bool> SendWhileThePlayerWaits() => WithinPatience(SendPartialStateImmediatelyAsync());
 
+    /// <summary>False when another request is still under way after a few seconds.</summary>
+    public Task<bool> WaitForTurnWhileThePlayerWaits() => WithinPatience(WaitUntilUnblocked());
+
     public void ApplyState(SsaRestLongUserState state)
     {
         var replaced = ReplaceUnreadableItems(state);
@@ -94,29 +94,10 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
             return;
         }
 
+        storage.Save(); // the reload that follows reads the file
         ApplyMetadata(profile);
         if (!isKnown)
             localState = storage.GetFullState();
-    }
-
-    /// <summary>Archives the profile on the server. Nothing is uploaded afterwards; the caller deletes the files.</summary>
-    public async Task<bool> DeleteUserDataAsync()
-    {
-        if (!await WithinPatience(WaitUntilUnblocked()))
-            return false;
-
-        using var block = sync.Blocker.BlockSynchronizationRequests();
-        try
-        {
-            await sync.TokenErrors.SendAndRepeat(new ArchiveMeRequest());
-            sync.Dispose();
-            return true;
-        }
-        catch (Exception e) when (e is not OperationCanceledException)
-        {
-            Tessel.LogError($"Exception during data deletion:\n{e}", LogChannel);
-            return false;
-        }
     }
 
     // Refusing the whole state for one item would keep the player out of the game for good.
@@ -144,7 +125,7 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
 
     async Task<bool> WithinPatience(Task<bool> task)
     {
-        var first = await Task.WhenAny(task, Time.Delay(PatienceSeconds, sync.Life));
+        var first = await Task.WhenAny(task, Time.Delay(Client.PatienceSeconds, sync.Life));
         sync.Life.ThrowIfCancellationRequested();
         return first == task && await task;
     }

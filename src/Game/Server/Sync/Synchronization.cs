@@ -16,6 +16,9 @@ public interface ISynchronizationHost
     Task ShowLocalProfileMessage(SsaSNType network);
     void OnSendBindErrorAnalytics(SsaSNType network, string errorLocation, KORBError? error);
     void OnCurrentStateBound();
+
+    /// <summary>A deletion that was never answered has turned out to have happened.</summary>
+    void OnProfileDeleted();
 }
 
 /// <summary>The game's choices for synchronization. Times are in seconds.</summary>
@@ -50,11 +53,12 @@ public sealed class Synchronization : IDisposable
         Metadata = metadata;
         Host = host;
         Settings = settings;
-        LaunchFlow = new(this);
+        LaunchFlow = new(this, storage);
         StateManagement = new(this, storage);
         TokenErrors = new(this);
         ConflictsResolution = new(this);
         ProfilesBinding = new(this);
+        Deletion = new(this);
     }
 
     public MetadataStorage Metadata { get; }
@@ -66,6 +70,7 @@ public sealed class Synchronization : IDisposable
     public TokenErrorsHandler TokenErrors { get; }
     public ConflictsResolution ConflictsResolution { get; }
     public ProfilesBinding ProfilesBinding { get; }
+    public ProfileDeletion Deletion { get; }
 
     /// <summary>Whether managers hold objects of the save, so that replacing it takes a reload.</summary>
     public bool IsGameLoaded { get; set; }

@@ -67,7 +67,20 @@ public sealed class SynchronizationWrapper(
 
     public Task<bool> UnbindSocialNetwork() => Started.ProfilesBinding.UnbindSocialNetwork();
 
-    public Task<bool> DeleteUserDataAsync() => Started.StateManagement.DeleteUserDataAsync();
+    public Task<bool> DeleteUserDataAsync() => Started.Deletion.DeleteUserDataAsync();
+
+    /// <summary>Follows the server's deletion of the profile: wipes the device, says so, and ends the game.</summary>
+    public async Task WipeDeviceAndQuit()
+    {
+        storage.DeleteData();
+        Game.LocalStorage.DeleteData();
+        metadataStorage.DeleteData(); // last: after a kill it brings the next start back here
+        var farewell = SyncPopups.Tell(
+            UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
+        Preferences.ResetProfile();
+        await farewell;
+        Stage.Quit();
+    }
 
     /// <summary>Starts the game anew from its save files.</summary>
     public void ReloadGame()
@@ -112,6 +125,12 @@ public sealed class SynchronizationWrapper(
             return;
         _isEligibleForBindReward = false;
         onBindRewardCanBeClaimed.RaiseGuarded();
+    }
+
+    void ISynchronizationHost.OnProfileDeleted()
+    {
+        Game.Instance.CancelAllTasks();
+        WipeDeviceAndQuit().Forget();
     }
 
     Synchronization Create(ConfigServerData config)

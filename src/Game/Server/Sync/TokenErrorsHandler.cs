@@ -12,9 +12,18 @@ public sealed class TokenErrorsHandler(Synchronization sync)
     /// <summary>Null when the token was refused and has been dealt with.</summary>
     public async Task<T?> SendOnce<T>(ClientRequestWithToken<T> request) where T : class
     {
+        var settlesDeletion = sync.Deletion.IsInDoubt;
         try
         {
-            return await sync.Send(request);
+            var reply = await sync.Send(request);
+            if (settlesDeletion)
+                sync.Deletion.NoteProfileExists();
+            return reply;
+        }
+        catch (NetworkException e) when (sync.Deletion.IsProvenBy(e))
+        {
+            sync.Deletion.Conclude();
+            return null;
         }
         catch (NetworkException e) when (IsTokenError(e) && !_isRecovering)
         {
@@ -34,7 +43,7 @@ public sealed class TokenErrorsHandler(Synchronization sync)
         return await sync.Send(request);
     }
 
-    async Task Recover(string? code)
+    public async Task Recover(string? code)
     {
         using var block = sync.Blocker.BlockSynchronizationRequests();
         _isRecovering = true;
