@@ -3,6 +3,13 @@ namespace Velvetine;
 /// <summary>Raises events so that a failing listener is logged, and costs neither the other listeners nor the caller.</summary>
 public static class EventExtensions
 {
+    /// <summary>A listener that passes on only the events whose argument fits.</summary>
+    public static Action<T> When<T>(this Action listener, Func<T, bool> fits) => argument =>
+    {
+        if (fits(argument))
+            listener();
+    };
+
     public static void RaiseGuarded(this Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

@@ -76,6 +76,10 @@ public sealed partial class Game
         Add(new CrossPromoManager(GameBalance));
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
 
+        // Quests, which start further down
+        Add(new UniversalCrossPromoManager(Storage, GameBalance));
+        Add(new QuestsManager(Storage, GameBalance, TimeManager));
+
         // Live events
         Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
 
@@ -92,6 +96,12 @@ public sealed partial class Game
         // Watchers of the player
         Add(new InactivityTracker(GameBalance, TimeManager, () => BankController.IsAnyPurchaseInProcessing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
+
+        // Quests and achievements: all that they count stands above
+        QuestsManager.Init();
+        Add(new AchievementsManager(Storage, GameBalance.AchievementsConfig)).Init();
+
+        // Analytics
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController))
             .Update(BenefitsManager, SwipesManager, EpicCharactersManager);
 

@@ -87,6 +87,11 @@ public sealed partial class Game
     // Live events
     public static EventManager EventManager => Get<EventManager>();
 
+    // Quests and achievements
+    public static UniversalCrossPromoManager UniversalCrossPromoManager => Get<UniversalCrossPromoManager>();
+    public static QuestsManager QuestsManager => Get<QuestsManager>();
+    public static AchievementsManager AchievementsManager => Get<AchievementsManager>();
+
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
     public static AdManager AdManager => Get<AdManager>();

@@ -19,6 +19,7 @@ public sealed partial class Game
     void Tick()
     {
         Log.Guard(SessionTimeHandler.UpdatePlayedTime);
+        Log.Guard(QuestsManager.Update);
         Log.Guard(SwipesManager.UpdateTimers);
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);

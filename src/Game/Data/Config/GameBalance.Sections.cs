@@ -3,6 +3,7 @@ namespace Velvetine;
 // The sections that have a name of their own, by the alphabet.
 public sealed partial class GameBalance
 {
+    public AchievementsConfig AchievementsConfig => GetConfig<AchievementsConfig>();
     public AdManager.Config AdsConfig => GetConfig<AdManager.Config>();
     public AttReminderConfig AttReminderConfig => GetConfig<AttReminderConfig>();
     public AudioMessagePricesConfig AudioMessagePricesConfig => GetConfig<AudioMessagePricesConfig>();

@@ -1,11 +1,98 @@
 namespace Velvetine;
 
-/// <summary>The home of quests and games.</summary>
+/// <summary>The home of games, quests and achievements. Above the navigation bar it needs no way back of its own.</summary>
 public sealed class ActivitiesScreen : BaseScreen
 {
-    public ActivitiesScreen() => Children = [
-        Ui.Header("nav_activities"),
-        Ui.EmptyState(Ui.Face("amara"), "activities_empty_title", "activities_empty_desc",
-            Ui.Button("activities_empty_button", () => Game.MainNavigationBar.ToSwipes()).Sized(640)),
-    ];
+    readonly TabBarController _toggles = new([]);
+    readonly Node _pages = Ui.Stack([Ui.ListFade()]);
+    readonly TabToggle _quests, _achievements;
+    readonly Node _back;
+
+    public ActivitiesScreen()
+    {
+        var header = Ui.Header("nav_activities", CloseScreen);
+        _back = header.Children[0];
+        Children = [header, _pages, _toggles.DockTop(Look.TabsTop, Look.Margin)];
+
+        _quests = AddTab("activities_tab_quests", new DailyQuestsTab());
+        _achievements = AddTab("activities_tab_achievements", new AchievementsTab());
+        _toggles.TabInstances[0].SetWithoutNotify(true);
+        this.ShowCounters(CurrencyType.Gems);
+    }
+
+    static MainNavigationBar Bar => Game.MainNavigationBar;
+
+    BaseTab? SelectedTab => _toggles.TabInstances.FirstOrDefault(toggle => toggle.IsOn)?.Target as BaseTab;
+
+    /// <summary>The hub that is on top, or else a new one.</summary>
+    public static ActivitiesScreen FindOrOpen() =>
+        Game.ScreenManager.GetTopScreen() as ActivitiesScreen ?? Game.ScreenManager.Show(new ActivitiesScreen());
+
+    public void OpenQuests() => _quests.IsOn = true;
+
+    public void OpenAchievements() => _achievements.IsOn = true;
+
+    public override void OnScreenFocusEnter()
+    {
+        base.OnScreenFocusEnter();
+        FocusOn(SelectedTab);
+    }
+
+    public override void OnScreenFocusLeave() => FocusOn(null);
+
+    protected override void OnEnable()
+    {
+        Bar.OnActiveChanged += MakeRoomForBar;
+        Bar.OnStateChanged += CloseForOtherTab;
+        MakeRoomForBar(Bar.IsShown);
+    }
+
+    protected override void OnDisable()
+    {
+        Bar.OnActiveChanged -= MakeRoomForBar;
+        Bar.OnStateChanged -= CloseForOtherTab;
+    }
+
+    protected override void OnUpdate()
+    {
+        ShowCount(_quests, Game.QuestsManager.CountCompletedNotClaimedQuests());
+        ShowCount(_achievements, Game.AchievementsManager.GetCompletedNotClaimedAchievementsCount());
+    }
+
+    static void ShowCount(TabToggle toggle, int count)
+    {
+        if (toggle.Badge.Count != count)
+            toggle.Badge.Count = count;
+    }
+
+    TabToggle AddTab(string key, BaseTab page)
+    {
+        var toggle = _toggles.CreateItem(Ui.Tab(key, () => Enter(page)));
+        toggle.Target = _pages.Insert(0, page);
+        return toggle;
+    }
+
+    void Enter(BaseTab page)
+    {
+        page.SlideIn();
+        FocusOn(page);
+    }
+
+    void FocusOn(BaseTab? focused)
+    {
+        foreach (var page in _pages.Children.OfType<BaseTab>())
+            page.SetFocus(page == focused);
+    }
+
+    void CloseForOtherTab(NavigationState state)
+    {
+        if (state != NavigationState.Activities)
+            CloseScreen();
+    }
+
+    void MakeRoomForBar(bool isBarShown)
+    {
+        _back.IsActive = !isBarShown;
+        _pages.Fill(new Insets(Top: Look.ContentTop - 6, Bottom: isBarShown ? Look.NavigationHeight : 0));
+    }
 }

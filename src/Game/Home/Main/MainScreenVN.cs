@@ -62,6 +62,7 @@ public sealed class MainScreenVN : BaseScreen
             Game.Storage.Save();
         }
         Game.StartScreensQueueManager.StartShowingQueue();
+        Game.QuestsManager.CanShowNotifications = true;
 
         var now = Game.TimeManager.UtcNow;
         if (now - Game.Player.LastEntryToGameDate > TimeSpan.FromDays(1))

@@ -39,6 +39,8 @@ public sealed class StoreFreeGemsItem : StoreItem
         var gems = await Game.RewardController.WatchVideoForGems();
         _isWatching = false;
         gems.Fly();
+        if (!gems.IsEmpty)
+            Game.QuestsManager.NotifyOnFreeGemsCollected();
         if (IsEnabled)
             Refresh();
     }

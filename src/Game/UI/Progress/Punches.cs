@@ -17,7 +17,7 @@ public sealed class Punches : Row
         {
             field = value;
             foreach (var (index, punch) in Children.OfType<Image>().Index())
-                punch.Color = index < value ? Look.Cherry : Look.Seat2;
+                punch.Colored(tone => index < value ? Look.Cherry : tone.IsLight ? Look.Line : Look.Seat2);
         }
     }
 }

@@ -1,0 +1,97 @@
+namespace Velvetine;
+
+/// <summary>What a kind of achievement counts.</summary>
+/// <param name="Listen">Hooks the given counter up to its event, once for the whole run.</param>
+/// <param name="IsAvailable">Asked at every start: an achievement that can't be earned is left out.</param>
+public sealed record AchievementKind(string Id, Action<Action> Listen, Func<bool>? IsAvailable = null)
+{
+    /// <summary>A player who has had it once keeps it, available or not.</summary>
+    public bool IsKept { get; init; }
+
+    /// <summary>How many counted events make 1 of the target.</summary>
+    public int StepsPerUnit { get; init; } = 1;
+
+    /// <summary>For something that happens once, and may have happened before anybody counted.</summary>
+    public Func<bool>? HasHappened { get; init; }
+
+    /// <summary>What a tap on its row does, if it has only one level.</summary>
+    public Action? OnTap { get; init; }
+}
+
+/// <summary>Every kind of achievement, one entry each, under the id that settings and saves know it by.</summary>
+public static class AchievementKinds
+{
+    const int WelcomeBonusId = 1;
+    const CrossPromoAppType Pimbrook = CrossPromoAppType.Pimbrook;
+
+    public static IReadOnlyList<AchievementKind> All { get; } =
+    [
+        // On the deck
+        new("MakeSwipesAchievement", count => Deck.OnAnyCharacterSwiped += _ => count()),
+        new("GetMatchesAchievement", count => Deck.OnAnyCharacterMatched += _ => count()),
+        new("StartBlindDateChatAchievement", count => Chats.OnBlindDateChatStarted += count),
+        FirstChats("StartPremiumChatAchievement", started => Chats.OnPremiumChatStarted += started, who => who.IsPremium),
+        FirstChats("StartEpicChatAchievement", started => Chats.OnEpicChatStarted += started, who => who.IsEpic),
+        FirstChats("StartUltimateChatAchievement", started => Chats.OnUltimateChatStarted += started, who => who.IsUltimate),
+
+        // In a chat
+        new("ChatForHoursAchievement", count => Chats.OnChatMinutePassed += count) { StepsPerUnit = 60 },
+        new("SendFreeMessagesAchievement", count => Chats.OnFreeMessageSent += count),
+        new("SendPremiumMessagesAchievement", count => Chats.OnPremiumMessageSent += count),
+        new("SendEmojiReactionsAchievement", count => Chats.OnEmojiReactionSent += count),
+        new("SendBlowKissAchievement", count => Chats.OnBlowKissSent += count),
+        new("ReduceBlowKissTimeAchievement", count => Chats.OnBlowKissReduced += count),
+        new("GoOnDatesAchievement", count => Chats.OnCutsceneCompleted += count),
+        new("CompleteChatSessionAchievement", count => Chats.OnChatSessionCompleted += count),
+        new("CompleteCharactersToEndAchievement", count => Chats.OnAnyChatStoryCompleted += count),
+        new("LevelUpRelationshipAchievement", count => Chats.OnRelationshipLevelIncreased += count),
+        new("CollectImprovedRewardForRelationshipGrowthAchievement",
+            count => Chats.OnRelationshipImprovedRewardCollected += count),
+        new("RevealPhotoAchievement", count => Chats.OnPhotoRevealed += count),
+        new("RevealExtraHotPhotoAchievement", count => Chats.OnHotPhotoRevealed += count),
+        Voices("UnlockVoiceMessagesAchievement", count => Chats.OnVoiceMessageUnlocked += count),
+        Voices("UnlockExtraHotVoiceMessagesAchievement", count => Chats.OnHotVoiceMessageUnlocked += count),
+
+        // Day by day
+        new("PlayGameForDaysAchievement", count => Game.Player.OnLastEntryToGameDateChanged += count),
+        new("CompleteDailyQuestsAchievement", count => Game.QuestsManager.OnDailyCompleted += count),
+
+        // Shops
+        new("MakeShopPurchasesAchievement", count => Game.BankController.OnAnyPurchaseSuccess += count),
+        new("TopUpWelcomeBonusAchievement", count => TopUps.OnTopUpReceived += count.When<int>(id => id == WelcomeBonusId))
+        {
+            HasHappened = () => TopUps.IsBonusReceived(WelcomeBonusId),
+            OnTap = OpenWebShop,
+        },
+        new("PimbrookDownloadAchievement",
+            count => Promotion.OnCrossPromoStorePageOpened += count.When<CrossPromoAppType>(app => app == Pimbrook),
+            () => Promotion.IsCrossPromoEnabled(Pimbrook))
+        {
+            OnTap = () => Promotion.OpenCrossPromoStorePage(Pimbrook, "cross_promo_achievement"),
+        },
+    ];
+
+    static ChatsManager Chats => Game.ChatsManager;
+    static SwipesManager Deck => Game.SwipesManager;
+    static TopUpsManager TopUps => Game.TopUpsManager;
+    static CrossPromoManager Promotion => Game.CrossPromoManager;
+
+    public static AchievementKind? Find(string id) => All.FirstOrDefault(kind => kind.Id == id);
+
+    /// <summary>Counts the first start of a chat with somebody of a kind, while there is anybody of that kind to meet.</summary>
+    static AchievementKind FirstChats(string id, Action<Action<string>> listen, Func<CharacterInfo, bool> isOfKind) =>
+        new(id, count => listen(count.When<string>(characterId => Chats.IsFirstTimeChat(characterId) == true)))
+        {
+            IsAvailable = () => Game.GameBalance.Characters.AllCharInfos().Where(isOfKind).Any(Deck.IsCharCanBeMatched),
+            IsKept = true,
+        };
+
+    static AchievementKind Voices(string id, Action<Action> listen) =>
+        new(id, listen, () => Chats.GetAllChats().Exists(Chats.HasNotBoughtAudioMessages)) { IsKept = true };
+
+    static void OpenWebShop()
+    {
+        Game.AnalyticsController.SendEvent(EventNames.TopupLink, ParameterNames.Source, "pop_up_achievements");
+        TopUps.OpenTopUps();
+    }
+}

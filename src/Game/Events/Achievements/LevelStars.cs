@@ -1,0 +1,31 @@
+namespace Velvetine;
+
+/// <summary>A star for each level of an achievement, lit once that level is claimed. A single level needs none.</summary>
+public sealed class LevelStars : Row
+{
+    const float StarSize = 36;
+
+    public LevelStars() => Spacing = 2;
+
+    public void Show(Achievement achievement)
+    {
+        IsActive = achievement.MaxLevel > 0;
+        while (Children.Count <= achievement.MaxLevel)
+            Add(new Image(Icons.Star).Square(StarSize));
+
+        foreach (var (level, star) in Children.OfType<Image>().Index())
+        {
+            star.IsActive = level <= achievement.MaxLevel;
+            star.Color = level < achievement.Level || achievement.IsTotallyCompleted ? Look.Butter : Look.Faint.WithAlpha(0.5f);
+        }
+    }
+
+    /// <summary>The star of that level lands like a punch.</summary>
+    public void Land(int level)
+    {
+        if (Children.ElementAtOrDefault(level) is not { } star)
+            return;
+        star.Scale = new(1.6f);
+        star.ScaleTo(1, 0.18f);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Velvetine;
+
+/// <summary>Today's quests under their banner: what can be claimed comes first, what has been claimed last.</summary>
+public sealed class DailyQuestsTab : BaseTab
+{
+    readonly QuestsProgressBanner _banner;
+    readonly SortedRows<Quest> _rows;
+
+    public DailyQuestsTab() => Children = [
+        Ui.Scroll(28, [_banner = new(), _rows = new(quest => new DailyQuestUIElement(quest))]),
+    ];
+
+    static QuestsManager Quests => Game.QuestsManager;
+
+    protected override void OnStart() => Game.AnalyticsController.SendEvent(EventNames.DailyquestOpenList);
+
+    protected override void OnEnable()
+    {
+        Quests.OnNumOfCompletedQuestsChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Quests.OnNumOfCompletedQuestsChanged -= Refresh;
+
+    void Refresh()
+    {
+        Game.ReminderManager.CleanAllQuestReminders();
+        _banner.Refresh();
+        _rows.Show(Quests.RegularQuests.OrderBy(quest => (quest.IsClaimed, !quest.IsCompleted, quest.Priority)));
+    }
+}

@@ -1,0 +1,82 @@
+namespace Velvetine;
+
+/// <summary>What a kind of quest counts, and where in the game that can be done.</summary>
+/// <param name="Listen">Hooks the given counter up to its event, once for the whole run.</param>
+/// <param name="IsPlayable">Whether it can be done now; an unfinished quest that can't is not restored either.</param>
+public sealed record QuestKind(string Id, Action<Action> Listen, Action GoTo, Func<bool>? IsPlayable = null)
+{
+    /// <summary>A further condition for joining a day's set; a quest that has joined stays.</summary>
+    public Func<bool>? IsOffered { get; init; }
+}
+
+/// <summary>Every kind of quest, one entry each.</summary>
+public static class QuestKinds
+{
+    public static IReadOnlyList<QuestKind> All { get; } =
+    [
+        // On the deck
+        new(QuestIds.LikeProfiles, CountLikes, QuestRoutes.GoToSwipe),
+        new(QuestIds.GetMatch, CountMatches(_ => true), QuestRoutes.GoToSwipe, CanMatchSomebody),
+        new(QuestIds.OpenBlindDate, CountMatches(card => Deck.IsBlindDateByCharId(card.Id)),
+            QuestRoutes.GoToSwipe, CanMatchSomebody),
+        new(QuestIds.GetPremiumMatch, CountMatches(card => card.IsPremium),
+            QuestRoutes.GoToPremiumCharactersTab, CanMatchSomebodyPremium),
+
+        // In a chat
+        InChat(QuestIds.SendMessage, CountMessages),
+        InChat(QuestIds.UsePremiumOption, count => Chats.OnPremiumMessageSent += count),
+        InChat(QuestIds.SendEmoji, count => Chats.OnEmojiReactionSent += count),
+        InChat(QuestIds.SendBlowKiss, count => Chats.OnBlowKissSent += count),
+        InChat(QuestIds.ReduceBlowKissTime, count => Chats.OnBlowKissReduced += count),
+        InChat(QuestIds.CompleteCutscene, count => Chats.OnCutsceneCompleted += count),
+        InChat(QuestIds.CollectImprovedRewardForRelationshipGrowth,
+            count => Chats.OnRelationshipImprovedRewardCollected += count),
+        InChat(QuestIds.UnlockPhoto, count => Chats.OnPhotoRevealed += count, HasBlurredPhoto),
+        InChat(QuestIds.UnlockHotPhoto, count => Chats.OnHotPhotoRevealed += count, HasBlurredPhoto),
+        InChat(QuestIds.UnlockVoiceMessage, count => Chats.OnVoiceMessageUnlocked += count, HasLockedVoice),
+        InChat(QuestIds.UnlockHotVoiceMessage, count => Chats.OnHotVoiceMessageUnlocked += count, HasLockedVoice),
+
+        // In the store
+        new(QuestIds.CollectFreeGemsReward, count => Game.QuestsManager.OnFreeGemsCollected += count, QuestRoutes.GoToShopGems),
+        new(QuestIds.MakeAnyPurchase, count => Game.BankController.OnAnyPurchaseSuccess += count, QuestRoutes.GoToShopGems),
+
+        // Elsewhere
+        new(QuestIds.UniversalCrossPromo, count => Promotion.OnUrlVisited += count,
+            QuestRoutes.VisitUrl, () => Promotion.IsAvailable) { IsOffered = () => !Promotion.IsUrlVisited },
+    ];
+
+    static ChatsManager Chats => Game.ChatsManager;
+    static SwipesManager Deck => Game.SwipesManager;
+    static UniversalCrossPromoManager Promotion => Game.UniversalCrossPromoManager;
+
+    static IEnumerable<CharacterInfo> Matchable => Game.GameBalance.Characters.AllCharInfos().Where(Deck.IsCharCanBeMatched);
+
+    public static QuestKind? Find(string id) => All.FirstOrDefault(kind => kind.Id == id);
+
+    static QuestKind InChat(string id, Action<Action> listen, Func<bool>? isPlayable = null) =>
+        new(id, listen, QuestRoutes.GoToChatOrSwipe, isPlayable);
+
+    static void CountLikes(Action count) => Deck.OnAnyCharacterSwiped += count.When<bool>(isLiked => isLiked);
+
+    static Action<Action> CountMatches(Func<ISwipeableObject, bool> counts) =>
+        count => Deck.OnAnyCharacterMatched += count.When(counts);
+
+    static void CountMessages(Action count)
+    {
+        Chats.OnFreeMessageSent += count;
+        Chats.OnPremiumMessageSent += count;
+    }
+
+    static bool CanMatchSomebody() => Matchable.Any(character => Game.Player.PreferredGender switch
+    {
+        Gender.Female => character.SexTag == SexTags.Female,
+        Gender.Male => character.SexTag == SexTags.Male,
+        _ => true,
+    });
+
+    static bool CanMatchSomebodyPremium() => Matchable.Any(it => it.IsPremium && it.MatchesPlayerPreference());
+
+    static bool HasBlurredPhoto() => Chats.GetAllChats().Exists(Chats.HasBlurredPictures);
+
+    static bool HasLockedVoice() => Chats.GetAllChats().Exists(Chats.HasNotBoughtAudioMessages);
+}

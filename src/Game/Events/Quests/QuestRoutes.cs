@@ -1,0 +1,53 @@
+namespace Velvetine;
+
+/// <summary>The ways from a quest's row to the place where it can be done.</summary>
+static class QuestRoutes
+{
+    static MainNavigationBar Bar => Game.MainNavigationBar;
+    static ScreenManager Screens => Game.ScreenManager;
+
+    public static void GoToSwipe() => GoToCharacters(CharactersTabId.Swipes);
+
+    public static void GoToPremiumCharactersTab() => GoToCharacters(CharactersTabId.Premium);
+
+    public static void GoToChatOrSwipe()
+    {
+        if (Game.SwipesManager.GetPendingMatchesNumber() == 0 && Game.ChatsManager.GetOnlineChatsNumber() == 0)
+        {
+            GoToSwipe();
+            return;
+        }
+        GoBackToMain();
+        Bar.ToChats();
+    }
+
+    /// <summary>Where a reminder has opened the hub there is no bar, and the store gets its own way back.</summary>
+    public static void GoToShopGems()
+    {
+        if (Bar.IsShown)
+            Bar.ToStore(StoreTabId.Gems);
+        else
+            StoreScreen.OpenStore(StoreTabId.Gems);
+    }
+
+    public static void VisitUrl()
+    {
+        Game.UniversalCrossPromoManager.VisitUrl();
+        Game.AnalyticsController.SendEvent(EventNames.VelvetineCrossPromoClick,
+            (ParameterNames.CrossPromoGameId, Game.UniversalCrossPromoManager.Url),
+            (ParameterNames.Amount, Game.QuestsManager.FindQuest(QuestIds.UniversalCrossPromo)?.Reward.Rewards[0].amount ?? 0));
+    }
+
+    static void GoToCharacters(CharactersTabId tab)
+    {
+        var main = GoBackToMain();
+        Bar.ToSwipes();
+        (main.CurrentTab as CharactersTab)?.SelectTab(tab);
+    }
+
+    static MainScreenVN GoBackToMain()
+    {
+        (Screens.GetTopScreen() as ActivitiesScreen)?.CloseScreen();
+        return Screens.GetTopScreen() as MainScreenVN ?? Screens.CloseScreensExceptMain();
+    }
+}
