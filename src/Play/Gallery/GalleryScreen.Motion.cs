@@ -8,7 +8,7 @@ public sealed partial class GalleryScreen
 
     static Sprite Presenter => Art.Named("Presenters/gift-woman.webp");
 
-    static Sprite Backdrop => Art.Named("curtain.png");
+    static Sprite Velvet => Art.Named("curtain.png");
 
     static Grid Fields() => Ui.Grid(2, [
         Ui.Field(icon: Icons.MagnifyingGlass).With(field => field.Placeholder.Showing("Search")),
@@ -44,9 +44,9 @@ public sealed partial class GalleryScreen
         Opens("Picture", popup =>
             popup.ShowImageMessagePopup(Art.GemPack(3), Body, ButtonType.YesLong, "Danke", null, Header, true)),
         Opens("Offer", popup => popup.ShowOfferPopup(
-            Presenter, Backdrop, Body, ButtonType.PremiumLongPrice, "Platz nehmen", null, Header, true, 150, 300)),
+            Presenter, Velvet, Body, ButtonType.PremiumLongPrice, "Platz nehmen", null, Header, true, 150, 300)),
         Opens("Picture, two", popup => popup.ShowImageMessageWithTwoButtons(
-            Art.GemPack(4), Backdrop, Body, "Ja", null, "Nein", null, Header, true)),
+            Art.GemPack(4), Velvet, Body, "Ja", null, "Nein", null, Header, true)),
     ]);
 
     static TapButton Effect<T>(T node, Action<T>? play = null) where T : Node =>

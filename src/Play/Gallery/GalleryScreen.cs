@@ -28,6 +28,7 @@ public sealed partial class GalleryScreen : BaseScreen
             .. Section("Glass, crop, preference, entrances", Glass(), Entrances()),
             .. Section("Discounts, bullets, the ends of a list", Discounts(), Bullet(), Shelf()),
             .. Section("Message boxes", MessageBoxes()),
+            .. Section("Offers and events", Forms()),
             .. Section("Type", TypeScale(), Scripts()),
         ]).Padded(Look.Margin)),
     ];

@@ -69,6 +69,10 @@ public class PlateButton : TapButton
     public PlateButton Costing(int amount, CurrencyType currency = CurrencyType.Gems) =>
         WithStub(Art.Of(currency), amount.Grouped());
 
+    /// <summary>For money, with the former price struck through above it.</summary>
+    public PlateButton Priced(string price, string? oldPrice = null) =>
+        WithStub(null, Ui.PriceWords(price, oldPrice)).With(_ => Plate.StubSize = Math.Max(Plate.StubSize, _stubWidth * 1.2f));
+
     /// <summary>Paid by a golden ticket.</summary>
     public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);
 

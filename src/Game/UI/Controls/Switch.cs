@@ -17,6 +17,7 @@ public sealed class Switch : Toggle
             _knob = new Shape(Look.Soft, Corners.Full).Square(64).Pin(Align.Left, OffX),
         ];
         ValueChanged += changed;
+        this.Dressed(_ => Paint());
     }
 
     protected override void OnClick()
@@ -27,12 +28,18 @@ public sealed class Switch : Toggle
 
     protected override void OnValueChanged()
     {
-        _track.Color = IsOn ? Look.Mint : Look.Seat2;
-        _knob.Color = IsOn ? Color.White : Look.Soft;
+        Paint();
         _knob.KillTweens();
         if (IsPressed || Contains(Pointer.Position))
             _knob.MoveX(IsOn ? OnX : OffX, 0.14f);
         else
             _knob.X = IsOn ? OnX : OffX;
+    }
+
+    void Paint()
+    {
+        var isOnLight = Tone.Under(this).IsLight;
+        _track.Color = IsOn ? Look.Mint : isOnLight ? Look.Ink.WithAlpha(0.16f) : Look.Seat2;
+        _knob.Color = IsOn || isOnLight ? Color.White : Look.Soft;
     }
 }

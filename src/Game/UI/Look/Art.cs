@@ -5,7 +5,7 @@ public static class Art
 {
     public static Sprite Gem => Of(CurrencyType.Gems);
 
-    public static Sprite Seal => Named("seal.png");
+    public static Sprite Seal => Named("seal.svg");
 
     /// <summary>Frames any scene behind it.</summary>
     public static Sprite StageFrame => Named("stage.webp");
@@ -14,7 +14,10 @@ public static class Art
     public static Sprite GemPack(int size) => Named($"pack-{Math.Clamp(size, 1, 5)}.png");
 
     /// <summary>Somebody of the cast, for screens that stand before any content is loaded.</summary>
-    public static Sprite Face(string id) => Named($"Faces/{id}.webp");
+    public static Sprite Face(string id) => Named($"Cast/{id}/icon.webp");
+
+    /// <summary>The props of offers and events, such as "gift-closed".</summary>
+    public static Sprite Prop(string name) => Named($"Events/{name}.png");
 
     public static Sprite Of(CurrencyType currency) => Named($"Currency/{FileOf(currency)}.png");
 

@@ -20,7 +20,7 @@ public static class Look
     public static readonly Color Butter = Color.Hex("FFC85C"), Butter2 = Color.Hex("EFA232");
     public static readonly Color Mint = Color.Hex("4BD3A6"), Mint2 = Color.Hex("2FB98D"), MintInk = Color.Hex("06382A");
     public static readonly Color Kiss = Color.Hex("E63F7C"), Ember = Color.Hex("FF6B2C"), Lilac = Color.Hex("C9B0FF");
-    public static readonly Color Silver = Color.Hex("D5DCEA");
+    public static readonly Color Silver = Color.Hex("D5DCEA"), Blush = Color.Hex("F6B9B4");
     public static readonly Color Scrim = Color.Hex("1B040D").WithAlpha(0.76f);
 
     /// <summary>The one shadow: under popups, toasts and the top card of the deck.</summary>

@@ -70,11 +70,13 @@ public static partial class Ui
     public static Tag Tag(string key = "", Tone? tone = null, Sprite? icon = null) => new(key, tone, icon);
 
     /// <summary>The biggest number of an offer.</summary>
-    public static Node Seal(Text words, float size = 190) => new Plate(Tone.Butter with { Fill = Color.Clear }, 0)
-    {
-        Rotation = 10,
-        Children = [new Image(Art.Seal), words.OneLine().Centered().Fill(size / 9)],
-    }.Square(size);
+    public static Node Seal(Text words, float size = 190, Tone? tone = null) =>
+        new Plate(Tone.Butter with { Fill = Color.Clear }, 0)
+        {
+            Rotation = 10,
+            CatchesTouches = false,
+            Children = [new Image(Art.Seal) { Color = (tone ?? Tone.Butter).Fill }, words.OneLine().Centered().Fill(size / 9)],
+        }.Square(size);
 
     /// <summary>A currency's icon and an amount, side by side.</summary>
     public static Row Amount(Sprite icon, Text amount) => CenteredRow(10, [Icon(icon, amount.FontSize * 1.3f), amount]);

@@ -18,5 +18,14 @@ public sealed class TimerTag : Tag
         return this;
     }
 
+    /// <summary>The size for the head of an offer.</summary>
+    public TimerTag Large()
+    {
+        Label.FontSize = 40;
+        Icon.Square(46);
+        Corners = 26;
+        return this.Sized(height: 72);
+    }
+
     public void Stop() => _timer.Stop();
 }
