@@ -25,6 +25,7 @@ public sealed class CharacterChooserTab : BaseTab
             .. _edges = [Edge(depth: 1, alpha: 0.55f), Edge(depth: 2, alpha: 0.28f)],
             _morePanel = new MoreCardHandler().Fill(CardMargins).Hidden(),
             _stack = new Node().Fill(CardMargins),
+            new IconsPlate().Fill(CardMargins),
             onboarding,
         ];
     }

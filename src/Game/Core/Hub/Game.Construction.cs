@@ -73,7 +73,7 @@ public sealed partial class Game
 
         // Rating and start screens
         Add(new RateUsManager(Storage, GameBalance));
-        Add(new CrossPromoManager(GameBalance));
+        Add(new CrossPromoManager(GameBalance)).Init(ShowcaseManager);
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
 
         // Quests, which start further down

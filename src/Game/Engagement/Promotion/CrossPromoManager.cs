@@ -19,6 +19,11 @@ public sealed class CrossPromoManager(GameBalance balance)
 
     public event Action<CrossPromoAppType>? OnCrossPromoStorePageOpened;
 
+    public void Init(ShowcaseManager showcase) => showcase.Register(new(
+        StoreAndShowcaseItemNames.PimbrookCrossPromoShowcasePlate,
+        () => IsCrossPromoEnabled(CrossPromoAppType.Pimbrook),
+        () => new PimbrookCrossPromoShowcasePlate()));
+
     public bool IsCrossPromoEnabled(CrossPromoAppType type) => _config.isEnabled && LinkOf(type).isEnabled;
 
     public string? GetCrossPromoStoreLink(CrossPromoAppType type) => LinkOf(type).url;

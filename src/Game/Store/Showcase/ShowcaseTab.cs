@@ -48,6 +48,8 @@ public sealed class ShowcaseTab : BaseTab
         if (item.CreatePlate() is not { } plate)
             return;
 
+        (plate as PosterPlate)?.Hang(isPictureLeft: _plates.Count(entry => entry.Plate is PosterPlate) % 2 == 0);
+
         // The column places the row, which leaves the plate free to move.
         _rows.Add(Ui.Stack([plate.Named(item.Name)]));
         plate.Alpha = 0;
