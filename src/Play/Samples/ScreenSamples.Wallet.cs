@@ -8,7 +8,8 @@ public static partial class ScreenSamples
 
     static AnimatedRewardPopup AnimatedReward(TestGame _) => new(Payout.Gems(250), "You won");
 
-    static RetentionBonusPopup RetentionBonus(TestGame _) => new(Game.GameBalance.RetentionBonusSettings.RetentionBonusLevels[0]);
+    static RetentionBonusPopup RetentionBonus(TestGame _) =>
+        new(Game.GameBalance.RetentionBonusSettings.RetentionBonusLevels[0].ToPayout());
 
     static GoldenTicketInfoPopup GoldenTicketInfo(TestGame _) => new(Cast.Character("mei"));
 }

@@ -48,11 +48,14 @@ public class BoosterAndBonusTests
             Is.EqualTo(gems));
 
     [Test]
-    public void A_returning_player_claims_gems_and_booster_and_has_the_first_booster_explained()
+    public void A_returning_players_bonus_waits_through_a_kill_is_claimed_once_and_has_the_first_booster_explained()
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
         var before = Game.Player.Gems;
         game.Restart(after: TimeSpan.FromHours(50));
+        game.Expect<RetentionBonusPopup>();
+        Game.Instance.SaveAllToStorage();
+        game.Kill();
         var popup = game.Expect<RetentionBonusPopup>();
         game.Click("reward_collect");
         game.Await(popup.ClosedAsync);
@@ -60,6 +63,7 @@ public class BoosterAndBonusTests
         game.ExpectGone(nameof(BoosterInfoPopup));
 
         game.Kill();
+        Assert.That(Game.RetentionBonusManager.Claim().IsEmpty);
         Assert.That((Game.Player.Gems - before, Booster.FirstBoosterCollected), Is.EqualTo((40, true)));
         Assert.That(Booster.TimeLeft().TotalHours, Is.EqualTo(4).Within(0.05));
     }

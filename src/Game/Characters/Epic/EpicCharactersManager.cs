@@ -35,7 +35,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     public CatalogPlace CatalogPlace => CatalogPlace.EpicCharacters;
 
-    public static bool HasVipDiscount => Game.BenefitsManager.IsVip;
+    public static bool HasVipDiscount => Game.BenefitsManager.HasPerk(VipPerk.EpicDiscount);
 
     public void InitOnStart()
     {

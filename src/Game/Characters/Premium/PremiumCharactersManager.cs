@@ -21,7 +21,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     public ViewedCharactersManager ViewedCharactersManager { get; }
 
     /// <summary>A benefit opens all premium characters for as long as it lasts.</summary>
-    public static bool HasVipAccess => Game.BenefitsManager.IsVip;
+    public static bool HasVipAccess => Game.BenefitsManager.HasPerk(VipPerk.PremiumMatches);
 
     // Saves from before the pass have no list: their premium chats stay open.
     List<PurchasedCharacterData> Purchased => _data.purchasedPremiumCharacters ??=

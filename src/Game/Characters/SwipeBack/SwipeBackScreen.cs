@@ -41,7 +41,7 @@ public sealed class SwipeBackScreen : BaseScreen
 
     bool IsFreeByKind => !_card.IsCommon || Deck.IsBlindDateByCharId(_card.Id);
 
-    bool IsFree => IsFreeByKind || Game.BenefitsManager.IsVip;
+    bool IsFree => IsFreeByKind || Game.BenefitsManager.HasPerk(VipPerk.FreeSwipeBack);
 
     bool IsCardWaiting => Deck.SwipeBackInfo == _card;
 
@@ -79,7 +79,8 @@ public sealed class SwipeBackScreen : BaseScreen
 
     void ReturnIfVip(SubscriptionBenefits started)
     {
-        if (started == SubscriptionBenefits.VipPass)
+        var isVipStatus = started is SubscriptionBenefits.VipPass or SubscriptionBenefits.SilverVipPass;
+        if (isVipStatus && Game.BenefitsManager.HasPerk(VipPerk.FreeSwipeBack))
             ReturnLastCard();
     }
 

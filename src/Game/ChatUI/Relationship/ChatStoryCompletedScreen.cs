@@ -5,7 +5,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
 {
     const float FadeSeconds = 0.6f;
 
-    readonly List<Reward> _rewards = [.. Game.GameBalance.StoryCompletionRewardConfig.rewards.Select(it => it.ConvertIfNeeded())];
+    readonly Payout _rewards = new(Game.GameBalance.StoryCompletionRewardConfig.rewards, BoosterUnits.Hours);
     readonly Action _onRewardCollected;
 
     public ChatStoryCompletedScreen(CharacterInfo character, Action onRewardCollected)
@@ -19,7 +19,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
                 new CeremonyPortrait(character, Icons.Trophy, Tone.Butter),
                 Ui.Display("story_end_title").Centered(),
                 Ui.Body("story_end_reward").Naming(character).Soft().Centered(),
-                Ui.Card(Ui.Grid(3, [.. _rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
+                Ui.Card(Ui.Grid(3, [.. _rewards.Rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
             ]).Fill((80, 120, 80, 280)),
             Ui.RewardButton("reward_collect", Collect).AsMainAction(),
         ];
@@ -36,15 +36,13 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
     static Node RewardView(Reward reward) =>
         Ui.Amount(Art.Of(reward.currency), Ui.Heading().Showing(reward.GetFormattedReward())).Sized(height: 112);
 
-    // Closing saves the rewards together with the note that they were claimed.
     void Collect()
     {
-        using (Game.Storage.HoldSaves())
-        {
-            _rewards.ForEach(reward => Game.CurrenciesManager.AddCurrency(reward, "character_ending"));
-            _onRewardCollected();
-            CloseScreen();
-        }
-        Game.CountersManager.AnimateTrails(_rewards);
+        if (IsDestroyed)
+            return;
+
+        _rewards.Grant("character_ending", mark: _onRewardCollected);
+        CloseScreen();
+        _rewards.Fly();
     }
 }

@@ -40,7 +40,7 @@ public sealed class PremiumCharacterAccessWidget : TrayPanel
 
     void FollowBenefits()
     {
-        if (_benefits.IsVip && !IsDestroyed)
+        if (_benefits.HasPerk(VipPerk.PremiumMatches) && !IsDestroyed)
             _onUnlocked();
     }
 }

@@ -45,7 +45,7 @@ public sealed class ChatThemeLocalManager
 
     public bool CheckIfThemeIsAvailable(string? themeId) =>
         GetThemeById(themeId) == GeneralTheme || _data.purchasedThemes.Contains(themeId ?? "")
-        || Game.BenefitsManager.IsVip;
+        || Game.BenefitsManager.HasPerk(VipPerk.Themes);
 
     public bool CheckIfCurrentThemeIsAvailable() => CheckIfThemeIsAvailable(_current.Id);
 

@@ -84,7 +84,7 @@ public sealed class ChatThemeSelector : Plate
         var isAvailable = Theme.CheckIfCurrentThemeIsAvailable();
         _select.IsActive = _defaultRow.IsActive = isAvailable;
         _buy.IsActive = _subscribe.IsActive = !isAvailable;
-        _info.IsActive = !_benefits.IsVip;
+        _info.IsActive = !_benefits.HasPerk(VipPerk.Themes);
         _buy.Costing(_manager.GetPriceForTheme(Theme.GetCurrentTheme()));
         _asDefault.SetWithoutNotify(Theme.GetIsDefaultTheme() && !Theme.CheckIfThemeChanged());
         _covers.ForEach(cover => cover.IsLocked = !Theme.CheckIfThemeIsAvailable(cover.Theme.Id));

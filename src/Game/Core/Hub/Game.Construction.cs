@@ -16,6 +16,7 @@ public sealed partial class Game
         Add(new ShowcaseManager(Storage, GameBalance));
 
         // Rewards and their queue
+        Add(new RetentionBonusManager(Storage, GameBalance.RetentionBonusSettings));
         Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
         Add(new RewardController()).RegisterTiles(ItemFactory);
 
@@ -35,6 +36,7 @@ public sealed partial class Game
         Add(new BankController(Storage)).Register(PerpetualSubscriptionManager);
         Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
+        Add(new SilverVipMembershipManager(GameBalance, Storage, TimeManager, BenefitsManager));
         Add(new StoreManager()).Init();
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
 

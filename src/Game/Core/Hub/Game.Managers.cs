@@ -66,6 +66,7 @@ public sealed partial class Game
     public static AnimationPopupBack AnimationPopupBack => Get<AnimationPopupBack>();
     public static BoosterManager BoosterManager => Get<BoosterManager>();
     public static GoldenTicketsManager GoldenTicketsManager => Get<GoldenTicketsManager>();
+    public static RetentionBonusManager RetentionBonusManager => Get<RetentionBonusManager>();
     public static RewardController RewardController => Get<RewardController>();
     public static SpecialBonusConfig SpecialBonusConfig => GameBalance.SpecialBonusConfig;
     public static WaitForLaunchManager WaitForLaunchManager => Get<WaitForLaunchManager>();
@@ -105,6 +106,7 @@ public sealed partial class Game
     public static TopUpNotificationManager TopUpNotificationManager => Get<TopUpNotificationManager>();
     public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
     public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
+    public static SilverVipMembershipManager SilverVipMembershipManager => Get<SilverVipMembershipManager>();
     public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();
     public static PlayerSegmentationManager SegmentationManager => Get<PlayerSegmentationManager>();
 }

@@ -92,7 +92,7 @@ public sealed partial class Player(Storage storage)
 
     public void SetBenefitsManager(BenefitsManager benefits)
     {
-        void Update() => UpdateAvatarIfNeeded(benefits.IsVip);
+        void Update() => UpdateAvatarIfNeeded(benefits.HasPerk(VipPerk.Avatars));
         benefits.OnBenefitsChanged += Update;
         Update();
     }

@@ -1,6 +1,9 @@
 namespace Velvetine;
 
-public sealed record RetentionBonusData(int MinHours, int Gems, int BoosterHours);
+public sealed record RetentionBonusData(int MinHours, int Gems, int BoosterHours)
+{
+    public Payout ToPayout() => new([new(CurrencyType.Gems, Gems), new(CurrencyType.Booster, BoosterHours)], BoosterUnits.Hours);
+}
 
 /// <summary>What a player gets for coming back: the longer the absence, the more.</summary>
 [BalanceConfig(FirebaseNames.RetentionBonusConfig)]

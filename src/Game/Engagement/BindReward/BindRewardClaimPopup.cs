@@ -16,7 +16,6 @@ public sealed class BindRewardClaimPopup : PopupScreen
     void Claim()
     {
         _collect.Interactable = false;
-        Game.BindRewardManager.ClaimReward();
-        Game.CountersManager.AnimateTrail(CurrencyType.Gems, Game.BindRewardManager.GetRewardAmount(), CloseScreen);
+        Game.BindRewardManager.ClaimReward().Fly(then: CloseScreen);
     }
 }

@@ -49,15 +49,14 @@ public sealed class BindRewardManager
         Save(important: false);
     }
 
-    public void ClaimReward()
+    public Payout ClaimReward()
     {
         if (Data.HasReceivedBindReward)
-            return;
+            return Payout.None;
 
-        // Adding gems saves the game: mark first, or a crash in between pays twice.
-        Data.HasReceivedBindReward = true;
-        Game.Player.AddGems(_config.Gems, "bind_reward");
-        Save(important: true);
+        var gems = Payout.Gems(_config.Gems).Grant("bind_reward", mark: () => Data.HasReceivedBindReward = true);
+        _synchronization.RequireSynchronization(important: true);
+        return gems;
     }
 
     void SetBindRewardCanBeClaimed()

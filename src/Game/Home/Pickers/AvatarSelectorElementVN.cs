@@ -13,7 +13,7 @@ public sealed class AvatarSelectorElementVN : Choice
         _photo = Plate.Children[0];
         _punch = Plate.Add(Ui.Icon(Icons.Punched, 76).Colored(Look.Cherry).Pin(Align.BottomRight, 16, 16).Hidden());
         if (avatar.IsPremium)
-            Plate.Add(Ui.Plate(Tone.Butter, Ui.Icon(Icons.Crown, 40), 12, Look.TagCorner).Pin(Align.TopLeft, 16, 16));
+            Plate.Add(new PremiumIconVN().Pin(Align.TopLeft, 16, 16));
         this.Square(Side);
     }
 

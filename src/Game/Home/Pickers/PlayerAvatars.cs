@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Who may wear which avatar, and what putting one on entails.</summary>
 public static class PlayerAvatars
 {
-    public static bool MayUsePremium => Game.BenefitsManager.IsVip;
+    public static bool MayUsePremium => Game.BenefitsManager.HasPerk(VipPerk.Avatars);
 
     static PlayerConfigReader Config => Game.GameBalance.PlayerConfigReader;
 

@@ -57,5 +57,5 @@ public sealed class ProfileCard : Ticket
 
     static void OpenTopUps() => Game.TopUpsManager.OpenTopUps();
 
-    void RefreshFrame() => _frame.Tone = PlayerAvatars.MayUsePremium ? Tone.Butter : Tone.Paper2;
+    void RefreshFrame() => _frame.Tone = PlayerAvatars.MayUsePremium ? Game.BenefitsManager.StatusTone : Tone.Paper2;
 }

@@ -3,18 +3,30 @@ namespace Velvetine;
 /// <summary>Leads to the VIP screen, and tells a VIP how long the seat is theirs.</summary>
 public sealed class ProfileVipButton : TapButton
 {
+    readonly Plate _plate;
+
     public ProfileVipButton() : base(OpenVipScreen) => Children = [
-        Ui.Plate(Tone.Butter, Ui.Row(24, [
+        _plate = Ui.Plate(Tone.Butter, Ui.Row(24, [
             Ui.Icon(Icons.Crown, 64),
             Ui.Column(0, [Ui.Heading("profile_vip").OneLine(), Ui.Small().Showing(Status).OneLine()]).Grow(),
             Ui.Icon(Icons.CaretRight),
         ]), (36, 0)).Sized(height: 152),
     ];
 
+    protected override void OnEnable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
+
     static void OpenVipScreen() => Game.ScreenManager.CreateScreen<SubscriptionScreen>();
 
     static string Status()
     {
+        if (Game.BenefitsManager.IsOnlySilverVip)
+            return SubscriptionHelper.GetSilverTimeLeftLabel();
         if (!Game.BenefitsManager.IsVip)
             return "profile_vip_inactive".Localize();
 
@@ -24,4 +36,6 @@ public sealed class ProfileVipButton : TapButton
             ? expiry
             : "profile_vip_active".Localize();
     }
+
+    void Refresh() => _plate.Tone = Game.BenefitsManager.StatusTone;
 }

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>What a start of the game may show, in its order. A step runs only when the screen before it has closed.</summary>
-public sealed class StartScreens(ScreenManager screens, GameBalance balance)
+public sealed class StartScreens(ScreenManager screens)
 {
     bool _wasWelcomeBonusShown;
 
@@ -19,11 +19,9 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
             yield return screens.CreateScreen<CharacterSelectionScreen>();
     }
 
-    /// <param name="absence">How long the player had been away when the game started.</param>
-    public IEnumerable<BaseScreen?> Popups(TimeSpan absence)
+    public IEnumerable<BaseScreen?> Popups()
     {
-        if (balance.RetentionBonusSettings.LevelFor(absence) is { } level)
-            yield return screens.Show(new RetentionBonusPopup(level));
+        yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
 
         // Big sales and personal offers
@@ -41,6 +39,7 @@ public sealed class StartScreens(ScreenManager screens, GameBalance balance)
         yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();
 
         // Games, reminders and introductions
+        yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
 
         // The web shop
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);

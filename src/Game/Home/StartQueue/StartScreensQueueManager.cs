@@ -16,11 +16,9 @@ public sealed class StartScreensQueueManager
     public StartScreensQueueManager(ScreenManager screens, GameBalance balance)
     {
         _screens = screens;
-        _steps = new StartScreens(screens, balance);
+        _steps = new StartScreens(screens);
         _cap = balance.GeneralSettings.AmountStartScreensToShow;
-
-        // Measured now, because the next save moves the date of the last activity.
-        Popups = _steps.Popups(absence: Game.TimeManager.Now - Game.Player.LastActivityDate);
+        Popups = _steps.Popups();
     }
 
     public bool IsQueueEnded { get; private set; }

@@ -7,6 +7,7 @@ public sealed class WallSubscriptionWidget : TapButton
 
     readonly Ticket _ticket = new(Tone.Paper, Look.Corner, StubWidth) { StubTone = Tone.Cherry };
     readonly TextLocalizer _title, _text;
+    readonly Image _crown;
 
     public WallSubscriptionWidget() : base(() => Game.ScreenManager.Show(new SubscriptionScreen("wall_premium_widget")))
     {
@@ -14,7 +15,7 @@ public sealed class WallSubscriptionWidget : TapButton
         LooksOnWhenOff = true;
         _ticket.Body.Children = [
             Ui.Row(28, [
-                Ui.Icon(Icons.Crown, 116).Colored(Look.Butter2),
+                _crown = Ui.Icon(Icons.Crown, 116),
                 Ui.Column(0, [_title = Ui.Heading().OneLine(), _text = Ui.Small().Soft().OneLine()]).Grow(),
             ]).Fill((36, 0)),
         ];
@@ -24,11 +25,14 @@ public sealed class WallSubscriptionWidget : TapButton
 
     protected override void OnEnable()
     {
-        var isVip = Game.BenefitsManager.IsVip;
-        Interactable = !isVip;
-        _ticket.StubSize = isVip ? 0 : StubWidth;
-        _title.Localize(isVip ? "wall_vip_member" : "vip_screen_title");
-        if (isVip)
+        var benefits = Game.BenefitsManager;
+        var isMember = benefits.IsVip || benefits.IsSilverVip;
+        Interactable = !isMember;
+        _ticket.StubSize = isMember ? 0 : StubWidth;
+        _ticket.Tone = benefits.IsOnlySilverVip ? Tone.Silver : Tone.Paper;
+        _crown.Colored(benefits.IsOnlySilverVip ? Look.Ink : Look.Butter2);
+        _title.Localize(benefits.IsVip ? "wall_vip_member" : isMember ? "silver_vip_member" : "vip_screen_title");
+        if (isMember)
             Every(1, ShowExpiration);
         else
             _text.With(text => text.IsActive = true).Localize("wall_vip_text");
@@ -36,6 +40,12 @@ public sealed class WallSubscriptionWidget : TapButton
 
     void ShowExpiration()
     {
+        if (Game.BenefitsManager.IsOnlySilverVip)
+        {
+            _text.Showing(SubscriptionHelper.GetSilverSubscriptionExpirationLabel());
+            return;
+        }
+
         var subscription = Game.SubscriptionManager.GetSubscription(SubscriptionBenefits.VipPass);
         _text.IsActive = SubscriptionHelper.TryGetExpirationLabelForGoldenSubscription(subscription, out var label);
         _text.Showing(label);

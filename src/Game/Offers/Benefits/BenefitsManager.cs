@@ -30,6 +30,18 @@ public sealed class BenefitsManager
 
     public bool IsVip => HasBenefits(SubscriptionBenefits.VipPass);
 
+    public bool IsSilverVip => HasBenefits(SubscriptionBenefits.SilverVipPass);
+
+    /// <summary>Whoever holds both is shown as a gold VIP.</summary>
+    public bool IsOnlySilverVip => IsSilverVip && !IsVip;
+
+    /// <summary>The metal of crowns and frames.</summary>
+    public Tone StatusTone => IsOnlySilverVip ? Tone.Silver : Tone.Butter;
+
+    /// <summary>A VIP has every perk; a silver member those that the settings allow.</summary>
+    public bool HasPerk(VipPerk perk) =>
+        IsVip || (IsSilverVip && Game.GameBalance.GetConfig<SilverVipMembershipConfig>().Allows(perk));
+
     public bool HasBenefits(SubscriptionBenefits benefits) => _active.Contains(benefits);
 
     public void RegisterBenefitsProvider(IBenefitsProvider provider)

@@ -21,6 +21,20 @@ public static class SubscriptionHelper
         return true;
     }
 
+    /// <summary>A date while more than a month is left, then days, and on the last day a countdown.</summary>
+    public static string GetSilverSubscriptionExpirationLabel() =>
+        Game.SilverVipMembershipManager.GetTimeLeft().TotalDays > DaysInCurrentMonth
+            ? ValidUntil(Game.SilverVipMembershipManager.EndDate)
+            : GetSilverTimeLeftLabel();
+
+    public static string GetSilverTimeLeftLabel()
+    {
+        var left = Game.SilverVipMembershipManager.GetTimeLeft();
+        return left.Days >= 1
+            ? $"{"days_left".Localize()} {left.Days}"
+            : $"{"silver_vip_timer".Localize()} {General.GetLocalizedTimer(left, TimerMode.Long, minCounters: 2, maxCounters: 2)}";
+    }
+
     public static string ValidUntil(DateTime utc) =>
         "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().ToShortDateString());
 }

@@ -13,6 +13,8 @@ public abstract class VipDetourPopup : PopupScreen
 
     public event Action? OnBackButtonPressed;
 
+    protected virtual bool HasWhatWasOffered => Game.BenefitsManager.IsVip;
+
     protected virtual SubscriptionScreen OpenVipScreen() => Game.ScreenManager.Show(new SubscriptionScreen());
 
     void Decline()
@@ -26,7 +28,7 @@ public abstract class VipDetourPopup : PopupScreen
         CloseImmediately();
         OpenVipScreen().OnClose += () =>
         {
-            if (!Game.BenefitsManager.IsVip)
+            if (!HasWhatWasOffered)
                 OnBackButtonPressed?.Invoke();
         };
     }
@@ -46,4 +48,7 @@ public sealed class DailyVipOfferPopup() : VipDetourPopup("vip_daily_title", "vi
 
 /// <summary>Explains the VIP discount on epic characters to a player who doesn't have it.</summary>
 public sealed class NoVipDiscountPopup(int discount)
-    : VipDetourPopup("vip_discount_title", "vip_discount_body", discount, $"-{discount}%");
+    : VipDetourPopup("vip_discount_title", "vip_discount_body", discount, $"-{discount}%")
+{
+    protected override bool HasWhatWasOffered => EpicCharactersManager.HasVipDiscount;
+}

@@ -38,7 +38,7 @@ public sealed class StoreDailyRewardItem : StoreItem
         Picture.Sprite = state.IsClaimed ? Icons.Punched : Art.GemPack(state.IsVip ? 3 : 1);
         Picture.Colored(state.IsClaimed ? Look.Faint : Color.White);
         SetGradientColor(state.IsVip ? Look.Butter2 : null);
-        ShowGoods([new(CurrencyType.Gems, state.Amount)]);
+        ShowGoods(Payout.Gems(state.Amount));
 
         var (start, end) = Rewards.GetAllowedInterval(_type);
         var day = state.IsOver ? "reward_tomorrow" : "reward_today";

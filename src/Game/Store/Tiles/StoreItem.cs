@@ -62,17 +62,16 @@ public abstract class StoreItem : TapButton
     }
 
     /// <summary>The first reward is the big number; the others are tags under it, or on the corner of a small tile.</summary>
-    protected void ShowGoods(IReadOnlyList<Reward> rewards)
+    protected void ShowGoods(Payout goods)
     {
-        if (rewards is [])
+        if (goods.IsEmpty)
             return;
-        var amount = BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading();
-        var main = new CurrencyItem(rewards[0], BoosterUnits.Hours, amount);
+        var main = new CurrencyItem(goods, BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading());
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
         Goods.Children = [main];
-        Node[] extras = [.. rewards.Skip(1).Select(TagOf)];
+        Node[] extras = [.. goods.Rewards.Skip(1).Select(extra => TagOf(extra, goods.BoosterUnits))];
         if (IsUpright)
             Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
         else if (extras is not [])
@@ -106,9 +105,15 @@ public abstract class StoreItem : TapButton
         (Parent is StoreRow { Children.Count: 1 } ? Parent : this).Destroy();
     }
 
-    static Plate TagOf(Reward extra) => Ui.Tag(icon: Art.Of(extra.currency))
-        .Showing(extra.currency == CurrencyType.Booster
-            ? "store_booster_bonus".Localize("hours", extra.amount)
-            : extra.amount.Grouped())
+    static Plate TagOf(Reward extra, BoosterUnits units) => Ui.Tag(icon: Art.Of(extra.currency))
+        .Showing(AmountOf(extra, units))
         .Dressed(under => under == Tone.Paper ? Tone.Paper2 : Tone.Paper);
+
+    static string AmountOf(Reward extra, BoosterUnits units)
+    {
+        var minutes = units == BoosterUnits.Hours ? extra.amount * 60 : extra.amount;
+        return extra.currency == CurrencyType.Booster && minutes % 60 == 0
+            ? "store_booster_bonus".Localize("hours", minutes / 60)
+            : extra.GetFormattedReward(units);
+    }
 }

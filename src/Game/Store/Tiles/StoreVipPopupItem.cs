@@ -15,8 +15,7 @@ public sealed class StoreVipPopupItem : StoreItem
         ShowStub(Tone.Butter, Ui.Label("store_have_a_look").OneLine().Centered());
     }
 
-    public static bool IsOnOffer =>
-        !Game.BenefitsManager.IsVip && !Game.BenefitsManager.HasBenefits(SubscriptionBenefits.SilverVipPass);
+    public static bool IsOnOffer => Game.BenefitsManager is { IsVip: false, IsSilverVip: false };
 
     public static void Register(ItemFactory tiles) =>
         tiles.Register(StoreAndShowcaseItemNames.Vip, _ => IsOnOffer ? new StoreVipPopupItem("vip_showcase_plate") : null);

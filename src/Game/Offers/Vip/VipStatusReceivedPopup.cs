@@ -1,22 +1,22 @@
 namespace Velvetine;
 
 /// <summary>Crowns the new VIP, and leaves by itself.</summary>
-public sealed class GoldVipStatusReceivedPopup : PopupScreen
+public abstract class VipStatusReceivedPopup : PopupScreen
 {
     const float CloseDelay = 3.5f;
 
     readonly Node _portrait;
 
-    public GoldVipStatusReceivedPopup() => Children = [
+    protected VipStatusReceivedPopup(Tone metal, string words) => Children = [
         new Shape(Look.Night),
         new Curtain(),
         Ui.Confetti(),
-        _portrait = Ui.Keepsake(new PlayerAvatar(Look.CardCorner), frame: Tone.Butter)
-            .Holding(Ui.Icon(Icons.Crown, 260).Colored(Look.Butter).Pin(Align.Top, 0, -230).Floating())
+        _portrait = Ui.Keepsake(new PlayerAvatar(Look.CardCorner), frame: metal)
+            .Holding(Ui.Icon(Icons.Crown, 260).Colored(metal.Fill).Pin(Align.Top, 0, -230).Floating())
             .Pin(Align.Center, 0, -140),
         Ui.Column(Look.Gap, [
             Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),
-            Ui.Heading("vip_status_received").Centered(),
+            Ui.Heading().Showing(words).Centered(),
         ]).Sized(Ui.PopupWidth).Pin(Align.Center, 0, 380),
     ];
 
@@ -31,3 +31,5 @@ public sealed class GoldVipStatusReceivedPopup : PopupScreen
 
     protected override Tween StartHideTween() => this.Fade(0, HidePopupDuration);
 }
+
+public sealed class GoldVipStatusReceivedPopup() : VipStatusReceivedPopup(Tone.Butter, "vip_status_received".Localize());

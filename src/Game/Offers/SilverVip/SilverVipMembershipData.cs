@@ -1,0 +1,17 @@
+namespace Velvetine;
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class SilverVipMembershipData
+{
+    public bool isActive;
+    public DateTime endDate;
+
+    /// <summary>Bought or granted since the membership last started.</summary>
+    public int totalActiveDays;
+
+    // Saves spell it this way.
+    public bool hasSeenTimeRunnungOutReminder;
+
+    /// <summary>0 for a membership that was a gift.</summary>
+    public int lastPurchasePrice;
+}

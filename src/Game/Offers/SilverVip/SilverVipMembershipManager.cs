@@ -1,0 +1,132 @@
+namespace Velvetine;
+
+/// <summary>The lighter VIP status, for so many days: bought with gems or won. It warns of its end, and announces it.</summary>
+public sealed class SilverVipMembershipManager : IBenefitsProvider
+{
+    readonly SilverVipMembershipData _data;
+    readonly Storage _storage;
+    readonly ITimeManager _clock;
+    readonly BenefitsManager _benefits;
+    bool _showReminderInStartupQueue;
+
+    public SilverVipMembershipManager(GameBalance balance, Storage storage, ITimeManager clock, BenefitsManager benefits)
+    {
+        Config = balance.GetConfig<SilverVipMembershipConfig>();
+        _data = storage.GetOrNew<SilverVipMembershipData>();
+        _storage = storage;
+        _clock = clock;
+        _benefits = benefits;
+        EndIfOver();
+        _showReminderInStartupQueue |= IsReminderDue;
+        Game.Instance.OnSlowUpdate += SlowUpdate;
+        benefits.RegisterBenefitsProvider(this);
+    }
+
+    public event Action<SubscriptionBenefits>? OnBenefitsChanged;
+
+    public SilverVipMembershipConfig Config { get; }
+
+    public DateTime EndDate => _data.endDate;
+
+    static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
+
+    DateTime StartDate => EndDate.AddDays(-_data.totalActiveDays);
+
+    bool IsReminderDue => !_benefits.IsVip && !_data.hasSeenTimeRunnungOutReminder
+        && GetTimeLeft().IsPositive() && GetTimeLeft().TotalHours < Config.renewReminderHours;
+
+    public TimeSpan GetTimeLeft() => _data.isActive ? (EndDate - _clock.UtcNow).GetPositiveOrZero() : TimeSpan.Zero;
+
+    public int GetTotalActiveDays() => _data.totalActiveDays;
+
+    public int GetLastPurchasePrice() => _data.lastPurchasePrice;
+
+    public bool IsProvidingBenefits(SubscriptionBenefits benefits) =>
+        benefits == SubscriptionBenefits.SilverVipPass && _data.isActive;
+
+    /// <summary>Price and days are saved in one write. Missing gems are offered instead.</summary>
+    public bool TryActivating(SilverVipMembershipConfig.PurchaseConfig option, BaseScreen? sourceScreen)
+    {
+        using var hold = _storage.HoldSaves();
+        var source = new PurchaseSourceInfo { Type = "silver_vip" };
+        if (!Game.Player.TryPurchaseWithGems(option.price, GemsSpentReason.SilverVip, source, sourceScreen))
+            return false;
+
+        _data.lastPurchasePrice = option.price;
+        Extend(TimeSpan.FromDays(option.days), (ParameterNames.Period, option.days), celebrates: true);
+        return true;
+    }
+
+    /// <summary>Starts or prolongs the membership for free, and saves.</summary>
+    public void AddOrRefresh(float hours, bool isAllowedToShowReceivedPopup)
+    {
+        using var hold = _storage.HoldSaves();
+        if (!_data.isActive)
+            _data.lastPurchasePrice = 0;
+        Extend(TimeSpan.FromHours(hours), (ParameterNames.Period, hours / 24), isAllowedToShowReceivedPopup);
+    }
+
+    public BaseScreen? ShowReminderInStartupQueueIfNeeded()
+    {
+        var isOwed = _showReminderInStartupQueue && !_benefits.IsVip;
+        _showReminderInStartupQueue = false;
+        return isOwed ? ShowEndPopup() : null;
+    }
+
+    void Extend(TimeSpan span, EventParameter period, bool celebrates)
+    {
+        var isRenewal = _data.isActive;
+        _data.endDate = (isRenewal ? EndDate : _clock.UtcNow) + span;
+        _data.totalActiveDays = (isRenewal ? _data.totalActiveDays : 0) + span.Days;
+        _data.isActive = true;
+        _data.hasSeenTimeRunnungOutReminder = false;
+        _showReminderInStartupQueue = false;
+
+        if (!isRenewal)
+            OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
+        if (celebrates)
+            Game.ScreenManager.Show(new SilverVipStatusReceivedPopup(renewedDays: isRenewal ? span.Days : null));
+        Game.AnalyticsController.SendEvent(isRenewal ? EventNames.SilverVipProlonged : EventNames.SilverVipStarted,
+            period, (ParameterNames.StartedAt, StartDate), (ParameterNames.ValidTill, EndDate));
+    }
+
+    void SlowUpdate()
+    {
+        if (IsReminderDue && HasStartQueueEnded && !_showReminderInStartupQueue)
+            ShowEndPopup();
+        EndIfOver();
+    }
+
+    void EndIfOver()
+    {
+        if (!_data.isActive || EndDate >= _clock.UtcNow)
+            return;
+
+        Game.AnalyticsController.SendEvent(EventNames.SilverVipEnded,
+            (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, StartDate));
+        _data.isActive = false;
+        _data.totalActiveDays = 0;
+        OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
+        AnnounceEnd();
+    }
+
+    void AnnounceEnd()
+    {
+        if (_benefits.IsVip)
+            return;
+        if (!HasStartQueueEnded)
+            _showReminderInStartupQueue = true;
+        else if (!Game.ScreenManager.HasScreen<SilverVipEndPopup>())
+            ShowEndPopup();
+    }
+
+    // A reminder that has to wait for its turn may find the membership renewed, or over.
+    SilverVipEndPopup? ShowEndPopup() => Game.ScreenManager.ShowUnasked(
+        CreateEndPopup, isStillWanted: () => !_benefits.IsVip && (IsReminderDue || !_data.isActive));
+
+    SilverVipEndPopup CreateEndPopup()
+    {
+        _data.hasSeenTimeRunnungOutReminder = true;
+        return new SilverVipEndPopup();
+    }
+}
