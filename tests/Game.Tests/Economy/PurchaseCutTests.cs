@@ -188,7 +188,7 @@ public partial class PurchaseCutTests
         /// <summary>Plays up to the offer, before any save is counted.</summary>
         public Action<TestGame>? Prepare { get; init; }
 
-        public override string ToString() => Name;
+        public override string ToString() => Name.Replace(' ', '_'); // test filters take no blanks
     }
 
     /// <summary>A saved record that notes what is on the disk as a certain save begins, and cuts the server off.</summary>

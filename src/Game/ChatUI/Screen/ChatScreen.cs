@@ -190,7 +190,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 
     void DropThemeOfEndedPass(SubscriptionBenefits ended)
     {
-        if (ended.HasFlag(SubscriptionBenefits.VipPass))
+        if (ended is SubscriptionBenefits.VipPass or SubscriptionBenefits.SilverVipPass)
             Theme.SetSavedTheme();
     }
 

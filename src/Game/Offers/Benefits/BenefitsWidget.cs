@@ -6,13 +6,21 @@ public sealed class BenefitsWidget : Node
     const float Spacing = 24, DotsHeight = 44;
 
     readonly Carousel _carousel = Ui.Carousel();
-    readonly string[] _keys = Game.GameBalance.SubscriptionBenefitsConfig.Benefits;
+    readonly string[] _keys;
+    readonly Tone _metal;
     Vector2 _pagedSize;
 
-    public BenefitsWidget() => Children = [
-        _carousel.Fill(new Insets(Bottom: DotsHeight)),
-        _carousel.Pagination.DockBottom().Sized(height: DotsHeight),
-    ];
+    public BenefitsWidget() : this(Game.GameBalance.SubscriptionBenefitsConfig.Benefits, Tone.Butter) { }
+
+    public BenefitsWidget(string[] keys, Tone metal)
+    {
+        _keys = keys;
+        _metal = metal;
+        Children = [
+            _carousel.Fill(new Insets(Bottom: DotsHeight)),
+            _carousel.Pagination.DockBottom().Sized(height: DotsHeight),
+        ];
+    }
 
     protected override void OnEnable() => _carousel.StartAutoSwipe();
 
@@ -47,12 +55,12 @@ public sealed class BenefitsWidget : Node
         _carousel.Pagination.IsActive = _carousel.Panels.Count > 1;
     }
 
-    static Row Line(string key)
+    Row Line(string key)
     {
         var bonus = Game.GameBalance.SubscriptionsBonusConfig;
         var words = Ui.Body();
         words.Localize(key,
             new LocPair("coefficient", bonus.DailyBonusCoefficient), new LocPair("hours", bonus.EverydayBoostHours));
-        return Ui.Row(24, [Ui.Medal(Icons.Check, Tone.Butter, 56), words.Grow()]);
+        return Ui.Row(24, [Ui.Medal(Icons.Check, _metal, 56), words.Grow()]);
     }
 }

@@ -32,8 +32,11 @@ public static class SubscriptionHelper
         var left = Game.SilverVipMembershipManager.GetTimeLeft();
         return left.Days >= 1
             ? $"{"days_left".Localize()} {left.Days}"
-            : $"{"silver_vip_timer".Localize()} {General.GetLocalizedTimer(left, TimerMode.Long, minCounters: 2, maxCounters: 2)}";
+            : $"{"silver_vip_timer".Localize()} {InTwoUnits(left)}";
     }
+
+    public static string InTwoUnits(TimeSpan span) =>
+        General.GetLocalizedTimer(span, TimerMode.Canonical, minCounters: 2, maxCounters: 2);
 
     public static string ValidUntil(DateTime utc) =>
         "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().ToShortDateString());

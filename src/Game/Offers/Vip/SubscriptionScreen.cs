@@ -4,11 +4,13 @@ namespace Velvetine;
 public sealed class SubscriptionScreen : BaseScreen
 {
     const string DefaultSource = "subscription_screen";
+    const float HeaderHeight = 560;
 
     readonly PurchaseSourceInfo _source;
     readonly string _analyticsSource;
-    readonly Node _offers;
-    readonly Node _subscribed;
+    readonly Node _offers, _subscribed, _title, _tabs;
+    readonly Node _goldHeader, _goldPage, _silverHeader, _silverPage;
+    readonly TabToggle _goldTab, _silverTab;
     readonly SubscriptionActive _active = new();
 
     public SubscriptionScreen() : this(DefaultSource) { }
@@ -23,21 +25,32 @@ public sealed class SubscriptionScreen : BaseScreen
 
         Children = [
             Ui.Column(Look.Gap, [
-                Company(),
-                Ui.Display("vip_screen_title").OneLine().Centered(),
-                Ui.Stack([new BenefitsWidget().Fill((120, 0, Look.Margin, 0))]).Sized(height: 0).Grow(),
-                _offers = new SubscriptionOffers(Subscribe),
-                _subscribed = Ui.Column(0, [_active]).Padded((Look.Margin, 0)),
-                Ui.CenteredColumn(0, [
-                    Ui.Tiny("subscription_v2_gp_title").Soft().Centered(),
-                    Ui.GhostButton("vip_manage", () => Game.BankController.OpenSubscriptionManager().Forget()),
-                ]).Padded((Look.Margin, 8, Look.Margin, Look.Gap)),
+                _goldHeader = Company(),
+                _silverHeader = SilverCard().Hidden(),
+                _title = Ui.Display("vip_screen_title").OneLine().Centered(),
+                _tabs = Ui.Tabs([
+                    _goldTab = Ui.Tab("vip_screen_title", () => ShowPage(isSilver: false)),
+                    _silverTab = Ui.Tab("silver_vip_title", () => ShowPage(isSilver: true)),
+                ]).Padded((Look.Margin, 0)),
+                _goldPage = Ui.Column(Look.Gap, [
+                    Ui.Stack([new BenefitsWidget().Fill((120, 0, Look.Margin, 0))]).Sized(height: 0).Grow(),
+                    _offers = new SubscriptionOffers(Subscribe),
+                    _subscribed = Ui.Column(0, [_active]).Padded((Look.Margin, 0)),
+                    new SubscriptionTerms("subscription_v2_gp_title"),
+                ]).Grow(),
+                _silverPage = new SilverVipTab().Grow().Hidden(),
             ]),
             Ui.Back(CloseScreen).OverPicture().InLeftCorner(),
         ];
+        this.LimitCounters(CounterInteractivity.BlockScreenChanges);
     }
 
     public bool IsSubscribed { get; private set; }
+
+    public void OpenGoldTab() => _goldTab.IsOn = true;
+
+    /// <summary>Whoever holds the gold pass stays on its page.</summary>
+    public void OpenSilverTab() => (IsSubscribed ? _goldTab : _silverTab).IsOn = true;
 
     protected override void OnEnable()
     {
@@ -47,12 +60,29 @@ public sealed class SubscriptionScreen : BaseScreen
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
 
-    static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: 560).Holding(
+    static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: HeaderHeight).Holding(
         new Curtain(),
         Presentation.Figure(Occasion.Vip, isMan: true).Pin(Align.Top, 270, 10),
         Presentation.Figure(Occasion.Vip, isMan: false).Pin(Align.Top, -190, 30),
         Ui.ListFade().Sized(height: 110),
         Ui.Icon(Icons.Crown, 130).Colored(Look.Butter).Pin(Align.Bottom, 50));
+
+    static Node SilverCard()
+    {
+        const float Shrink = 0.68f;
+        var card = SilverSeat.Card();
+        card.Scale = new Vector2(Shrink);
+        return Ui.Stack([card.Pin(Align.Center, y: 66)]).Sized(height: HeaderHeight);
+    }
+
+    void ShowPage(bool isSilver)
+    {
+        _goldHeader.IsActive = !isSilver;
+        _goldPage.IsActive = !isSilver;
+        _silverHeader.IsActive = isSilver;
+        _silverPage.IsActive = isSilver;
+        Game.CountersManager.RequestGlobalCounter(CurrencyType.Gems, this, enabled: isSilver);
+    }
 
     void Subscribe(BankProduct product)
     {
@@ -72,5 +102,9 @@ public sealed class SubscriptionScreen : BaseScreen
         IsSubscribed = ownsPass || subscription != null;
         _offers.IsActive = !IsSubscribed;
         _subscribed.IsActive = IsSubscribed;
+        _title.IsActive = IsSubscribed;
+        _tabs.IsActive = !IsSubscribed;
+        if (IsSubscribed || !_silverTab.IsOn)
+            OpenGoldTab();
     }
 }

@@ -5,15 +5,19 @@ public sealed class ResizeOnSelectGroup : ScrollView
 {
     const float MorphSeconds = 0.2f;
 
-    static readonly Vector2 SelectedSize = new(350, 502), NonSelectedSize = new(309, 482);
+    static readonly Vector2 FullSize = new(350, 502), NonSelectedShare = new Vector2(309, 482) / FullSize;
 
     readonly IReadOnlyList<Choice> _plans;
+    readonly Vector2 _selectedSize;
 
-    public ResizeOnSelectGroup(IReadOnlyList<Choice> plans) : base(Ui.Row(Look.Gap, plans), Axis.Horizontal)
+    /// <param name="selectedSize">For a row that must fit into less than a page.</param>
+    public ResizeOnSelectGroup(IReadOnlyList<Choice> plans, Vector2? selectedSize = null)
+        : base(Ui.CenteredRow(Look.Gap, plans), Axis.Horizontal)
     {
         _plans = plans;
-        PreferredHeight = SelectedSize.Y;
-        plans[0].SetWithoutNotify(true);
+        _selectedSize = selectedSize ?? FullSize;
+        PreferredHeight = _selectedSize.Y;
+        plans.FirstOrDefault()?.SetWithoutNotify(true);
         var group = new ToggleGroup();
         foreach (var plan in plans)
         {
@@ -41,9 +45,9 @@ public sealed class ResizeOnSelectGroup : ScrollView
             ScrollToCenter(chosen);
     }
 
-    static void Resize(Choice plan, float phase)
+    void Resize(Choice plan, float phase)
     {
-        var size = Vector2.Lerp(NonSelectedSize, SelectedSize, phase);
+        var size = Vector2.Lerp(_selectedSize * NonSelectedShare, _selectedSize, phase);
         plan.Sized(size.X, size.Y);
     }
 

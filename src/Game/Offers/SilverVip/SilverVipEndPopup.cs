@@ -1,0 +1,39 @@
+namespace Velvetine;
+
+/// <summary>Warns that the silver membership is running out, and turns into the notice of its end.</summary>
+public sealed class SilverVipEndPopup : PopupScreen
+{
+    readonly TextLocalizer _info = Ui.Heading().Centered();
+    readonly TimerTag _timer = new TimerTag().Large();
+
+    public SilverVipEndPopup() => Children = [
+        SilverSeat.Card(CloseScreen, [
+            Ui.CenteredColumn(16, [_info, _timer]),
+            SilverSeat.Perks(),
+            Ui.Button("silver_vip_renew", Renew),
+        ]),
+    ];
+
+    protected override void OnEnable()
+    {
+        Game.BenefitsManager.OnBenefitsChanged += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
+
+    void Refresh()
+    {
+        var isRunning = Game.BenefitsManager.IsSilverVip;
+        _info.Localize(isRunning ? "silver_vip_running_out" : "silver_vip_ran_out");
+        _timer.IsActive = isRunning;
+        _timer.Launch(Game.SilverVipMembershipManager.GetTimeLeft);
+    }
+
+    void Renew()
+    {
+        var open = Game.ScreenManager.Screens.OfType<SubscriptionScreen>().LastOrDefault(screen => screen.IsVisible);
+        (open ?? Game.ScreenManager.CreateScreen<SubscriptionScreen>())?.OpenSilverTab();
+        CloseScreen();
+    }
+}
