@@ -95,14 +95,23 @@ sealed class BundlePlan(ContentSource content)
         }
         AddPictures($"{art}/emotions", character.Emotions);
         AddPictures($"{art}/photos", character.Photos);
+        var photoIds = PhotosInOrderOfSending(character);
         AddManifest($"{art}/photos/photo_manifest", new
         {
             characterId = character.Id,
-            photoIds = character.Photos.Keys,
+            photoIds,
             hotPhotoIds = sheet.HotPhotos,
-            photoInfos = character.Photos.Keys.Select(id =>
+            photoInfos = photoIds.Select(id =>
                 new { photoId = id, isHot = sheet.HotPhotos.Contains(id), isFree = sheet.FreePhotos.Contains(id) }),
         });
+    }
+
+    /// <summary>Those that her story never sends come last.</summary>
+    List<string> PhotosInOrderOfSending(CharacterSource character)
+    {
+        var chapters = content.Stories.Where(story => story.Id == character.StoryId).SelectMany(story => story.Chapters);
+        var sent = Arguments(chapters.OrderBy(chapter => chapter.Number).SelectMany(chapter => chapter.Lines), "image");
+        return [.. sent.Intersect(character.Photos.Keys).Union(character.Photos.Keys)];
     }
 
     void AddStory(StorySource story)

@@ -18,7 +18,7 @@ sealed record CharacterSheet(string SexTag, string Zodiac, OrderedDictionary<str
     public string[] PassionTags { get; init; } = [];
     public CharacterKind CharacterType { get; init; }
     public int HeatLevel { get; init; }
-    public int Rarity { get; init; } = 1;
+    public int Rarity { get; init; } = 1000;
     public string EpicPriceTier { get; init; } = "";
     public string[] FreePhotos { get; init; } = [];
     public string[] HotPhotos { get; init; } = [];

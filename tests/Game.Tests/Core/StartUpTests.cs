@@ -13,9 +13,7 @@ public sealed class StartUpTests
         List<GameState> reached = [];
         Game.GameStateHandler.OnCurrentStateChanged += reached.Add;
 
-        game.Click("popup_gdpr_privacy");
         game.Wait(10);
-        Assert.That(Game.Platform.Links.Opened.Single(), Does.EndWith("/privacy"));
         Assert.That(game.Server.Requests, Is.Empty, "nothing is sent before the player agrees");
 
         game.Click("popup_gdpr_ok");

@@ -222,7 +222,7 @@ Narrator: She gets to the edge of the last line and looks for you.
 Narrator: There is a silence about as long as nine years. Then the room comes down.
 NPC: Thank you. Words by myself and a wrong number. # emotion=flirty
 CMD # endCutscene # progressPoints=50
-NPC: The record lady wrote one thing in her notebook. I looked. It says "Tuesday?"
+NPC: You were there, so you saw it happen. The record lady wrote one thing in her notebook. I looked. It says "Tuesday?"
 NPC: The band came in at ten and Clive asked if there'd been a death.
 NPC: Clive, tell nobody, but I believe I've gone and fallen for the wrong number.
 * [ID s3_q4_a Still not your drummer.] # charEmoji=smirk

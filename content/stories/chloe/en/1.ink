@@ -186,7 +186,7 @@ NPC: That's what makes it so good. # emotion=happy
 Narrator: She writes your time on the leaderboard. Five hours, fifty minutes. It is the worst in the history of the building.
 NPC: Last place. I've never been last with anybody. You can see everybody from here. # emotion=flirty
 CMD # endCutscene # progressPoints=50
-NPC: Thanks for tonight.
+NPC: Thanks for coming round tonight.
 NPC: Honestly.
 NPC: Annoying as you were.
 NPC: Nobody else would have stayed.

@@ -117,7 +117,7 @@ NPC: Six. # emotion=surprised
 - Narrator: The picture becomes sky, pavement, sky, a yellow sleeve. You can hear her shoes.
 NPC: What do I SAY? Give me something with no layers! # emotion=surprised
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: running
+NPC: sorry hung up on you, running
 NPC: typing and running
 NPC: need opening line
 * [ID s5_q3_a "I'm sorry. I missed you too."] # charEmoji=heart

@@ -165,7 +165,7 @@ Narrator: The goose wakes up.
     NPC: You're so brave. He's behind you. Fire exit! # emotion=happy
 - Narrator: She takes your hand and the two of you leave by the easy way.
 CMD # endCutscene # progressPoints=100
-NPC: Found a paper heart in my ear.
+NPC: Back from our stage. Found a paper heart in my ear.
 {
 - view == "earn":
     NPC: You said you didn't want to earn it. You didn't. It was just lying there with your name on.

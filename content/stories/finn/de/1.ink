@@ -190,7 +190,7 @@ NPC: „WIR. FANDEN. ES. ALLE. SO. SCHOEN.“ # emotion=surprised
     NPC: Mit dem großen Scheinwerfer vom Rettungsboot. Den sieht man bis zur Umgehungsstraße. # emotion=sad
 - NPC: Ich muss mich jetzt auf den Boden legen. # emotion=sad
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: Es kam noch mehr. Ich habe es im Liegen mitgeschrieben, von der Decke.
+NPC: Nach unserem Anruf kam noch mehr. Ich habe es im Liegen mitgeschrieben, von der Decke.
 NPC: Es ist Marga von der Fischbude. Ihr Vater war Funker. Sie liest es der Schlange vor.
 NPC: Seit April.
 NPC: Für die, die nicht lange stehen können, gibt es einen Stuhl. # playerEmoji=(scream,choose_right_emoji)(joy,choose_wrong_emoji)

@@ -190,7 +190,7 @@ NPC: "WE. WERE. ALL. ENJOYING. IT." # emotion=surprised
     NPC: The big lamp off the lifeboat. You can see it from the ring road. # emotion=sad
 - NPC: I have to go and lie on the floor now. # emotion=sad
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: More came in. I took it down from the floor, off the ceiling.
+NPC: More came in after our call. I took it down from the floor, off the ceiling.
 NPC: It's Morag, that has the chip shop. Her father was a radio officer. She's been reading it out to the queue.
 NPC: Since April.
 NPC: They've a chair for the ones that can't stand long. # playerEmoji=(scream,choose_right_emoji)(joy,choose_wrong_emoji)

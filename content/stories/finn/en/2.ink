@@ -138,7 +138,7 @@ Narrator: A small green light climbs a wave, vanishes, and climbs the next one a
 NPC: He's in the gap. He's through. He's through, he's in the harbour, he's hit the pier a bit! # emotion=happy
 Narrator: The chip shop makes a noise like a cup final. Someone you have never met is kissing the top of your head.
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: All hands safe.
+NPC: All hands safe. You stayed on the line for all of it.
 NPC: I'm sat on the stairs. I can't close my fingers.
 NPC: Is he all right? How does he look?
 * [ID s5_q4_a Wet. Crying. Eating chips.] # charEmoji=sob

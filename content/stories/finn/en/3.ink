@@ -159,7 +159,7 @@ NPC: That's the end. I got to the end. # emotion=surprised
 Narrator: The waiter arrives, and says that the special is haddock.
 NPC: I couldn't. We were close. # emotion=sad
 CMD # endCutscene # progressPoints=100
-NPC: Wind none. Bed stationary.
+NPC: Dined with you. Wind none. Bed stationary.
 NPC: I can see her from the window, going round without me. She's doing fine.
 NPC: Five bars of signal here. I don't know what to do with them all.
 NPC: I've kept the colander.
@@ -209,7 +209,7 @@ Narrator: He picks up the lamp, thinks, and puts it down again.
 NPC: No. That one's ours. # emotion=happy
 Narrator: Something small and upright lands on the rail, with a smaller one behind it, and inspects you both.
 CMD # endCutscene # progressPoints=50
-NPC: For the log.
+NPC: Our day out, for the log.
 NPC: Two on the Rock, and two puffins.
 {
 - end == "love":

@@ -192,7 +192,7 @@ NPC: Only for dinner. But I would like to name it. # emotion=smile
     NPC: It won't come off, you know. Not for weeks. Not even with spit. # emotion=flirty
 - Narrator: She writes it down in ink, and underlines it, and the doors open on the Minister.
 CMD # endCutscene # progressPoints=50
-NPC: The Minister looked for a long time and said, "I have always felt there was something." He has not.
+NPC: After our hour in the long room, the Minister looked for a long time and said, "I have always felt there was something." He has not.
 NPC: A woman who cleans the second floor stayed after everyone. She read the plate twice and said, "Good."
 NPC: That is the review I am keeping.
 {

@@ -28,7 +28,7 @@ NPC: We've never met, have we? Tell the audience. There's no audience. Name one:
 Narrator: He bows. Two more envelopes slide out of his jacket and into the butter.
 NPC: And that's all we have time for. # emotion=surprised
 CMD # endCutscene # type=cutscene_call_end # progressPoints=50
-NPC: You didn't see that. Jin, six nights a week at the Alhambra. Look at this instead.
+NPC: That call never happened. Jin, six nights a week at the Alhambra. Look at this instead.
 CMD # image=photo_1
 NPC: Misdirection! # playerEmoji=(heart_eyes,choose_right_emoji)(crystal_ball,choose_wrong_emoji)
 Player: There were three envelopes.
@@ -202,7 +202,7 @@ Narrator: Then the rest go up, in patches, not sure what they have seen.
 - Narrator: As the curtain falls, something flutters down from the flies and lands on his shoulder. It is a very small paper heart. Then six more.
 NPC: Oh, she's good. She's so much better than me. # emotion=happy
 CMD # endCutscene # progressPoints=50
-NPC: Dad came round to the dressing room. He said, "It was the four of clubs."
+NPC: After you left, Dad came round to the dressing room. He said, "It was the four of clubs."
 NPC: Nineteen years. He's kept it in his wallet. He said he's often wished he'd been less precise.
 {
 - pick == "chips":

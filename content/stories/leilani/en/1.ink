@@ -232,7 +232,7 @@ Narrator: She takes a step about the length of a matchbox.
 NPC: She never came back here. She had one evening, and she kept it sixty years. # emotion=sad
 NPC: I think that was her only error. I've asked for the banana run. Every seven weeks. # emotion=smile
 CMD # endCutscene # progressPoints=50
-NPC: Marigold to pilot. Clear of the breakwater. One bar left.
+NPC: Marigold to pilot. Clear of the breakwater, and I can still see where we stood. One bar left.
 NPC: I have made a chant. Number sixty-one. It is not good.
 {
 - first == "wrong":

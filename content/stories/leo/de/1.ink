@@ -156,7 +156,7 @@ NPC: Fünfundzwanzig Minuten. Jeden Abend, zehn Jahre lang. # emotion=sad
 NPC: Es steht nicht im Rezept, weil ich nicht DABEI war. Das Geheimnis meiner Suppe ist, dass ich ein Schwätzer bin! # emotion=happy
 NPC: Und ich stehe seit Monaten daneben wie ein Polizist. # emotion=sad
 CMD # endCutscene # type=cutscene_call_end # progressPoints=50
-NPC: Aber ohne Nase kann ich keine Pfanne allein lassen. Zwischen Geige und Feuerwehr liegt eine Minute.
+NPC: Danke für den Anruf. Aber ohne Nase kann ich keine Pfanne allein lassen. Zwischen Geige und Feuerwehr liegt eine Minute.
 NPC: Also muss jemand für mich riechen, und also muss es jemand erfahren. Wer?
 * [ID s3_q2_a Deine Küche. Alle, gleich morgen.] # charEmoji=fitness
     ~ nose = "crew"

@@ -156,7 +156,7 @@ NPC: Twenty-five minutes. Every night for ten years. # emotion=sad
 NPC: It isn't in the recipe because I wasn't THERE. The secret of my soup is that I'm a chatterbox! # emotion=happy
 NPC: And I've been standing over it like a policeman. # emotion=sad
 CMD # endCutscene # type=cutscene_call_end # progressPoints=50
-NPC: But I can't leave a pan now, not without a nose. Between a violin and a fire there's one minute.
+NPC: Thank you for the call. But I can't leave a pan now, not without a nose. Between a violin and a fire there's one minute.
 NPC: So somebody must smell it for me, and so somebody must be told. Who?
 * [ID s3_q2_a Your kitchen. All of them, tomorrow.] # charEmoji=fitness
     ~ nose = "crew"

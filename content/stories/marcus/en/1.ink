@@ -201,7 +201,7 @@ NPC: I wrote something. Four hands. I've only got as far as where you come in. #
 * [ID s3_q3_c $price_2 Kiss him, in the rest.] # action
     NPC: That's marked as a pause. It means hold as long as you like. # emotion=flirty
 - CMD # endCutscene # progressPoints=50
-NPC: There was a critic in.
+NPC: There was a critic in while you and I were playing.
 NPC: "Bell returns. Ragged, baffling, apparently drunk on something. The other one cannot play at all."
 NPC: I'm having it framed. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
 {

@@ -193,7 +193,7 @@ NPC: I know one waltz. I've only ever done it with a tennis ball on a stick. # e
 * [ID s3_q3_c $price_2 Dip him, like on the poster.] # action
     NPC: So that's how it is from underneath. No wonder they all married him. # emotion=flirty
 - CMD # endCutscene # progressPoints=50
-NPC: Hello.
+NPC: Hello. Thank you for finding me behind that curtain.
 NPC: It's me. I'm trying it without the stage directions. It's very draughty.
 NPC: I rang the studio. I'll finish the sixth one, now that I know what it's about.
 {

@@ -202,7 +202,7 @@ NPC: Guck dir das an. Sie hält es für Pferdereste und trägt es trotzdem. # em
 Narrator: Mei zupft dir ein Blütenblatt vom Ärmel und richtet, wo sie schon dabei ist, deinen Kragen.
 NPC: So. In dieser Stadt ist jemand verliebt und macht es falsch. Ich könnte jäten vor Glück. # emotion=happy
 CMD # endCutscene # progressPoints=50
-NPC: Zu Hause. Ich rieche nach Pony.
+NPC: Zurück von unserer Bank. Ich rieche nach Pony.
 {
 - theory == "love":
     NPC: Du hast als Erstes „romantisch“ gesagt. Das ist notiert.

@@ -158,7 +158,7 @@ NPC: Ich will dir dauernd was zurückgeben. Ich hätte ein Pfefferminz. Und ein 
 }
 Narrator: Draußen zieht sehr langsam ein Pony vorbei, mit zwei Menschen und einer Steckrübe.
 CMD # endCutscene # progressPoints=100
-NPC: Zu Hause. Ich habe nichts nachgeschnitten. Es steht am falschen Platz, und ich lasse es.
+NPC: Zurück von unserem Essen. Ich habe nichts nachgeschnitten. Es steht am falschen Platz, und ich lasse es.
 NPC: Danke, {player_name}.
 NPC: Das ist die ganze Nachricht. Ohne Vorschläge.
 CMD # statusInactive=minutes:12
@@ -209,7 +209,7 @@ NPC: Ich darf jemanden mitbringen. Der Stift lag schon auf dem Kärtchen, aber i
 Player: Du lernst dazu.
 NPC: Spätblüher eben. Pst. Guck den Kaktus an. # emotion=happy
 CMD # endCutscene # progressPoints=50
-NPC: Im Morgengrauen ging sie zu. Ich habe nicht versucht, sie aufzuhalten.
+NPC: Im Morgengrauen ging sie zu, nach unserer Nachtwache. Ich habe nicht versucht, sie aufzuhalten.
 {
 - end == "love":
     NPC: Ich liebe dich. Zweimal pro Woche gießen.

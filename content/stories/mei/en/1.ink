@@ -202,7 +202,7 @@ NPC: Look at that. She thinks it's a horse's leftovers and she still wears it. #
 Narrator: Mei picks a petal off your sleeve and, after a moment, straightens your collar as well.
 NPC: There. Somebody in this city is in love and doing it wrong. I'm so happy I could weed. # emotion=happy
 CMD # endCutscene # progressPoints=50
-NPC: Home. I smell of pony.
+NPC: Home from our bench. I smell of pony.
 {
 - theory == "love":
     NPC: You said romantic before anyone. I've written that down.

@@ -158,7 +158,7 @@ NPC: I keep wanting to give you something back. I've got a mint. I've got half a
 }
 Narrator: Outside, very slowly, a pony goes past with two people and a swede.
 CMD # endCutscene # progressPoints=100
-NPC: Home. I haven't recut a thing. It's in the wrong place and I'm just letting it.
+NPC: Home from our dinner. I haven't recut a thing. It's in the wrong place and I'm just letting it.
 NPC: Thank you, {player_name}.
 NPC: That's the whole message. No suggestions.
 CMD # statusInactive=minutes:12
@@ -209,7 +209,7 @@ NPC: I'm allowed to bring someone. I've written a name on the tag, but I thought
 Player: You're learning.
 NPC: I'm a late bloomer. Shush. Watch the cactus. # emotion=happy
 CMD # endCutscene # progressPoints=50
-NPC: It closed at dawn. I didn't try to stop it.
+NPC: It closed at dawn, after we'd sat up with it. I didn't try to stop it.
 {
 - end == "love":
     NPC: I love you. Water twice a week.

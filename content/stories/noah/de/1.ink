@@ -201,7 +201,7 @@ NPC: Sechs Jahre. Da gehen die also hin. # emotion=smile
 Narrator: Oben klopft zweimal ein Stock.
 NPC: Das ist wegen des Radios. Oder deinetwegen. Komm, nimm eine Tüte mit. # emotion=smile
 CMD # endCutscene # progressPoints=50
-NPC: im bett. vögel an. kann nicht schlafen
+NPC: du warst in meiner backstube. jetzt im bett. vögel an. kann nicht schlafen
 {
 - theory == "cat":
     NPC: du hast auf katze getippt. solltest du ja auch, also mach dir nichts draus

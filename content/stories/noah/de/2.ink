@@ -118,7 +118,7 @@ Narrator: Oben ein Geräusch. Nicht der Stock. Etwas Schweres wird über Dielen 
 NPC: Sie rückt Möbel. Um fünf Uhr früh. Mit einundachtzig. # emotion=surprised
 NPC: Das ist der Schrank. Packt sie? Zieht sie meinetwegen aus? # emotion=surprised
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: jetzt ist ruhe
+NPC: kaum hatten wir aufgelegt, war ruhe
 NPC: dafür kommt ein geruch die treppe runter
 NPC: orange
 Player: Angebrannte Orange?

@@ -237,7 +237,7 @@ Narrator: Darin liegt eine Karte. „Fürs Wachhalten.“ Darunter vier Pfoten.
 NPC: Beide Füße. Guck mal. Eine ehrliche Diebin. # emotion=smile
 Narrator: Mitten in einem Satz über Roggen schläft er an deiner Schulter ein.
 CMD # endCutscene # progressPoints=50
-NPC: tut mir leid wegen deinem arm
+NPC: tut mir leid wegen deinem arm. schönster strandtag, den ich je verschlafen hab
 NPC: und wegen meiner einen roten gesichtshälfte
 {
 - end == "love":

@@ -201,7 +201,7 @@ NPC: Six years. So that's where they go. # emotion=smile
 Narrator: Overhead, a stick bangs twice on the floor.
 NPC: That's the radio. Or that's you. Go on, take a bag with you. # emotion=smile
 CMD # endCutscene # progressPoints=50
-NPC: in bed. birds going. can't sleep
+NPC: you came to my bakery. in bed now. birds going. can't sleep
 {
 - theory == "cat":
     NPC: you said cat. you were meant to, so don't feel bad

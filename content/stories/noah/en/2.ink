@@ -118,7 +118,7 @@ Narrator: A noise overhead. Not the stick. Something heavy is being dragged acro
 NPC: She's moving furniture. It's five in the morning. She's eighty-one. # emotion=surprised
 NPC: That's the wardrobe. Is she packing? Have I made her move out? # emotion=surprised
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: it's stopped
+NPC: it stopped right after we hung up
 NPC: now there's a smell coming down the stairs
 NPC: it's orange
 Player: Burnt orange?

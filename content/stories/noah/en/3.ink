@@ -237,7 +237,7 @@ Narrator: Inside is a card. It says "For the one who kept him up." Underneath ar
 NPC: Both feet. Look at that. An honest thief. # emotion=smile
 Narrator: Somewhere in the middle of a sentence about rye, he falls asleep on your shoulder.
 CMD # endCutscene # progressPoints=50
-NPC: sorry about your arm
+NPC: sorry about your arm. best beach i ever slept through
 NPC: and sorry about the one red side of my face
 {
 - end == "love":

@@ -214,7 +214,7 @@ NPC: Is that what you saw, or what I'd like? # emotion=sad
 - NPC: It's two. It's been two all along. All that way out, in the dark, and it had company. # emotion=happy
 Narrator: "Told you," says Mrs Tibbs, who hadn't.
 CMD # endCutscene # progressPoints=50
-NPC: Authors: Nair, Tibbs, and a person aged nine days.
+NPC: I have written up our night in the dome. Authors: Nair, Tibbs, and a person aged nine days.
 NPC: Julian's asked me on the podcast. I said I'd have to check my diary (and then just sat there, for a lovely long time).
 {
 - word == "potato":

@@ -196,7 +196,7 @@ NPC: That is Anton. He was the other side. He followed me for eleven years. # em
 - Narrator: When you look, there is only a wet pavement. When you look back, she has paid, in something with a king on it.
 NPC: There is a record of me after all. It merely belongs to the enemy. # emotion=flirty
 CMD # endCutscene # progressPoints=50
-NPC: I took three trams home, from habit. He was not on any of them. I felt quite neglected.
+NPC: After our coffee I took three trams home, from habit. He was not on any of them. I felt quite neglected.
 NPC: Your assessment, for the file we don't have.
 {
 - faith == "all":

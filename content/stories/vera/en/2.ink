@@ -116,7 +116,7 @@ Player: Vera, are you all right?
 NPC: I am being asked to move by someone who wants the sonnets. # emotion=sad
 NPC: I walk on walls. Fancy that. # emotion=happy
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: I have been given the other forty-three. He brought them round in a wheelbarrow, under some leeks.
+NPC: Since our call I have been given the other forty-three. He brought them round in a wheelbarrow, under some leeks.
 NPC: I shall read all night. Don't wait up.
 * [ID s5_q3_a Send me the best bits.] # charEmoji=books
     ~ read = "share"

@@ -152,7 +152,7 @@ NPC: It's frightful. Go on calling me Vera. I only wanted it to be somewhere. # 
 }
 Narrator: In the third act a brass band comes on. You get out the notebook, and a handkerchief.
 CMD # endCutscene # progressPoints=100
-NPC: Home. One tram. I went straight there, like a parcel.
+NPC: Home from our box. One tram. I went straight there, like a parcel.
 {
 - bag == "unpack":
     NPC: The bag is unpacked. I had no idea I owned so many moustaches.
@@ -204,7 +204,7 @@ Narrator: A swan comes up the bank with an air of old business.
 NPC: It can't be the same one. # emotion=surprised
 Narrator: The band strikes up. She cries, for no operational reason, and passes you half a pear.
 CMD # endCutscene # progressPoints=50
-NPC: Report for the ninth of October.
+NPC: Report on our meeting of the ninth of October.
 NPC: Subject had a birthday. Four attended, counting the swan.
 {
 - end == "love":

@@ -119,7 +119,7 @@ NPC: Oh. There it is. I'm sorry. I am so sorry. # emotion=surprised
 Narrator: "Sorry," says the parrot, trying it. It has clearly never heard the word in this house.
 Narrator: Then the ladle comes toward the camera at some speed, and the picture goes out.
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
-NPC: I am quite all right.
+NPC: Forgive the end of our call. I am quite all right.
 NPC: It was Constance. Joy held my arms. They worked together wonderfully.
 NPC: I have been told to sit on the stairs while they decide about the police.
 * [ID s5_q3_a I'm proud of you.] # charEmoji=heart

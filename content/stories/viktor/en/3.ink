@@ -172,7 +172,7 @@ NPC: It's for my flat. I cut it myself this afternoon. It very nearly works. # e
 }
 Narrator: Below, a window goes up, and an old voice asks whether the two of you want an egg.
 CMD # endCutscene # progressPoints=100
-NPC: Two hundred and twelve. The books are closed.
+NPC: Thank you for sitting on that roof with me. Two hundred and twelve. The books are closed.
 NPC: I'm in my old room. The bed's a foot too short and there is a cat on my chest.
 NPC: He has just looked in, to see if I'm still here. It's the third time. He pretends it's for the cat.
 NPC: I am going to go down to breakfast, {player_name}. # playerEmoji=(heart,choose_right_emoji)(sob,choose_wrong_emoji)

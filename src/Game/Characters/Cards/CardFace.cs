@@ -52,6 +52,5 @@ public sealed class CardFace : Node
     }
 
     static Shape HotRing() =>
-        new Shape(Color.Clear, Look.CardCorner + RingWidth) { StrokeWidth = RingWidth + 1, StrokeColor = Look.Ember }
-            .Fill(-RingWidth);
+        new(Color.Clear, Look.CardCorner) { StrokeWidth = RingWidth, StrokeColor = Look.Ember };
 }

@@ -20,7 +20,6 @@ public sealed class CharacterChooserTab : BaseTab
     {
         var onboarding = new CharacterChooserTabOnboarding(this);
         Children = [
-            new CurrencyCounter(CurrencyType.Swipes).Pin(Align.TopRight, Look.Margin, Look.TabsTop - 4),
             onboarding.Fade,
             .. _edges = [Edge(depth: 1, alpha: 0.55f), Edge(depth: 2, alpha: 0.28f)],
             _morePanel = new MoreCardHandler().Fill(CardMargins).Hidden(),

@@ -6,30 +6,35 @@ public sealed class MoreCardHandler : Plate
     const float FadeSeconds = 0.3f, RefreshSeconds = 0.5f;
 
     readonly TextLocalizer _timer, _description;
+    readonly LocalizedTimer _meetTimer;
     readonly Node _boosterMark;
     readonly PlateButton _watchAds, _buyOne, _buyMany, _buyForSwipes, _buyUnlimited;
     readonly SwipeBackButton _swipeBack;
 
-    public MoreCardHandler() : base(Tone.Seat, Look.CardCorner) => Children = [
-        Ui.Column(Look.Gap, [
-            Ui.CenteredColumn(Look.Gap, [
-                Ui.Icon(Art.Of(CurrencyType.Swipes), 280),
-                Ui.Title("out_of_profiles_title").Centered(),
-                _description = Ui.Body().Soft().Centered(),
-                Ui.Space(8),
-                _timer = Ui.Display(),
-                _boosterMark = Ui.Tag("out_of_profiles_boosted", Tone.Butter, Icons.Lightning),
-            ]).Grow(),
-            _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
-            _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
-            _watchAds = Ui.VideoButton("", () => Deck.PurchaseWithAdVideo().Forget()).Named("cards_for_video"),
-            _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
-                .Costing(Prices.PurchaseOneProfileCost),
-            _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
-                .With(button => button.Label.Localize("out_of_profiles_many", "profiles_count", Prices.ProfilesForPurchase)),
-        ]).Fill(Look.Margin),
-        _swipeBack = new SwipeBackButton(side: 120).Pin(Align.TopLeft, 32, 32),
-    ];
+    public MoreCardHandler() : base(Tone.Seat, Look.CardCorner)
+    {
+        Children = [
+            Ui.Column(Look.Gap, [
+                Ui.CenteredColumn(Look.Gap, [
+                    Ui.Icon(Art.Of(CurrencyType.Swipes), 280),
+                    Ui.Title("out_of_profiles_title").Centered(),
+                    _description = Ui.Body().Soft().Centered(),
+                    Ui.Space(8),
+                    _timer = Ui.Display(),
+                    _boosterMark = Ui.Tag("out_of_profiles_boosted", Tone.Butter, Icons.Lightning),
+                ]).Grow(),
+                _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
+                _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
+                _watchAds = Ui.VideoButton("", () => Deck.PurchaseWithAdVideo().Forget()).Named("cards_for_video"),
+                _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
+                    .Costing(Prices.PurchaseOneProfileCost),
+                _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
+                    .With(button => button.Label.Filling("profiles_count", Prices.ProfilesForPurchase)),
+            ]).Fill(Look.Margin),
+            _swipeBack = new SwipeBackButton(side: 120).Pin(Align.TopLeft, 32, 32),
+        ];
+        _meetTimer = new LocalizedTimer(_timer);
+    }
 
     static SwipesManager Deck => Game.SwipesManager;
 
@@ -60,8 +65,8 @@ public sealed class MoreCardHandler : Plate
         var restore = Deck.RestoreTimer;
         var isBoosted = Game.BoosterManager.HasBooster() && !restore.IsSwipeRestoreLimit;
         _boosterMark.IsActive = isBoosted;
-        _timer.Showing($@"{restore.GetTimeUntilNewSwipe().GetPositiveOrZero():h\:mm\:ss}")
-            .Colored(isBoosted ? Look.Butter : Look.Text);
+        _meetTimer.SetTimer(restore.GetTimeUntilNewSwipe().GetPositiveOrZero());
+        _timer.Colored(isBoosted ? Look.Butter : Look.Text);
         _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow" : "out_of_profiles_text");
     }
 

@@ -15,8 +15,8 @@ public sealed class EpicPriceLabel : Row
             _crown = Ui.Icon(Icons.Crown).Colored(Look.Butter2),
             Ui.Stack([
                 _price = Ui.Strong(),
-                _line = new Shape(Look.Cherry, Corners.Full) { AnchorMin = Align.Left, AnchorMax = Align.Right }
-                    .Sized(height: 5).Floating(),
+                _line = new Shape(Color.Clear, Corners.Full) { AnchorMin = Align.Left, AnchorMax = Align.Right }
+                    .Colored(tone => tone.Soft).Sized(height: 3).Floating(),
             ]),
         ];
     }

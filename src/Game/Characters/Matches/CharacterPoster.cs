@@ -23,7 +23,7 @@ public sealed class CharacterPoster : Ticket
             Ui.Row(Look.Gap, [
                 Ui.Column(0, [
                     Ui.Title().Clipped().Showing(() => character.CharName),
-                    Ui.Small().Soft().Clipped(lines: 2).Showing(() => character.DescShort),
+                    Ui.Small().Clipped(lines: 2).Showing(() => character.DescShort),
                 ]).Grow(),
                 PreviewButton = Ui.IconButton(Icons.Eye, () => OpenProfilePreview(character)).Named("profile_preview"),
             ]).Fill((44, 0)),

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>How far the session has come towards its kiss.</summary>
+/// <summary>How far the session has come towards its break.</summary>
 public sealed class BlowKissProgressBar : Row
 {
     const float FillSeconds = 0.5f;
@@ -12,7 +12,7 @@ public sealed class BlowKissProgressBar : Row
         Spacing = Look.Gap;
         Alignment = Align.Center;
         _bar.Bar.Color = Look.Kiss;
-        Children = [Ui.Tiny("chat_kiss_meter").Soft(), _bar.Grow(), Ui.Icon(Icons.Lips, 48).Colored(Look.Kiss)];
+        Children = [Ui.Tiny("chat_kiss_meter").Soft(), _bar.Grow(), Ui.Icon(Icons.Clock, 44).Soft()];
     }
 
     public void UpdateProgressBar(float percentage)

@@ -38,7 +38,7 @@ public sealed class ChatBottomMenu : Plate
             ]).Padded((Look.Margin, 28, Look.Margin, Look.Margin)).DockTop(),
             new ChatThemeDecor(),
             // Anywhere over the list it would cover somebody's words.
-            _toUnpaid = new ChatUnpaidContentController(screen).Pin(Align.TopRight, Look.Margin, -12),
+            _toUnpaid = new ChatUnpaidContentController(screen).Pin(Align.TopRight, Look.Margin, 14),
         ];
         this.Themed(theme => theme.OptionGroupBackgroundColor);
         OptionButtons.OnButtonsShown += ShowParts;

@@ -5,7 +5,7 @@ namespace Velvetine;
 /// <summary>Leads from one locked photo or voice message to the next, first to the dearest affordable one.</summary>
 public sealed class ChatUnpaidContentController : Node
 {
-    public const float Side = 96;
+    public const float Side = 72;
 
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly CurrenciesManager _wallet = Game.CurrenciesManager;
@@ -23,7 +23,8 @@ public sealed class ChatUnpaidContentController : Node
     {
         _chat = chat;
         _list = chat.Messages;
-        Children = [_goToContent = Ui.IconButton(Icons.LockKey, GoToContent).AsIcon(Side, Look.TabCorner).Hidden()];
+        Children = [_goToContent = Ui.IconButton(Icons.Images, GoToContent).AsIcon(Side, Look.TagCorner).Hidden()];
+        _goToContent.TouchMargin = 12;
         this.Themed((_, theme) => Dress(theme));
         chat.OnHistoryLoaded += StartOver;
         _list.OnMessageViewsAdded += _ => StartOver();
@@ -114,7 +115,7 @@ public sealed class ChatUnpaidContentController : Node
     void SyncButton()
     {
         var isAnyAffordable = _digest.Exists(message => AffordablePrice(message) is not null);
-        _goToContent.Tone = isAnyAffordable ? Tone.Cherry : Tone.Seat2 with { Text = _iconColor };
+        _goToContent.Tone = isAnyAffordable ? Tone.Seat2 with { Text = _iconColor } : Tone.Unchosen;
         SyncVisibility();
     }
 

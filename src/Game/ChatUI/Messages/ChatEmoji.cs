@@ -12,7 +12,7 @@ public sealed class ChatEmoji : Shape
     {
         EmojiName = emojiName;
         Children = [Ui.Plate(Tone.Seat2, Glyph(emojiName, 46)).Fill(Ring).Themed(theme => theme.EmojiBackgroundColor)];
-        this.Square(Side).Pin(isOnAnswer ? Align.BottomLeft : Align.BottomRight, -56, -24);
+        this.Square(Side).Pin(isOnAnswer ? Align.BottomLeft : Align.BottomRight, isOnAnswer ? -68 : -56, -24);
     }
 
     public string EmojiName { get; }

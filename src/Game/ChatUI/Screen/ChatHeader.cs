@@ -3,13 +3,15 @@ namespace Velvetine;
 /// <summary>The top of a chat: the way back, and the character, whose face leads to the profile.</summary>
 public sealed class ChatHeader : Plate
 {
+    public const float BarHeight = 184;
+
     readonly CharacterInfo _character;
     readonly OnlineIndicator _online;
 
     public ChatHeader(ChatScreen screen) : base(Tone.Night, 0)
     {
         _character = screen.CharacterInfo;
-        PreferredHeight = 184;
+        PreferredHeight = BarHeight;
         var face = new GradientTint().Holding(new LoadableIcon(corner: 40).SetupIcon(_character))
             .Themed((tint, theme) => tint.Gradient = theme.ProfilePictureOverlayGradient);
         Children = [

@@ -17,9 +17,9 @@ public sealed class ChatInputBlocker : Node
         CatchesTouches = _blocks > 0;
     }
 
-    public Routine BlockForSeconds(float seconds)
+    public void BlockForSeconds(float seconds)
     {
         BlockChatInput();
-        return After(seconds, UnblockChatInput);
+        After(seconds, UnblockChatInput);
     }
 }

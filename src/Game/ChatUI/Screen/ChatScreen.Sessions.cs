@@ -3,7 +3,7 @@ namespace Velvetine;
 // The character leaves, comes back, and in the end says goodbye.
 public sealed partial class ChatScreen
 {
-    const float OnlineCheckSeconds = 5, LastLineSeconds = 1.5f;
+    const float OnlineCheckSeconds = 5, LastLineSeconds = 5;
 
     Routine? _onlineCheck;
 
@@ -62,12 +62,20 @@ public sealed partial class ChatScreen
         if (_chats.IsStoryCompletionRewardClaimed(CharacterInfo))
             ShowStoryCompletedWidget();
         else
-            AfterReward(() => StartRoutine(CelebrateEnding()));
+            StartRoutine(LingerOnLastLine());
+    }
+
+    /// <summary>The last line may still be given an emoji, which may bring a level, and its photo may be looked at.</summary>
+    IEnumerator LingerOnLastLine()
+    {
+        do
+            yield return Seconds(LastLineSeconds);
+        while (Game.ScreenManager.GetTopScreen() is not (ChatScreen or DialogRewardScreen));
+        AfterReward(() => StartRoutine(CelebrateEnding()));
     }
 
     IEnumerator CelebrateEnding()
     {
-        yield return InputBlocker.BlockForSeconds(LastLineSeconds);
         _root.Fade(0, 1);
         yield return Game.ScreenManager.Show(new ChatStoryCompletedScreen(CharacterInfo, ClaimEndingReward)).ClosedAsync;
         _root.KillTweens();

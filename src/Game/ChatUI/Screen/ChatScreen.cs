@@ -16,7 +16,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     readonly ChatHeader _header;
     readonly ChatThemeSelector _themeSelector;
     readonly Spinner _mainSpinner;
-    readonly Node _root;
+    readonly Node _root, _headerFade;
     readonly bool _isOpenedForTheme;
 
     ChatScreen(CharacterInfo character, IEnumerable<LoadedBundle> bundles, bool selectThemeMode) : base(character, "chat")
@@ -38,13 +38,13 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
                 _header = new ChatHeader(this).Themed(theme => theme.OptionGroupBackgroundColor),
                 Ui.Stack([
                     Messages,
-                    new Node().DockTop().Sized(height: 40).Themed((fade, theme) =>
-                        fade.Children = [new Shade(theme.ScrollFadeTopColor, theme.ScrollFadeTopColor.WithAlpha(0))]),
+                    new Node().DockTop().Sized(height: 40).Themed(FadeFromTop),
                     _mainSpinner = new Spinner(120),
                     new ScrollToEndController(Messages).Pin(Align.BottomRight, Look.Margin, 28),
                 ]).Grow(),
                 BottomMenu = new ChatBottomMenu(this),
             ]),
+            _headerFade = new Node().DockTop().Sized(height: ChatHeader.BarHeight).Hidden().Themed(FadeFromTop),
             new ChatProgressEffect(character, _header.Progress.Heart),
             InputBlocker = new ChatInputBlocker(),
             _themeSelector = new ChatThemeSelector(this).Hidden(),
@@ -102,6 +102,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     {
         IsSelectThemeMode = value;
         _header.IsActive = !value;
+        _headerFade.IsActive = value;
         _root.Interactable = !value;
         _themeSelector.IsActive = value;
         BottomMenu.CoveredHeight = value ? ChatThemeSelector.PanelHeight : null;
@@ -181,6 +182,9 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         Game.Find<AssetAsyncLoaderCache<AudioClip>>()?.Return(Voices);
         CharacterInfo.Unload(ChatContentLoader.CharacterUsageReference);
     }
+
+    static void FadeFromTop(Node fade, ChatThemeConfig theme) =>
+        fade.Children = [new Shade(theme.ScrollFadeTopColor, theme.ScrollFadeTopColor.WithAlpha(0))];
 
     void FlyAnswer(SentAnswer answer)
     {

@@ -14,16 +14,10 @@ public sealed class GdprPopup : PopupScreen
                 Ui.Sign(Icons.ShieldCheck),
                 Ui.PopupTitle("popup_gdpr_header"),
                 Ui.PopupBody("popup_gdpr_text_velvet"),
-                Ui.Buttons([
-                    Ui.QuietButton("popup_gdpr_terms", () => Game.Links.Open(Pages.termsUrl)).Small(),
-                    Ui.QuietButton("popup_gdpr_privacy", () => Game.Links.Open(Pages.privacyPolicyUrl)).Small(),
-                ]),
-                Ui.Button("popup_gdpr_ok", Accept),
+                Ui.Buttons([Ui.Button("popup_gdpr_ok", Accept)]),
             ]),
         ];
     }
-
-    static AppExternalUrlsConfig Pages => AppExternalUrlsConfig.Current;
 
     void Accept()
     {

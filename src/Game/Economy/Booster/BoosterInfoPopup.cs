@@ -42,6 +42,6 @@ public sealed class BoosterInfoPopup : PopupScreen
     static Plate Effect(Sprite icon, string key, Tag example) => Ui.Plate(Tone.Paper2, Ui.Row(28, [
         Ui.Icon(icon, 72).Colored(Look.Cherry),
         Ui.Label(key).Grow(),
-        example,
+        Ui.CenteredColumn(6, [Ui.Tiny("booster_tutorial_example").Soft(), example]),
     ]), padding: 32);
 }

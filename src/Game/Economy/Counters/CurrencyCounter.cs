@@ -7,6 +7,7 @@ namespace Velvetine;
 public class CurrencyCounter : Node
 {
     public const float PlateHeight = 104, ArrowWidth = 64;
+    const float IdleAlpha = 0.5f;
 
     readonly Ticket _plate = new(Tone.Seat, Look.IconCorner, notch: 12) { IsPerforated = false };
     readonly Text _value;
@@ -74,6 +75,7 @@ public class CurrencyCounter : Node
         _value.Value = (manager as IntegerCurrencyCounterManager)?.IntegerDisplayValue.Grouped() ?? manager.DisplayValue;
         _value.IsActive = !manager.DisplayValueIsInfinity;
         _infinity.IsActive = manager.DisplayValueIsInfinity;
+        _plate.Body.Alpha = Currency == CurrencyType.Booster && !Game.BoosterManager.HasBooster() ? IdleAlpha : 1;
         _plus.IsActive = ShowsPlus && !manager.Interactivity.HasFlag(CounterInteractivity.BlockScreenChanges);
         var hasArrow = (IsGlobal || ForceShowArrow) && !manager.Interactivity.HasFlag(CounterInteractivity.BlockCountersPanel);
         if (hasArrow != RightActionIsAvailable)

@@ -5,18 +5,24 @@ public sealed class GoldenTicketBanner : GoldenTicketView
 {
     readonly Plate _plate;
     readonly Image _icon;
+    readonly TextLocalizer _name;
 
     public GoldenTicketBanner() => Face.Children = [
         _plate = Ui.Plate(Tone.Butter, Ui.Row(24, [
             _icon = new Image().Square(120),
-            Ui.Column(0, [Ui.Strong("gticket_banner_title1").OneLine(), Ui.Small("gticket_banner_hint").Soft().OneLine()]).Grow(),
+            Ui.Column(0, [_name = Ui.Strong().OneLine(), Ui.Small("gticket_banner_hint").Soft().OneLine()]).Grow(),
             Ui.Button("gticket_use", Buy, Tone.Ink).Medium(),
         ]), padding: 28),
     ];
 
+    /// <summary>What the store calls the ticket.</summary>
+    public static string NameKeyOf(CurrencyType ticket) =>
+        ticket == CurrencyType.GoldenTicketTier1 ? "store_golden_ticket" : "store_grand_ticket";
+
     protected override bool Show(CurrencyType ticket, bool isUsed)
     {
         _icon.Sprite = Art.Of(ticket);
+        _name.Localize(NameKeyOf(ticket));
         _plate.Tone = ticket == CurrencyType.GoldenTicketTier1 ? Tone.Paper : Tone.Butter;
         return !isUsed;
     }

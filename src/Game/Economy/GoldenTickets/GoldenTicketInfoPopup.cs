@@ -21,6 +21,7 @@ public sealed class GoldenTicketInfoPopup : PopupScreen
                     Benefit(Icons.Microphone, "gticket_banner_list3"),
                     Benefit(Icons.Lips, "gticket_banner_list4"),
                 ]), Look.Margin),
+                Ui.Strong(GoldenTicketBanner.NameKeyOf(ticket)).Soft().Centered().ShownIf(!isUsed),
                 Ui.Buttons([
                     isUsed ? Ui.Button("popup_OK_button", CloseScreen) : Ui.Button("gticket_use", Buy).Costing(1, ticket),
                 ]),

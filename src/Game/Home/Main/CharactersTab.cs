@@ -12,8 +12,6 @@ public sealed class CharactersTabData
 /// <summary>Hosts the deck and the two walls. Each is made when first chosen, and then kept.</summary>
 public sealed class CharactersTab : BaseTab
 {
-    const float BesideSwipesCounter = 740;
-
     readonly Dictionary<CharactersTabId, BaseTab> _tabs = [];
     readonly Node _tabContainer = new();
     readonly TabBarController _toggles;
@@ -25,7 +23,7 @@ public sealed class CharactersTab : BaseTab
             Ui.Tab("characters_tab_swipes", () => Show(CharactersTabId.Swipes)),
             Ui.Tab("characters_tab_premium", () => Show(CharactersTabId.Premium)),
             Ui.Tab("characters_tab_epic", () => Show(CharactersTabId.Epic)),
-        ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(BesideSwipesCounter),
+        ]).Pin(Align.TopLeft, Look.Margin, Look.TabsTop).Sized(Look.PageWidth),
         Ui.GemCounter(),
         _tabContainer, // in front, so that a dragged card passes over the toggles
     ];
@@ -80,7 +78,6 @@ public sealed class CharactersTab : BaseTab
     {
         SelectedTabId = id;
         _title.Localize($"characters_title_{id.ToString().ToLowerInvariant()}");
-        _toggles.Sized(id == CharactersTabId.Swipes ? BesideSwipesCounter : Look.PageWidth);
         CountVisit(id);
         foreach (var other in _tabs.Values.Where(tab => tab.IsActive))
             other.Hidden().SetFocus(false);

@@ -10,7 +10,7 @@ public sealed class InterestsSelector : Flow
         Spacing = Look.Gap;
         foreach (var interest in Game.GameBalance.PlayerConfigReader.GetPlayerInterests())
         {
-            var chip = _chips[interest] = Add(Ui.Chip(Ui.CenteredRow(16, [Emoji(interest), Ui.Strong(interest)])));
+            var chip = _chips[interest] = Add(Ui.Chip(Ui.CenteredRow(16, [Disc(interest), Ui.Strong(interest)])));
             chip.IsOn = alreadyPicked.Contains(interest);
             chip.ValueChanged += isOn => Report(interest, isOn);
         }
@@ -36,6 +36,9 @@ public sealed class InterestsSelector : Flow
         Game.Player.Interests = Picked;
         Game.AnalyticsController.SendEvent(EventNames.InterestSave, ParameterNames.Count, Picked.Length);
     }
+
+    /// <summary>Dark emoji are lost on a dark chip.</summary>
+    static Plate Disc(string interest) => new Plate(Tone.Paper2, Corners.Full).Square(84).Holding(Emoji(interest));
 
     void Report(string interest, bool isOn)
     {

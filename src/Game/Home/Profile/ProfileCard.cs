@@ -27,7 +27,7 @@ public sealed class ProfileCard : Ticket
         Stub.Children = [
             Ui.Row(16, [
                 Ui.Strong().Showing("ID:").Soft(),
-                Ui.Small().Showing(UserId).Clipped().Grow(),
+                Ui.Tiny().Showing(UserId).OneLine().Grow(),
                 _copyId = Ui.IconButton(Icons.Copy, () => Keyboard.Clipboard = UserId).Toned(under => under.Ghost),
                 _topUp = Ui.QuietButton("profile_top_up", OpenTopUps).Small(),
             ]).Fill((Look.Margin, 0, Look.Gap, 0)),

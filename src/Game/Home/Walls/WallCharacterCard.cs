@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class WallCharacterCard : TapButton
 {
     public const float CardWidth = 526, CardHeight = 640;
-    const float PhotoHeight = 462;
+    const float PhotoHeight = 432;
 
     readonly Plate _plate;
     readonly LoadableIcon _icon;
@@ -23,7 +23,7 @@ public sealed class WallCharacterCard : TapButton
                         Ui.Heading().Clipped().Showing(() => Character?.CharNameShort ?? "").Grow(),
                         _kind = Ui.Icon(Icons.Star),
                     ]),
-                    Ui.Tiny().Clipped(lines: 2).Showing(() => Character?.DescShort ?? ""),
+                    Ui.Tiny().Clipped(lines: 3).Showing(() => Character?.DescShort ?? ""),
                 ]).DockTop(PhotoHeight + 18, sides: 32),
                 _new = Ui.Tag("wall_new", Tone.Cherry).Pin(Align.TopLeft, 24, 24),
                 _discount = Ui.Tag("", Tone.Butter, Icons.Crown).Pin(Align.TopRight, 24, 24)),

@@ -32,7 +32,8 @@ public sealed class SubscriptionOffer : TapButton
             _plate = Ui.Plate(Tone.Seat, Ui.Column(10, [
                 Ui.Strong(entry is null ? "vip_short_forever" : entry.ShortTitleKey ?? "").OneLine().Centered(),
                 Ui.Title().Showing(product.Price).OneLine().Centered(),
-                Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize()).Soft().Centered(),
+                Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize()).Soft().Centered()
+                    .ShownIf(months != 1),
                 _bonus = Ui.Column(14, [Ui.Space(4), Ui.Line(), new CurrencyItem(gift, BoosterUnits.Minutes) { Prefix = "+ " }]),
             ]).Aligned(Align.Center), padding: 24),
         ];

@@ -78,6 +78,15 @@ public abstract class StoreItem : TapButton
             Goods.Add(Ui.Row(10, extras));
     }
 
+    /// <summary>For what merely comes with the thing that is sold.</summary>
+    protected void ShowExtras(IReadOnlyList<Reward> rewards)
+    {
+        Goods.IsActive = true;
+        Goods.Stretches = false;
+        Goods.Alignment = Align.Left;
+        Goods.Children = [.. rewards.Select(reward => new CurrencyItem(reward, amount: Ui.Label()) { Prefix = "+ " })];
+    }
+
     protected void ShowStub(Tone tone, params Node[] content)
     {
         _ticket.StubTone = tone;
