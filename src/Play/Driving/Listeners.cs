@@ -1,30 +1,62 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Velvetine.Play;
 
-/// <summary>Looks through the events of the hub, of its managers and of the game's statics for views that are gone.</summary>
+/// <summary>Looks through the events of the managers, their parts and the game's statics for views that are gone.</summary>
 static class Listeners
 {
     const BindingFlags Any = BindingFlags.Public | BindingFlags.NonPublic;
 
-    static readonly FieldInfo[] StaticEvents = [.. typeof(Game).Assembly.GetTypes().Where(type => !type.ContainsGenericParameters)
+    static readonly Assembly GameAssembly = typeof(Game).Assembly;
+
+    static readonly FieldInfo[] StaticEvents = [.. GameAssembly.GetTypes().Where(type => !type.ContainsGenericParameters)
         .SelectMany(type => type.GetEvents(Any | BindingFlags.Static)
             .Select(@event => type.GetField(@event.Name, Any | BindingFlags.Static)))
         .OfType<FieldInfo>()];
 
     public static IEnumerable<string> Forgotten()
     {
-        var owners = typeof(Game).GetProperties(BindingFlags.Public | BindingFlags.Static).Select(Published)
-            .OfType<object>().Distinct();
-        var handlers = owners.SelectMany(owner => DelegateFields(owner.GetType()).Select(field => (field, owner: (object?)owner)))
-            .Concat(StaticEvents.Select(field => (field, owner: (object?)null)));
-
-        return handlers.SelectMany(handler => (handler.field.GetValue(handler.owner) as Delegate)?.GetInvocationList() ?? [],
-                (handler, listener) => (handler.field, listener))
-            .Where(found => found.listener.Target is Behaviour { IsDestroyed: true })
-            .Select(found => $"{found.listener.Target!.GetType().Name} still listens to "
-                + $"{found.field.DeclaringType!.Name}.{found.field.Name}");
+        var ofManagers = ManagersAndParts().SelectMany(owner => FieldsOf(owner.GetType()).SelectMany(it => Forgotten(it, owner)));
+        return ofManagers.Concat(StaticEvents.SelectMany(field => Forgotten(field, owner: null)));
     }
+
+    static IEnumerable<string> Forgotten(FieldInfo field, object? owner) =>
+        from listener in (field.GetValue(owner) as Delegate)?.GetInvocationList() ?? []
+        let view = GoneViewOf(listener.Target)
+        where view != null
+        select $"{view.Name} still listens to {field.DeclaringType!.Name}.{field.Name}";
+
+    /// <summary>A lambda belongs to the views that it has captured, and to the screen in which it is written.</summary>
+    static Type? GoneViewOf(object? target)
+    {
+        if (target is Behaviour { IsDestroyed: true })
+            return target.GetType();
+        var closure = target?.GetType();
+        if (closure?.DeclaringType is not { } author || !closure.IsDefined(typeof(CompilerGeneratedAttribute)))
+            return null;
+        if (author.IsAssignableTo(typeof(BaseScreen)) && !Game.ScreenManager.Screens.Any(author.IsInstanceOfType))
+            return author;
+        return FieldsOf(closure).Select(field => GoneViewOf(field.GetValue(target))).FirstOrDefault(view => view != null);
+    }
+
+    static HashSet<object> ManagersAndParts()
+    {
+        var found = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        var waiting = new Stack<object>(
+            typeof(Game).GetProperties(BindingFlags.Public | BindingFlags.Static).Select(Published).OfType<object>());
+        while (waiting.TryPop(out var owner))
+        {
+            if (!found.Add(owner))
+                continue;
+            foreach (var part in FieldsOf(owner.GetType()).Select(field => field.GetValue(owner)).Where(IsPart))
+                waiting.Push(part!);
+        }
+        return found;
+    }
+
+    static bool IsPart(object? value) =>
+        value is not (null or Behaviour or Delegate or ValueType) && value.GetType().Assembly == GameAssembly;
 
     static object? Published(PropertyInfo manager)
     {
@@ -38,9 +70,7 @@ static class Listeners
         }
     }
 
-    static IEnumerable<FieldInfo> DelegateFields(Type? type) => type is null
+    static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null
         ? []
-        : type.GetFields(Any | BindingFlags.Instance | BindingFlags.DeclaredOnly)
-            .Where(field => field.FieldType.IsAssignableTo(typeof(Delegate)))
-            .Concat(DelegateFields(type.BaseType));
+        : type.GetFields(Any | BindingFlags.Instance | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));
 }

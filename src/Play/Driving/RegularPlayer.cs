@@ -4,10 +4,12 @@ namespace Velvetine.Play;
 public static class RegularPlayer
 {
     /// <summary>Follows start-up: the profile comes before the managers that read it, the first deal after them.</summary>
-    public static void MoveIn(GameState state)
+    public static void MoveIn(GameState state) => MoveIn(state, Gender.Everyone);
+
+    public static void MoveIn(GameState state, Gender likes)
     {
         if (state == GameState.OnAppConfigLoaderPrepared && Game.Player.Name == "")
-            FillProfile(Game.Player);
+            FillProfile(Game.Player, likes);
         if (state == GameState.OnFirebaseLoaded && Game.SwipesManager.Dealer.IsFirstLaunch)
         {
             Game.SwipesManager.FirstTimeLoad();
@@ -15,11 +17,11 @@ public static class RegularPlayer
         }
     }
 
-    static void FillProfile(Player player)
+    static void FillProfile(Player player, Gender likes)
     {
         var choices = Game.GameBalance.PlayerConfigReader;
         player.Name = "Robin";
-        player.PreferredGender = Gender.Everyone;
+        player.PreferredGender = likes;
         player.IsLgbtPreferred = true;
         (player.Zodiacs, player.Interests) = (Zodiacs.Leo, choices.GetPlayerInterests()[..5]);
         player.CurrentAvatarId = player.LastFreeAvatarId = "man_1";

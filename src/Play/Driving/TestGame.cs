@@ -21,6 +21,9 @@ public sealed record TestSetup
     /// <summary>The device's language, as a two-letter code.</summary>
     public string Language { get; init; } = "en";
 
+    /// <summary>Whom the player wants to meet. A new player has yet to say so.</summary>
+    public Gender Likes { get; init; } = Gender.Everyone;
+
     /// <summary>A folder of characters and stories that lies over the shipped content.</summary>
     public string? ExtraContent { get; init; }
 
@@ -194,7 +197,7 @@ public sealed class TestGame : Driver, IDisposable
 
         Stage.Load(Game.CreateScene);
         if (isFirst && !_setup.IsNewPlayer)
-            Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn;
+            Game.GameStateHandler.OnCurrentStateChanged += state => RegularPlayer.MoveIn(state, _setup.Likes);
         if (waitsForStart && !(isFirst && _setup.IsNewPlayer))
             WaitForStart();
     }

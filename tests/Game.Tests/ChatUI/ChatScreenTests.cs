@@ -42,6 +42,21 @@ public sealed class ChatScreenTests
     }
 
     [Test]
+    public void A_failing_listener_costs_neither_the_chat_nor_the_answer_that_was_paid_for()
+    {
+        using var chat = TestChat.Open("short", gems: 100);
+        chat.Device.ExpectError("a broken quest");
+        Game.ChatsManager.OnFreeMessageSent += () => throw new InvalidOperationException("a broken quest");
+        Game.Player.OnGemsSpent += (_, _) => throw new InvalidOperationException("a broken quest");
+
+        chat.Answer("Hey!", "Take me out");
+
+        Assert.That(Game.Player.Gems, Is.EqualTo(31));
+        Assert.That(chat.Device.All<ChatBubble>().Count(bubble => bubble.IsPremium), Is.EqualTo(1));
+        Assert.That(chat.Device.Errors, Has.Count.EqualTo(2));
+    }
+
+    [Test]
     public void Only_a_paid_answer_shines_also_when_its_bubble_is_used_again()
     {
         using var chat = TestChat.Open("short", gems: 100).Answer("Hey!", "Take me out");
