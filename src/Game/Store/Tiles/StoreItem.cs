@@ -84,7 +84,7 @@ public abstract class StoreItem : TapButton
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
-        Goods.Children = [.. rewards.Select(reward => new CurrencyItem(reward, amount: Ui.Label()) { Prefix = "+ " })];
+        Goods.Children = [.. rewards.Select(it => new CurrencyItem(it, BoosterUnits.Hours, Ui.Label()) { Prefix = "+ " })];
     }
 
     protected void ShowStub(Tone tone, params Node[] content)
