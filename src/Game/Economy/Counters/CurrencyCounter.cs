@@ -70,12 +70,14 @@ public class CurrencyCounter : Node
 
     protected virtual bool ShowsPlus => true;
 
+    bool IsIdleBooster => Currency == CurrencyType.Booster && Game.Find<BoosterManager>()?.HasBooster() != true;
+
     internal void Refresh(CurrencyCounterManager manager)
     {
         _value.Value = (manager as IntegerCurrencyCounterManager)?.IntegerDisplayValue.Grouped() ?? manager.DisplayValue;
         _value.IsActive = !manager.DisplayValueIsInfinity;
         _infinity.IsActive = manager.DisplayValueIsInfinity;
-        _plate.Body.Alpha = Currency == CurrencyType.Booster && !Game.BoosterManager.HasBooster() ? IdleAlpha : 1;
+        _plate.Body.Alpha = IsIdleBooster ? IdleAlpha : 1;
         _plus.IsActive = ShowsPlus && !manager.Interactivity.HasFlag(CounterInteractivity.BlockScreenChanges);
         var hasArrow = (IsGlobal || ForceShowArrow) && !manager.Interactivity.HasFlag(CounterInteractivity.BlockCountersPanel);
         if (hasArrow != RightActionIsAvailable)
