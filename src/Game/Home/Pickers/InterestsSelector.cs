@@ -10,7 +10,7 @@ public sealed class InterestsSelector : Flow
         Spacing = Look.Gap;
         foreach (var interest in Game.GameBalance.PlayerConfigReader.GetPlayerInterests())
         {
-            var chip = _chips[interest] = Add(Ui.Chip(Ui.CenteredRow(16, [Disc(interest), Ui.Strong(interest)])));
+            var chip = _chips[interest] = Add(Ui.Chip(Ui.CenteredRow(12, [Disc(interest), Ui.Strong(interest)])));
             chip.IsOn = alreadyPicked.Contains(interest);
             chip.ValueChanged += isOn => Report(interest, isOn);
         }
@@ -38,7 +38,8 @@ public sealed class InterestsSelector : Flow
     }
 
     /// <summary>Dark emoji are lost on a dark chip.</summary>
-    static Plate Disc(string interest) => new Plate(Tone.Paper2, Corners.Full).Square(84).Holding(Emoji(interest));
+    static Plate Disc(string interest) =>
+        new Plate(Tone.Paper2, Corners.Full).Square(68).Holding(Emoji(interest).With(emoji => emoji.FontSize = 42));
 
     void Report(string interest, bool isOn)
     {

@@ -3,11 +3,11 @@ namespace Velvetine;
 /// <summary>The card of one way to become a VIP. It grows when it is chosen, and then shows its gift.</summary>
 public sealed class SubscriptionOffer : TapButton
 {
-    public const float TallestSize = 470;
+    public const float TallestSize = 410;
     const float MorphSeconds = 0.2f;
 
-    static readonly Vector2 PlainSize = new(309, 350), SelectedSize = new(350, 390);
-    static readonly Vector2 SelectedSizeWithBonus = new(350, TallestSize);
+    static readonly Vector2 PlainSize = new(240, 330), SelectedSize = new(292, 370);
+    static readonly Vector2 SelectedSizeWithBonus = new(292, TallestSize);
 
     readonly Plate _plate;
     readonly Node _bonus;
@@ -35,7 +35,7 @@ public sealed class SubscriptionOffer : TapButton
                 Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize()).Soft().Centered()
                     .ShownIf(months != 1),
                 _bonus = Ui.Column(14, [Ui.Space(4), Ui.Line(), new CurrencyItem(gift, BoosterUnits.Minutes) { Prefix = "+ " }]),
-            ]).Aligned(Align.Center), padding: 24),
+            ]).Aligned(Align.Center), padding: 14),
         ];
         if (months > 1 && monthProduct != null && Saving(product, months.Value, monthProduct) is > 0 and var percent)
             Add(Ui.Tag("", percent < 50 ? Tone.Butter : Tone.Cherry).Showing($"-{percent}%").Pin(Align.Top, 0, -28).Floating());

@@ -62,9 +62,9 @@ public sealed class SubscriptionScreen : BaseScreen
 
     static Node Company() => new Node { ClipsChildren = true, IsCached = true }.Sized(height: HeaderHeight).Holding(
         new Curtain(),
-        Presentation.Figure(Occasion.Vip, isMan: true).Pin(Align.Top, 270, 10),
-        Presentation.Figure(Occasion.Vip, isMan: false).Pin(Align.Top, -190, 30),
-        Ui.ListFade().Sized(height: 110),
+        Presentation.Figure(Occasion.Vip, isMan: true).Sized(512, 550).Pin(Align.Top, 230, 10),
+        Presentation.Figure(Occasion.Vip, isMan: false).Sized(512, 550).Pin(Align.Top, -210, 10),
+        Ui.ListFade(),
         Ui.Icon(Icons.Crown, 130).Colored(Look.Butter).Pin(Align.Bottom, 50));
 
     static Node SilverCard()
