@@ -24,9 +24,12 @@ public static class Art
     public static Sprite Named(string file) => Sprite.FromFile(Resources.PathOf($"Art/{file}"));
 
     /// <summary>What a sprite tag in a text stands for: an emoji, or a currency by its file's name, such as "gem".</summary>
-    public static object? FindInline(string name) =>
-        GameEmojiToUnicode.TryGetEmojiUnicodeByName(name, out var emoji) && name != FileOf(CurrencyType.Gems) ? emoji
-        : Enum.GetValues<CurrencyType>().Where(currency => FileOf(currency) == name).Select(Of).FirstOrDefault();
+    public static object? FindInline(string name)
+    {
+        if (Enum.GetValues<CurrencyType>().Where(currency => FileOf(currency) == name).Select(Of).FirstOrDefault() is { } coin)
+            return coin;
+        return GameEmojiToUnicode.TryGetEmojiUnicodeByName(name, out var emoji) ? emoji : null;
+    }
 
     /// <summary>The tag that shows a currency inside a text.</summary>
     public static string Inline(CurrencyType currency) => $"<sprite name={FileOf(currency)}>";
