@@ -29,7 +29,7 @@ public sealed class WallCharacterCard : TapButton
                 _discount = Ui.Tag("", Tone.Butter, Icons.Crown).Pin(Align.TopRight, 24, 24)),
         ];
         _icon.Corners = _icon.Picture.Corners = new Corners(Look.CardCorner, Look.CardCorner);
-        _icon.Picture.Focus = Align.Center;
+        _icon.Picture.Focus = new Vector2(0.5f, 0.3f); // keeps the chin
         Clicked += () => Open().Forget();
     }
 
