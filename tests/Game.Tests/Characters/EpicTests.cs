@@ -15,7 +15,7 @@ public class EpicTests
         Deck.AddCharacterToTopQueue(Character("chloe"), isSaveBlindDate: false);
 
         game.Click("card_like");
-        if (!withGems)
+        if (withGems)
             game.Click("epic_offer_gems");
         game.Expect<EpicPriceLabel>();
         Assert.That(game.All<EpicPriceLabel>().Select(price => price.HasLine), Is.EqualTo([withGems, !withGems]));

@@ -48,6 +48,8 @@ public class SecondChanceTests
         game.Click("store_dialog_pay");
         game.ClickOk();
         Assert.That(Queue, Has.Count.EqualTo(5));
+        game.Click("all_counters");
+        game.Expect<CurrencyCountersPanel>();
         Assert.That(game.All<CurrencyCounter>().SelectMany(counter => counter.GetAll<Image>()).Where(icon => icon.IsActive)
             .Select(icon => icon.Sprite), Does.Contain(Icons.Infinity));
 
@@ -63,7 +65,7 @@ public class SecondChanceTests
         Assert.That((unlimited.HasFreeSwipes(), unlimited.GetMatchedCharactersPercentage()), Is.EqualTo((true, 0)));
 
         Deck.LikeCharacter(Character("mei"));
-        Assert.That((unlimited.HasFreeSwipes(), unlimited.GetMatchedCharactersPercentage()), Is.EqualTo((false, 100 / 24)));
+        Assert.That((unlimited.HasFreeSwipes(), unlimited.GetMatchedCharactersPercentage()), Is.EqualTo((false, 100 / 32)));
     }
 
     [TestCase(9, null)]

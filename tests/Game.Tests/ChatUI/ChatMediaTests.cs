@@ -2,11 +2,20 @@ namespace Velvetine.Tests;
 
 public sealed class ChatMediaTests
 {
-    static TestChat PlayTo(string row, int gems)
+    /// <summary>The first that Mei sends and that isn't free.</summary>
+    const string PaidPhoto = "photo_2";
+
+    /// <summary>Plays on through the waits; the player then holds exactly these gems.</summary>
+    internal static TestChat PlayTo(TestChat chat, string row, int gems)
     {
-        var chat = TestChat.Open("mei", gems);
-        return chat.PlayUntil(() => chat.Transcript.Contains(row));
+        Game.Player.Gems = 1000;
+        while (!chat.PlayUntil(() => chat.Transcript.Contains(row)).Transcript.Contains(row))
+            chat.BlowKiss();
+        Game.Player.Gems = gems;
+        return chat;
     }
+
+    static TestChat PlayTo(string row, int gems) => PlayTo(TestChat.Open("mei"), row, gems);
 
     static ChatObject ScrollTo(TestChat chat, string mediaId)
     {
@@ -19,23 +28,23 @@ public sealed class ChatMediaTests
     static void Press(TestChat chat, Node view, int button) =>
         chat.Device.Click(view.GetAll<UnlockButtons>().Single().Children[button]);
 
-    [TestCase(0, 0, 20)]
-    [TestCase(1, 100, 0)]
+    [TestCase(0, 50, 20)]
+    [TestCase(1, 100, 10)]
     public void A_photo_is_paid_with_gems_or_tickets_and_is_open_after_a_crash(int button, int gemsLeft, int ticketsLeft)
     {
-        using var chat = PlayTo("Photo bouquet", gems: 100);
+        using var chat = PlayTo($"Photo {PaidPhoto}", gems: 100);
         Game.CurrenciesManager.AddCurrency(CurrencyType.PhotoTickets, 20, "test");
         var points = chat.Character.CharacterProgressController.ProgressValue;
-        Press(chat, ScrollTo(chat, "bouquet"), button);
+        Press(chat, ScrollTo(chat, PaidPhoto), button);
         chat.Device.Kill();
 
         Assert.That((Game.Player.Gems, Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets)),
             Is.EqualTo((gemsLeft, ticketsLeft)));
-        Assert.That(Game.ChatsManager.IsChatPhotoBlurred(chat.Character, "bouquet"), Is.False);
+        Assert.That(Game.ChatsManager.IsChatPhotoBlurred(chat.Character, PaidPhoto), Is.False);
         Assert.That(chat.Character.CharacterProgressController.ProgressValue - points, Is.EqualTo(40));
     }
 
-    [TestCase("Photo bouquet", "open_photo_golden_ticket")]
+    [TestCase($"Photo {PaidPhoto}", "open_photo_golden_ticket")]
     [TestCase("Audio mei_says_note", "open_voice_golden_ticket")]
     public void A_golden_ticket_opens_what_is_already_in_sight(string row, string report)
     {
@@ -56,7 +65,7 @@ public sealed class ChatMediaTests
         Press(chat, ScrollTo(chat, "mei_says_note"), button: 0);
         chat.Device.Kill();
 
-        Assert.That((Game.Player.GemsSpent, Game.ChatsManager.GetAllOpenedAudiosCount()), Is.EqualTo((100, 1)));
+        Assert.That((Game.Player.GemsSpent, Game.ChatsManager.GetAllOpenedAudiosCount()), Is.EqualTo((50, 1)));
     }
 
     [Test]
@@ -94,9 +103,9 @@ public sealed class ChatMediaTests
     [Test]
     public void An_opened_photo_leads_to_the_gallery_only_after_the_reward_for_a_new_level()
     {
-        using var chat = PlayTo("Photo bouquet", gems: 100);
+        using var chat = PlayTo($"Photo {PaidPhoto}", gems: 100);
         Game.ChatsManager.SetCharProgress(chat.Character, 90);
-        Press(chat, ScrollTo(chat, "bouquet"), button: 0);
+        Press(chat, ScrollTo(chat, PaidPhoto), button: 0);
         chat.Device.Wait(3);
         Assert.That(chat.Device.TopScreen, Is.InstanceOf<DialogRewardScreen>());
 
@@ -147,7 +156,7 @@ public sealed class ChatMediaTests
             return button.Current?.MediaId;
         });
 
-        Assert.That(visited.ToList(), Is.EqualTo(["photo_1", "mei_says_note", "bouquet", "photo_1"]));
+        Assert.That(visited.ToList(), Is.EqualTo(["bouquet", "photo_1", "mei_says_note", "bouquet"]));
     }
 
     [Test]

@@ -35,13 +35,13 @@ public partial class PurchaseCutTests
         {
             Prepare = OpenProfile,
         },
-        new("photo for tickets", game => Unlock(game, "bouquet", button: 1),
-            _ => (Pocket - Held(CurrencyType.PhotoTickets)) / 20f, () => Game.ChatsManager.GetAllOpenedPhotosCount())
+        new("photo for tickets", game => Unlock(game, "photo_2", button: 1),
+            _ => (Pocket - Held(CurrencyType.PhotoTickets)) / 10f, () => Game.ChatsManager.GetAllOpenedPhotosCount())
         {
-            Prepare = game => ReadUpTo(game, "Photo bouquet"),
+            Prepare = game => ReadUpTo(game, "Photo photo_2"),
         },
         new("voice message", game => Unlock(game, "mei_says_note", button: 0),
-            _ => -GemsGained / 100f, () => Game.ChatsManager.GetAllOpenedAudiosCount())
+            _ => -GemsGained / 50f, () => Game.ChatsManager.GetAllOpenedAudiosCount())
         {
             Prepare = game => ReadUpTo(game, "Audio mei_says_note"),
         },
@@ -120,12 +120,7 @@ public partial class PurchaseCutTests
         ProfileScreen.Show(Mei);
     }
 
-    static void ReadUpTo(TestGame game, string row)
-    {
-        Game.Player.Gems = Pocket;
-        var chat = TestChat.Open(game);
-        chat.PlayUntil(() => chat.Transcript.Contains(row));
-    }
+    static void ReadUpTo(TestGame game, string row) => ChatMediaTests.PlayTo(TestChat.Open(game), row, Pocket);
 
     static void ReachTheWait(TestGame game)
     {

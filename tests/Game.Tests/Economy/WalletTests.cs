@@ -92,7 +92,7 @@ public class WalletTests
         Assert.That(int.Parse(view.GetAll<Text>().First().Value.Replace(",", "")), Is.InRange(1500, 2500));
         game.Settle();
         Assert.That(view.GetAll<Text>().Where(text => text.IsActiveInHierarchy).Select(text => text.Value),
-            Is.EqualTo(["3,000", "3h"]));
+            Is.EqualTo(["3,000", "3 h"]));
     }
 
     [Test]
@@ -113,13 +113,13 @@ public class WalletTests
         Assert.That(Enumerable.Range(0, 200).Select(_ => table.GetRandomRewardIndex()).Distinct(), Is.EquivalentTo(drawn));
     }
 
-    [TestCase(20, AudioMessageType.Default, 100)]
-    [TestCase(21, AudioMessageType.Default, 150)]
-    [TestCase(95, AudioMessageType.Default, 300)]
-    [TestCase(30, AudioMessageType.Hot, 375)]
-    public void Longer_and_hotter_voice_messages_cost_more(int seconds, AudioMessageType type, int gems) => Assert.That(
-        ConfigToolHelper.ReadDefault<AudioMessagePricesConfig>()!.GetPrice(type, seconds),
-        Is.EqualTo(new AudioMessagePrice(gems, 20)));
+    [TestCase(20, AudioMessageType.Default, 50, 10)]
+    [TestCase(21, AudioMessageType.Default, 150, 20)]
+    [TestCase(95, AudioMessageType.Default, 300, 20)]
+    [TestCase(30, AudioMessageType.Hot, 375, 20)]
+    public void Longer_and_hotter_voice_messages_cost_more(int seconds, AudioMessageType type, int gems, int tickets) =>
+        Assert.That(ConfigToolHelper.ReadDefault<AudioMessagePricesConfig>()!.GetPrice(type, seconds),
+            Is.EqualTo(new AudioMessagePrice(gems, tickets)));
 
     [TestCase("a", "mei", 1, 7)]
     [TestCase("old", "mei", 1, 50)]

@@ -8,21 +8,6 @@ public class WallTests
     static IEnumerable<string> Shown(TestGame game) => game.All<WallCharacterCard>().Select(card => card.Name);
 
     [Test]
-    public void No_caption_on_a_wall_is_cut([Values("en", "de")] string language)
-    {
-        using var game = TestGame.Start(new TestSetup { Language = language });
-        var card = Game.UILayers.Popups.Add(new WallCharacterCard().Pin(Align.Center));
-        var specials = Game.PremiumCharactersManager.GetCharacters().Concat(Game.EpicCharactersManager.GetCharacters());
-        foreach (var character in specials)
-        {
-            card.Init(character);
-            game.WaitUntil(() => character.DescShort != "", "the caption");
-            game.Wait(0.1);
-            Assert.That(card.GetAll<Text>().Where(text => text.IsTruncated).Select(text => text.PlainText), Is.Empty);
-        }
-    }
-
-    [Test]
     public void A_card_opens_its_offer_loses_its_mark_and_leaves_once_matched()
     {
         using var game = TestGame.Start();

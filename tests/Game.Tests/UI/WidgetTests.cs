@@ -37,7 +37,7 @@ public class WidgetTests
         var cooldown = Show(new ButtonWithCooldown(Ui.Button("button_yes", () => heard.Add("click"))).DockTop(400));
         cooldown.SetTimeLeft(TimeSpan.FromSeconds(5), TimeSpan.FromMinutes(5), () => heard.Add("replaced"));
         cooldown.SetTimeLeft(TimeSpan.FromSeconds(90), TimeSpan.FromMinutes(5), () => heard.Add("ended"));
-        game.Expect("1m 30s");
+        game.Expect("1 min 30 s");
         game.ClickAt(cooldown.Center);
 
         game.Pass(TimeSpan.FromSeconds(95));

@@ -41,7 +41,10 @@ public static class AdultContentPopupManager
         var header = TextOf(Config.titleLocalizationKey, "adult_popup");
         var isAccepted = await new YesNoQuestion(UniversalPopUpView.AdultContentPopup, body, header) { Icon = Icons.Wine }.Ask();
         if (isAccepted)
+        {
             Data.lastAcceptedDate = Time.DeviceUtcNow;
+            Game.Storage.Save();
+        }
 
         Game.AnalyticsController.SendEvent(EventNames.AdultContentPopup, ParameterNames.Consent, isAccepted);
         return isAccepted;
