@@ -42,6 +42,7 @@ sealed class WindowBenchmark : Benchmark
         using var launch = new Launch(new() { DataFolder = dataFolder });
         using var window = Launch.OpenWindow();
         Game.Platform.PrivacyAgreement.Accept(false);
+        Game.Platform.Notifications.Status = AuthorizationStatus.Authorized;
         Time.After(0, () => Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn);
         Rest().ContinueWith(_ => Stage.Quit(), TaskContinuationOptions.ExecuteSynchronously).Forget();
         window.Run(Game.CreateScene);

@@ -9,6 +9,7 @@ static class Program
             using var launch = new Launch(LaunchOptions.Parse(arguments));
             using var window = Launch.OpenWindow();
             Game.Platform.Links.UsesSystemOpener = true;
+            Game.Platform.Notifications.Desktop = window;
             window.Run(Game.CreateScene);
             return 0;
         }

@@ -84,6 +84,8 @@ public abstract class Host : IDisposable
 
     private protected abstract void Release();
 
+    private protected void Enqueue(Action input) => _input.Enqueue(input);
+
     private protected void RunFrame()
     {
         Allocator.ReturnFreedMemory();

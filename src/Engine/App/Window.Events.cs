@@ -58,6 +58,9 @@ public sealed unsafe partial class Window
             case SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 FollowSize();
                 break;
+            case SDL_EVENT_NOTIFICATION_ACTION_INVOKED:
+                FollowNotification((uint)received.notification.which);
+                break;
             case SDL_EVENT_QUIT or SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 _nextFrame = 0;
                 Stage.Quit();

@@ -24,6 +24,7 @@ public sealed unsafe partial class Window : Host
     public Window(string title, string? iconPath = null, SKSizeI? size = null) : base(manualClock: null)
     {
         var textWarmUp = Task.Run(TextLayout.WarmUp);
+        SignNotifications(title, iconPath);
         StartVideo();
         _wakeEvent = SDL_RegisterEvents(1);
 
@@ -103,6 +104,7 @@ public sealed unsafe partial class Window : Host
     {
         foreach (var signal in _signals)
             signal.Dispose();
+        RemoveNotifications();
         Speakers.Close();
         _surface.Dispose();
         SDL_DestroyWindow(_window);

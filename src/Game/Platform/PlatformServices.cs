@@ -18,6 +18,7 @@ public sealed class PlatformServices
         Analytics = new(PathOf("analytics.log"));
         PrivacyAgreement = new(Preferences);
         ConsentService = new(Preferences);
+        Notifications = new(Preferences);
         ShareSheet = new(PathOf("shared.jpg"));
         Store = new(PathOf("store-orders.json"));
         SocialAppEvents = new(Analytics);
@@ -43,6 +44,7 @@ public sealed class PlatformServices
     public DesktopPrivacyAgreement PrivacyAgreement { get; }
     public DesktopConsentService ConsentService { get; }
     public DidomiController? DidomiController { get; set; }
+    public DesktopNotifications Notifications { get; }
     public DesktopShareSheet ShareSheet { get; }
     public DesktopStore Store { get; }
     public DesktopAdMediation Adverts { get; } = new();

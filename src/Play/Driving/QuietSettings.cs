@@ -6,6 +6,7 @@ static class QuietSettings
     static readonly Switch[] Switches =
     [
         Off<EventsConfig>(config => config.Events = []),
+        Off<NotificationsConfig>(it => it.Notifications = []),
         Off<RemindersConfig>(it =>
             it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),
     ];

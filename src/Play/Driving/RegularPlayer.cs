@@ -35,5 +35,6 @@ public static class RegularPlayer
         Game.Storage.GetOrNew<ChatThemeManagerData>().tutorialViewsCounter = 1;
         Game.Storage.GetOrNew<CharacterPhotoGalleryData>().ZoomTutorialViewedCount = 1;
         Game.Storage.GetOrNew<AdultContentPopupManagerData>().lastAcceptedDate = Time.DeviceUtcNow;
+        Game.Storage.GetOrNew<NotificationManagerData>().pushNotificationsPopupLastViewedDate = Time.DeviceUtcNow;
     }
 }

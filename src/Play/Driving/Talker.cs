@@ -37,7 +37,7 @@ public sealed class Talker(Driver driver)
         TextLocalizer label => label.LocKey is "reward_collect" or "blow_kiss_button" or "blow_kiss_for_gems"
             or "paid_session_continue" or "cutscene_start_date" or "cutscene_take_call" or "cutscene_back",
         Button { Name: "yes" } => node.GetInParents<UniversalPopUpView>() is not (null or CharWentOfflinePopup),
-        Button { Name: "close" } => node.GetInParents<RateUsPopup>() != null,
+        Button { Name: "close" } => node.GetInParents<PopupScreen>() is RateUsPopup or PushNotificationsPopup,
         Button => node.GetInParents<ChatPlayerEmoji>() != null,
         _ => false,
     };

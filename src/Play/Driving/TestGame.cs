@@ -36,6 +36,9 @@ public sealed record TestSetup
     /// <summary>Unless a test asks for videos there are none, so that every price is one in gems.</summary>
     public AdvertMode Adverts { get; init; } = AdvertMode.NoFill;
 
+    /// <summary>A player who has allowed notifications is never asked for them.</summary>
+    public AuthorizationStatus Notifications { get; init; } = AuthorizationStatus.Authorized;
+
     /// <summary>Off, the test sees start-up from its first frame.</summary>
     public bool WaitsForStart { get; init; } = true;
 
@@ -210,6 +213,7 @@ public sealed class TestGame : Driver, IDisposable
             Game.Platform.RemoteConfig.Publish(section);
         if (!_setup.IsNewPlayer)
             Game.Platform.PrivacyAgreement.Accept(false);
+        Game.Platform.Notifications.Status = _setup.Notifications;
         before?.Invoke();
     }
 

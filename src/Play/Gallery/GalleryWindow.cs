@@ -13,6 +13,7 @@ sealed class GalleryWindow : Component
             using var launch = new Launch(new() { DataFolder = folder.FullName });
             using var window = Launch.OpenWindow();
             Game.Platform.PrivacyAgreement.Accept(false);
+            Game.Platform.Notifications.Status = AuthorizationStatus.Authorized;
             window.Run(() => Game.CreateScene().With(new GalleryWindow()));
         }
         finally

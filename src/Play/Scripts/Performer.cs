@@ -83,6 +83,8 @@ sealed class Performer(Host host)
                 () => _driver.Drag(name, Direction(way) * Amount(far, 500), fling: far is []),
             ["wheel", var name, "up", .. var notches] => () => _driver.Wheel(name, Amount(notches, 1)),
             ["wheel", var name, "down", .. var notches] => () => _driver.Wheel(name, -Amount(notches, 1)),
+            ["focus", "lost" or "back"] => () => SetFocus(step[1] == "back"),
+            ["notifications"] => () => ListNotifications(output),
             ["tree"] => () => output.Write(SettledTree()),
             ["shot", var file] => () => _driver.Shot(file),
             ["buy", var sku] => () => Game.BankController.PurchaseProduct(sku, new("script")),
@@ -103,6 +105,18 @@ sealed class Performer(Host host)
     {
         Time.Skip(seconds);
         host.Step();
+    }
+
+    void SetFocus(bool hasFocus)
+    {
+        host.SetFocus(hasFocus);
+        host.Step();
+    }
+
+    static void ListNotifications(StringWriter output)
+    {
+        foreach (var pending in Game.Platform.Notifications.Pending.OrderBy(it => it.FireUtc))
+            output.WriteLine($"{pending.FireUtc.ToLocalTime():ddd dd MMM HH:mm}  {pending.Title}: {pending.Body}");
     }
 
     void ExpectStart()

@@ -33,6 +33,7 @@ sealed class Surroundings
         IsNewPlayer = seed % 2 == 1,
         Language = seed % 3 == 0 ? "de" : "en",
         Adverts = seed % 5 == 0 ? AdvertMode.NoFill : AdvertMode.Normal,
+        Notifications = AuthorizationStatus.NotDetermined,
         ShowsStartPopups = true,
         Sections = seed % 7 < 2 ? MoreStartPopups() : [],
     };

@@ -11,7 +11,9 @@ public sealed class SignalTests
     public void Told_to_end_the_real_program_saves_first()
     {
         var folder = Directory.CreateTempSubdirectory("velvetine-");
-        new PlatformServices(folder.FullName).PrivacyAgreement.Accept(false);
+        var platform = new PlatformServices(folder.FullName);
+        platform.PrivacyAgreement.Accept(false);
+        platform.Notifications.Status = AuthorizationStatus.Authorized;
         var (events, save) = (Path.Combine(folder.FullName, "analytics.log"), Path.Combine(folder.FullName, "data"));
         var program = Path.Combine(AppContext.BaseDirectory, "Velvetine.dll");
         using var game = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", folder.FullName])

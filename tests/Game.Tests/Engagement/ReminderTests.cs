@@ -85,6 +85,27 @@ public class ReminderTests
         Assert.That(plate.IsClosing);
     }
 
+    [Test]
+    public void After_a_week_of_daily_gifts_the_next_one_tells_what_the_pass_would_have_brought()
+    {
+        using var game = TestGame.Start(Reminding);
+        var tally = Game.SubscriptionReminderManager;
+        Assert.That((tally.NormalRewardsMax, tally.VipRewardsMax), Is.EqualTo((210, 2100)));
+        game.Pass(Game.TimeManager.Now.Date.AddDays(1).AddHours(12) - Game.TimeManager.Now);
+        Game.RewardController.ClaimBonus(BonusType.Daily);
+        Assert.That(Game.ReminderManager.Waiting, Is.Empty);
+
+        game.Kill(after: TimeSpan.FromDays(7));
+        Game.RewardController.ClaimBonus(BonusType.Daily);
+        game.Expect("You collected 30 gems");
+        game.Expect("At the VIP table it's up to 2,100.");
+        game.Click("gems_notif_show");
+
+        game.Expect<SubscriptionScreen>();
+        game.Settle();
+        Assert.That(Game.SubscriptionReminderManager.CollectedRewards, Is.Zero);
+    }
+
     static void SendAway(string id, int minutes)
     {
         Game.ChatsManager.InitChat(id);

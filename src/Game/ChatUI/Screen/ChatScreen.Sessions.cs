@@ -13,7 +13,7 @@ public sealed partial class ChatScreen
 
     public void ShowSessionTransitionWidget() => ShowSessionTransitionWidget(afterWait: null);
 
-    public void ShowOfflinePopup() => AfterPopupDelay(() => Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo)));
+    public void ShowOfflinePopup() => AfterPopupDelay(() => StartRoutine(AnnounceOffline()));
 
     /// <summary>Leaves the player a moment to read the last line, in which touches are ignored.</summary>
     public void AfterPopupDelay(Action show)
@@ -72,6 +72,14 @@ public sealed partial class ChatScreen
             yield return Seconds(LastLineSeconds);
         while (Game.ScreenManager.GetTopScreen() is not (ChatScreen or DialogRewardScreen));
         AfterReward(() => StartRoutine(CelebrateEnding()));
+    }
+
+    IEnumerator AnnounceOffline()
+    {
+        var question = Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.CharacterOffline);
+        if (!question.IsCompleted)
+            yield return question;
+        Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo));
     }
 
     IEnumerator CelebrateEnding()

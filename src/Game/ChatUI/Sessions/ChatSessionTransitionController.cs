@@ -54,6 +54,7 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
         if (Game.Player.BlowAKissTutorCompleted)
         {
             Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(kiss));
+            Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss).Forget();
             return;
         }
 

@@ -33,6 +33,7 @@ public sealed partial class Game
         Add(new BenefitsManager());
         Add(new PerpetualSubscriptionManager(BenefitsManager));
         Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance));
+        Add(new SubscriptionReminderManager(Storage, GameBalance, BenefitsManager)).Init();
         Add(new BankController(Storage)).Register(PerpetualSubscriptionManager);
         Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
@@ -106,6 +107,10 @@ public sealed partial class Game
         // Analytics
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController))
             .Update(BenefitsManager, SwipesManager, EpicCharactersManager);
+
+        // Notifications; a first start waits for the player's answer
+        Add(new NotificationManager(Platform.Notifications, Storage, GameBalance)).InitOnStart();
+        await NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.GameStart);
 
         // Photos and voices
         Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));

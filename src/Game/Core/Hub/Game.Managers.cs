@@ -57,6 +57,7 @@ public sealed partial class Game
     public static UiBlocker UIBlocker => Get<UiBlocker>();
     public static ScreenManager ScreenManager => Get<ScreenManager>();
     public static MainNavigationBar MainNavigationBar => Get<MainNavigationBar>();
+    public static NotificationManager NotificationManager => Get<NotificationManager>();
     public static ReminderManager ReminderManager => Get<ReminderManager>();
     public static StartScreensQueueManager StartScreensQueueManager => Get<StartScreensQueueManager>();
 
@@ -107,6 +108,7 @@ public sealed partial class Game
     public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
     public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
     public static SilverVipMembershipManager SilverVipMembershipManager => Get<SilverVipMembershipManager>();
+    public static SubscriptionReminderManager SubscriptionReminderManager => Get<SubscriptionReminderManager>();
     public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();
     public static PlayerSegmentationManager SegmentationManager => Get<PlayerSegmentationManager>();
 }

@@ -35,7 +35,9 @@ public sealed partial class Game
     {
         OnApplicationFocusChanged.RaiseGuarded(focus);
         Find<SessionTimeHandler>()?.UpdateFocusTime(focus);
-        if (!focus)
-            SaveAllToStorage();
+        if (focus)
+            return;
+        Log.Guard(() => Find<NotificationManager>()?.OnClose());
+        SaveAllToStorage();
     }
 }

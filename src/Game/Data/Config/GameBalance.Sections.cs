@@ -22,6 +22,7 @@ public sealed partial class GameBalance
     public BalanceGeneralVars GeneralSettings => GetConfig<BalanceGeneralVars>();
     public GoldenTicketsConfig GoldenTicketsConfig => GetConfig<GoldenTicketsConfig>();
     public InactivityTrackerConfig InactivityTrackerConfig => GetConfig<InactivityTrackerConfig>();
+    public NotificationsConfig NotificationsConfig => GetConfig<NotificationsConfig>();
     public PaidSessionsConfig PaidSessionsConfig => GetConfig<PaidSessionsConfig>();
     public PhotoPricesConfig PhotoPricesConfig => GetConfig<PhotoPricesConfig>(FirebaseNames.PhotoPricesConfig);
     public PremiumCharactersAccessConfig PremiumCharactersAccessConfig => GetConfig<PremiumCharactersAccessConfig>();

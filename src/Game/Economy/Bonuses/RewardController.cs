@@ -57,7 +57,12 @@ public sealed class RewardController
         if (!IsRewardReadyCheck(type))
             return Payout.None;
 
-        var gems = GetBonus(type).Grant($"daily_bonus_{type}", mark: () => Game.Player.SetDailyBonusCollected(Now, type));
+        var gems = GetBonus(type);
+        gems.Grant($"daily_bonus_{type}", mark: () =>
+        {
+            Game.Player.SetDailyBonusCollected(Now, type);
+            Game.SubscriptionReminderManager.IncrementCollectedReward(gems.AmountOf(CurrencyType.Gems), CurrencyType.Gems);
+        });
         RefreshBonusesStatus();
         return gems;
     }

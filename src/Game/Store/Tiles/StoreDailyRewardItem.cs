@@ -29,7 +29,14 @@ public sealed class StoreDailyRewardItem : StoreItem
             Show(state);
     }
 
-    protected override void Activate() => Rewards.ClaimBonus(_type).Fly();
+    protected override void Activate()
+    {
+        if (Rewards.IsRewardReadyCheck(_type))
+            Rewards.ClaimBonus(_type).Fly(then: OfferNotifications);
+    }
+
+    static void OfferNotifications() =>
+        Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.Reward).Forget();
 
     void Show(State state)
     {

@@ -1,0 +1,90 @@
+namespace Velvetine;
+
+/// <summary>Leaves notifications behind whenever the player leaves, and takes them back when the player returns.</summary>
+public sealed partial class NotificationManager(ILocalNotifications service, Storage storage, GameBalance balance)
+    : INotificationReceiver
+{
+    public const string LogChannel = "Notifications";
+    public const string TypeKey = "Type";
+
+    readonly NotificationManagerData _data = storage.GetOrNew<NotificationManagerData>();
+    readonly NotificationsConfig _config = balance.NotificationsConfig;
+    readonly NotificationScheduler _scheduler = new(balance.NotificationsConfig, balance.GeneralSettings);
+    readonly NotificationContent _content = new(balance.NotificationsConfig);
+    readonly List<string> _receivedTypes = [], _clickedTypes = [];
+
+    bool HasNotifications => _config.Notifications.Count > 0;
+
+    public void InitOnStart()
+    {
+        service.Receiver = this;
+        Game.Instance.OnApplicationFocusChanged += OnFocus;
+        OnFocus(true);
+        if (HasNotifications)
+            NotificationScheduler.LoadNames();
+    }
+
+    public void OnClose()
+    {
+        // A window that is minimised loses the focus twice.
+        service.RemoveAllPending();
+        if (HasNotifications)
+            ScheduleAllNotifications();
+    }
+
+    /// <summary>For developers: one of that type, ten seconds from now. Leave the window first, or it is taken back.</summary>
+    public void ScheduleDebugNotification(string type)
+    {
+        var named = balance.Characters.AllCharInfos().Where(it => it.IsPlayable && it.IsLocalizedInfoLoaded);
+        var soon = Game.TimeManager.Now.AddSeconds(10);
+        if (Prepare(new(type, soon) { RelatedChar = named.GetRandomElement() }) is { } notification)
+            service.Add(notification);
+    }
+
+    public int CountReceivedNotifications(string type) => _receivedTypes.Count(received => received == type);
+
+    public int CountClickedNotifications(string type) => _clickedTypes.Count(clicked => clicked == type);
+
+    public void OnNotificationReceive(LocalNotification notification) =>
+        Record(notification, _receivedTypes, EventNames.PushRecieved);
+
+    public void OnNotificationClick(LocalNotification notification) =>
+        Record(notification, _clickedTypes, EventNames.PushClicked);
+
+    static void Record(LocalNotification notification, List<string> types, string eventName)
+    {
+        var type = notification.Payload.GetValueOrDefault(TypeKey, "Unknown");
+        types.Add(type);
+        Game.AnalyticsController.SendEvent(eventName, ParameterNames.Type, type);
+    }
+
+    void OnFocus(bool focus)
+    {
+        if (!focus)
+            return;
+        service.RemoveAllDelivered();
+        service.RemoveAllPending();
+        ReportPermissionIfNew();
+    }
+
+    void ScheduleAllNotifications()
+    {
+        var leftAt = Game.TimeManager.Now;
+        var notifications = _scheduler.ScheduleNotifications()
+            .Where(planned => planned.FireTime >= leftAt)
+            .Select(Prepare).OfType<LocalNotification>()
+            .DistinctBy(notification => (notification.Title, notification.FireUtc.Trim(TimeSpan.TicksPerMinute)));
+        foreach (var notification in notifications)
+            service.Add(notification);
+    }
+
+    LocalNotification? Prepare(NotificationEventData planned)
+    {
+        var payload = new Dictionary<string, string> { [TypeKey] = planned.Type };
+        if (_content.Compose(planned) is var (title, body))
+            return new(planned.FireTime.ToUniversalTime(), title, body, payload);
+
+        Tessel.LogError($"Cancel notification, it has no texts. Type: {planned.Type}; Time: {planned.FireTime}", LogChannel);
+        return null;
+    }
+}

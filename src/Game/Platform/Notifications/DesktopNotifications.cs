@@ -1,0 +1,99 @@
+namespace Velvetine;
+
+/// <summary>Keeps the notifications in a list, and hands each to the desktop when it is due. Nothing outlives the game.</summary>
+public sealed class DesktopNotifications(PreferenceStore store) : ILocalNotifications
+{
+    const string StatusKey = "notifications.permission";
+
+    readonly List<LocalNotification> _pending = [];
+    readonly List<LocalNotification> _delivered = [];
+    Alarm? _watch;
+
+    /// <summary>Null for tests and scripted runs, which look at the lists instead.</summary>
+    public Window? Desktop { get; set; }
+
+    public INotificationReceiver? Receiver { get; set; }
+
+    public IReadOnlyList<LocalNotification> Pending => _pending;
+
+    public IReadOnlyList<LocalNotification> Delivered => _delivered;
+
+    public AuthorizationStatus Status
+    {
+        get => (AuthorizationStatus)store.Get(StatusKey, 0);
+        set
+        {
+            store.Set(StatusKey, (int)value);
+            store.Flush();
+        }
+    }
+
+    bool IsAllowed => Status >= AuthorizationStatus.Authorized;
+
+    public void RequestPermission()
+    {
+        if (Status == AuthorizationStatus.NotDetermined)
+            AskForPermission().Forget();
+    }
+
+    public void OpenSettings() => SystemDialog.Ask<bool>(close => [
+        Ui.Sign(Icons.Bell),
+        Ui.PopupTitle("notifs_settings_title"),
+        Ui.Row(Look.Gap, [
+            Ui.Strong("notifs_settings_allow").Grow(),
+            new Switch { IsOn = IsAllowed }.With(toggle => toggle.ValueChanged += Allow),
+        ]).Padded((0, Look.Gap)),
+        Ui.Buttons([Ui.QuietButton("notifs_settings_done", () => close(true))]),
+    ]).Forget();
+
+    public void Add(LocalNotification notification)
+    {
+        _pending.Add(notification);
+        _watch ??= Time.Every(1, DeliverDue, firstAfter: 1);
+    }
+
+    public void RemoveAllPending()
+    {
+        _pending.Clear();
+        _watch?.Cancel();
+        _watch = null;
+    }
+
+    public void RemoveAllDelivered()
+    {
+        _delivered.Clear();
+        Desktop?.RemoveNotifications();
+    }
+
+    public void Click(LocalNotification notification) => Receiver?.OnNotificationClick(notification);
+
+    async Task AskForPermission() => Allow(await SystemDialog.Ask<bool>(answer => [
+        Ui.PopupTitle("notifs_request_title"),
+        Ui.PopupBody("notifs_request_body"),
+        Ui.Buttons([
+            Ui.QuietButton("notifs_request_deny", () => answer(false)),
+            Ui.QuietButton("notifs_request_allow", () => answer(true)),
+        ]),
+    ]));
+
+    void Allow(bool isAllowed) => Status = isAllowed ? AuthorizationStatus.Authorized : AuthorizationStatus.Denied;
+
+    // The moments were planned by the game's clock; by a device's clock that is ahead, all would be due at once.
+    void DeliverDue()
+    {
+        var now = Game.TimeManager.UtcNow;
+        foreach (var due in _pending.FindAll(notification => notification.FireUtc <= now))
+        {
+            _pending.Remove(due);
+            if (IsAllowed)
+                Deliver(due);
+        }
+    }
+
+    void Deliver(LocalNotification notification)
+    {
+        _delivered.Add(notification);
+        Desktop?.ShowNotification(notification.Title, notification.Body, clicked: () => Click(notification));
+        Receiver?.OnNotificationReceive(notification);
+    }
+}
