@@ -21,7 +21,7 @@ public sealed record AchievementKind(string Id, Action<Action> Listen, Func<bool
 /// <summary>Every kind of achievement, one entry each, under the id that settings and saves know it by.</summary>
 public static class AchievementKinds
 {
-    const int WelcomeBonusId = 1;
+    const int WelcomeBonusId = TopUpsManager.FreeTopUpBonusId;
     const CrossPromoAppType Pimbrook = CrossPromoAppType.Pimbrook;
 
     public static IReadOnlyList<AchievementKind> All { get; } =

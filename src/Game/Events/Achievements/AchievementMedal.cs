@@ -20,7 +20,7 @@ public sealed class AchievementMedal : Image
 
     public void Show(Sprite icon, bool isWon, bool isShelved = false)
     {
-        Sprite = Art.Named(isWon ? "Events/medal.png" : "Events/medal-plain.png");
+        Sprite = Art.Prop(isWon ? "medal" : "medal-plain");
         _icon.Sprite = icon;
         _icon.Alpha = isShelved ? ShelvedIconAlpha : 1;
         _punch.IsActive = isShelved;

@@ -33,14 +33,14 @@ public sealed class AchievementUIElement : Button, IRefreshable
     public void Refresh()
     {
         var isShelved = Achievement.IsTotallyCompleted;
-        var invites = Achievement is { MaxLevel: 0, Settings.ActionDescriptionLocalizationKey: not null };
+        var invites = Achievement is { MaxLevel: 0, IsCompleted: false, Settings.ActionDescriptionLocalizationKey: not null };
         Alpha = isShelved ? ShelvedAlpha : 1;
         _plate.Tone = isShelved ? Tone.Night : Achievement.CanBeClaimed ? Tone.Seat2 : Tone.Seat;
         _medal.Show(Achievement);
         _stars.Show(Achievement);
         _label.Value = Achievement.Label;
         _shelved.IsActive = isShelved;
-        _invitation.IsActive = !isShelved && invites;
+        _invitation.IsActive = invites;
         _progress.IsActive = !isShelved && !invites;
         _progress.Show(Achievement.CurrentProgress, Achievement.TargetCount);
         _reward.Show(Achievement.Reward, Achievement.CanBeClaimed, isShelved);

@@ -22,7 +22,7 @@ public sealed class AchievementsProgressBanner : Plate
             _bar = new ProgressBar(36).DockBottom(),
         ]);
         Children = [
-            Ui.Photo(Art.Face("tom"), Look.TabCorner).DockLeft(24, 24).Sized(360),
+            Ui.Photo(Art.Portrait("tom"), Look.TabCorner).DockLeft(24, 24).Sized(360),
             beside.Fill((BesidePhoto, 36, 44, 44)),
         ];
     }

@@ -20,12 +20,5 @@ public sealed class LevelStars : Row
         }
     }
 
-    /// <summary>The star of that level lands like a punch.</summary>
-    public void Land(int level)
-    {
-        if (Children.ElementAtOrDefault(level) is not { } star)
-            return;
-        star.Scale = new(1.6f);
-        star.ScaleTo(1, 0.18f);
-    }
+    public void Land(int level) => Children.ElementAtOrDefault(level)?.LandLikeAPunch();
 }

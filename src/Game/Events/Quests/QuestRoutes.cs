@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The ways from a quest's row to the place where it can be done.</summary>
-static class QuestRoutes
+public static class QuestRoutes
 {
     static MainNavigationBar Bar => Game.MainNavigationBar;
     static ScreenManager Screens => Game.ScreenManager;
@@ -19,6 +19,19 @@ static class QuestRoutes
         }
         GoBackToMain();
         Bar.ToChats();
+    }
+
+    /// <summary>Opens the first photo that is still blurred; without one, the deck.</summary>
+    public static void TryGoToGallery()
+    {
+        var chats = Game.ChatsManager;
+        if (chats.GetAllChats().Find(chats.HasBlurredPictures) is not { } character)
+        {
+            GoToSwipe();
+            return;
+        }
+        var photo = chats.GetCharPhotos(character).First(photo => photo.IsBlurred);
+        CharacterGalleryScreen.Show(character, photo.name, new("unblure_photo_quest", character));
     }
 
     /// <summary>Where a reminder has opened the hub there is no bar, and the store gets its own way back.</summary>

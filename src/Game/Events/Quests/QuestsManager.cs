@@ -8,14 +8,13 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
     readonly QuestManagerData _data = storage.GetOrNew<QuestManagerData>();
     readonly List<Quest> _quests = [];
 
-    /// <summary>A quest has been completed or claimed, or the set has changed.</summary>
+    /// <summary>A quest has been completed or claimed, the final reward has been claimed, or the set has changed.</summary>
     public event Action? OnNumOfCompletedQuestsChanged;
 
     /// <summary>Once for each quest, at the moment that the player completes it.</summary>
     public event Action? OnDailyCompleted;
 
     public event Action? OnFreeGemsCollected;
-    public event Action? OnQuestsActualized;
 
     public QuestsConfig Config { get; } = balance.GetConfig<QuestsConfig>();
 
@@ -131,7 +130,6 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
             ChooseDailyQuests();
         _data.questsData = _quests.ConvertAll(quest => quest.Data);
         OnNumOfCompletedQuestsChanged.RaiseGuarded();
-        OnQuestsActualized.RaiseGuarded();
     }
 
     void ChooseDailyQuests()

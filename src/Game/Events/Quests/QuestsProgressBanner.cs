@@ -5,7 +5,7 @@ public sealed class QuestsProgressBanner : Ticket
 {
     const float Padding = 48, LargestPunch = 168, ClaimedAlpha = 0.5f;
 
-    readonly TimerTag _timeLeft;
+    readonly TimerTag _timeLeft = new TimerTag(Tone.Paper2).Large();
     readonly TextLocalizer _count, _hint;
     readonly ClaimableReward _reward;
     Punches? _punches;
@@ -15,8 +15,7 @@ public sealed class QuestsProgressBanner : Ticket
         PreferredHeight = 540;
         StubTone = Tone.Paper;
         Body.Children = [
-            Ui.Row(Look.Gap, [Ui.PopupTitle("quests_banner_title"), Ui.Spring(), _timeLeft = new(Tone.Paper2)])
-                .DockTop(44, Padding),
+            Ui.Row(Look.Gap, [Ui.PopupTitle("quests_banner_title"), Ui.Spring(), _timeLeft]).DockTop(44, Padding),
         ];
         Stub.Children = [
             Ui.Row(Look.Gap, [

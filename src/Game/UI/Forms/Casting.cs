@@ -38,6 +38,7 @@ public sealed record Casting(string Title, string Joke, Tone Stock, string Host,
     public Sprite Face => Art.Face(Host);
 
     /// <summary>The host's cut-out or portrait.</summary>
-    public Sprite Likeness => Guest ?? Art.Named(
-        Pose == Pose.Portrait ? $"Cast/{Host}/portrait.webp" : $"Cast/{Host}/emotions/{Pose.ToString().ToLowerInvariant()}.webp");
+    public Sprite Likeness => Guest ?? (Pose == Pose.Portrait
+        ? Art.Portrait(Host)
+        : Art.Named($"Cast/{Host}/emotions/{Pose.ToString().ToLowerInvariant()}.webp"));
 }

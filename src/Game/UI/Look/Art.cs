@@ -16,6 +16,8 @@ public static class Art
     /// <summary>Somebody of the cast, for screens that stand before any content is loaded.</summary>
     public static Sprite Face(string id) => Named($"Cast/{id}/icon.webp");
 
+    public static Sprite Portrait(string id) => Named($"Cast/{id}/portrait.webp");
+
     /// <summary>The props of offers and events, such as "gift-closed".</summary>
     public static Sprite Prop(string name) => Named($"Events/{name}.png");
 
