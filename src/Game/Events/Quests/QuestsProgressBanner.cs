@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>The day's punch card: a heart for each completed quest, the time left, and the reward for filling it.</summary>
 public sealed class QuestsProgressBanner : Ticket
 {
-    const float Padding = 48, LargestPunch = 168, ClaimedAlpha = 0.5f;
+    const float Padding = 48, LargestPunch = 168;
 
     readonly TimerTag _timeLeft = new TimerTag(Tone.Paper2).Large();
     readonly TextLocalizer _count, _hint;
@@ -13,7 +13,6 @@ public sealed class QuestsProgressBanner : Ticket
     public QuestsProgressBanner() : base(Tone.Paper, Look.CardCorner, stubSize: 204, StubSide.Bottom, notch: 24)
     {
         PreferredHeight = 540;
-        StubTone = Tone.Paper;
         Body.Children = [
             Ui.Row(Look.Gap, [Ui.PopupTitle("quests_banner_title"), Ui.Spring(), _timeLeft]).DockTop(44, Padding),
         ];
@@ -31,7 +30,8 @@ public sealed class QuestsProgressBanner : Ticket
     {
         var (completed, _, total) = Quests.GetQuestsCount();
         var final = Quests.FinalRewardData;
-        Alpha = final.isClaimed ? ClaimedAlpha : 1;
+        Tone = final.isClaimed ? Tone.Night : Tone.Paper;
+        StubTone = Tone;
         _timeLeft.Launch(() => Quests.ExpirationTimeForDaily.ToUniversalTime() - Game.TimeManager.UtcNow);
         _count.Localize("quests_banner_count", new LocPair("done", completed), new LocPair("total", total));
         _hint.Localize(
