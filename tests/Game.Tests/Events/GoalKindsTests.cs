@@ -72,7 +72,7 @@ public class GoalKindsTests
             act(game);
             Assert.That(Counters().Except(before).Select(counter => counter.Id), Is.EquivalentTo(counts), $"deed {index}");
         }
-        Assert.That(Counters().Where(counter => counter.Value > 0).Count(),
+        Assert.That(Counters().Count(counter => counter.Value > 0),
             Is.EqualTo(QuestKinds.All.Count + AchievementKinds.All.Count), "every kind exists and has a deed");
     }
 
@@ -84,12 +84,13 @@ public class GoalKindsTests
         string?[] keys =
         [
             .. ShippedQuests.quests!.SelectMany(quest => new[] { 1, 3, 5 }.Select(quest.TitleKeyFor)),
-            .. settings.SelectMany(it => new[] { it.SelectLabelKey(1), it.SelectLabelKey(5), it.ActionDescriptionLocalizationKey }),
+            .. settings.SelectMany(it => new float[] { 1, 5 }.Select(it.SelectLabelKey)),
+            .. settings.Select(it => it.ActionDescriptionLocalizationKey),
         ];
 
         Assert.That(keys.OfType<string>().Except(LocalizationData.BuiltIn.translationDictionary["EN"].Keys), Is.Empty);
         Assert.That(settings.Select(it => Icons.Named(it.Icon).Outline), Has.None.Null);
-        Assert.That(ShippedQuests.quests!.Select(quest => QuestsSettings.IconOf(quest.id)), Is.Unique.And.None.EqualTo(Icons.Star));
+        Assert.That(ShippedQuests.quests!.Select(it => QuestsSettings.IconOf(it.id)), Is.Unique.And.None.EqualTo(Icons.Star));
         Assert.That(QuestKinds.All.Select(kind => kind.Id), Is.SubsetOf(ShippedQuests.quests!.Select(quest => quest.id)));
         Assert.That(AchievementKinds.All.Select(kind => kind.Id), Is.SubsetOf(settings.Select(it => it.Id)));
     }
@@ -98,7 +99,9 @@ public class GoalKindsTests
     public void A_player_who_never_pays_has_five_quests_every_day_and_can_fill_the_card_on_five()
     {
         string[] free =
-            [QuestIds.LikeProfiles, QuestIds.SendMessage, QuestIds.SendEmoji, QuestIds.UseWheelOfFortune, QuestIds.WinAnyMiniGame];
+        [
+            QuestIds.LikeProfiles, QuestIds.SendMessage, QuestIds.SendEmoji, QuestIds.UseWheelOfFortune, QuestIds.WinAnyMiniGame,
+        ];
         string[] forVideos = [QuestIds.CollectFreeGemsReward, QuestIds.CollectAdCarouselReward];
         var week = Enum.GetValues<DayOfWeek>()
             .Select(day => ShippedQuests.quests!.Where(quest => quest.GetQuestCondition(day) != null).Select(quest => quest.id))
@@ -108,10 +111,10 @@ public class GoalKindsTests
         Assert.That(week.Count(day => !day.Except([.. free, .. forVideos]).Any()), Is.EqualTo(5));
     }
 
-    static List<(string Id, float Value, bool IsQuest)> Counters() =>
+    static List<(string Id, float Value)> Counters() =>
     [
-        .. Game.QuestsManager.RegularQuests.Select(quest => (quest.Id, (float)quest.Counter, true)),
-        .. Game.AchievementsManager.Achievements.Select(it => (it.Id.Replace("Achievement", ""), it.CurrentProgress, false)),
+        .. Game.QuestsManager.RegularQuests.Select(quest => (quest.Id, (float)quest.Counter)),
+        .. Game.AchievementsManager.Achievements.Select(it => (it.Id.Replace("Achievement", ""), it.CurrentProgress)),
     ];
 
     static Action<TestGame> InChat(ChatActionType action) => _ => Game.ChatsManager.RegisterChatAction(action);

@@ -16,7 +16,9 @@ public partial class PurchaseCutTests
     {
         Setup = () => new()
         {
-            Sections = [QuestTests.Daily((QuestIds.SendBlowKiss, 1)), AchievementTests.Levels(("SendBlowKissAchievement", [1, 5]))],
+            Sections = [
+                QuestTests.Daily((QuestIds.SendBlowKiss, 1)), AchievementTests.Levels(("SendBlowKissAchievement", [1, 5])),
+            ],
         },
         Prepare = _ => Game.ChatsManager.RegisterChatAction(ChatActionType.BlowKissSent),
     };

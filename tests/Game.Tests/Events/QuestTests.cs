@@ -106,7 +106,8 @@ public class QuestTests
         Do(SendMessage, SendMessage, SendMessage, SendMessage, SendMessage, SendEmoji, SendEmoji);
         game.Restart(meanwhile: () => Game.Platform.RemoteConfig.Publish(Daily((SendMessage, 3), (SendEmoji, 4))));
 
-        Assert.That(Quests.RegularQuests.Select(quest => (quest.TargetCount, quest.IsCompleted)), Is.EqualTo([(5, true), (1, true)]));
+        Assert.That(Quests.RegularQuests.Select(quest => (quest.TargetCount, quest.IsCompleted)),
+            Is.EqualTo([(5, true), (1, true)]));
         Assert.That(Sent.Named(EventNames.DailyquestComplete), Is.Empty);
     }
 

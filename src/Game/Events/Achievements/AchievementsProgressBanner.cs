@@ -38,5 +38,6 @@ public sealed class AchievementsProgressBanner : Plate
     }
 
     static AchievementMedal Medal(Sprite icon, float size, float fromRight, float tilt) =>
-        new AchievementMedal(size) { Rotation = tilt }.Pin(Align.BottomRight, fromRight, 48).With(it => it.Show(icon, isWon: true));
+        new AchievementMedal(size) { Rotation = tilt }.Pin(Align.BottomRight, fromRight, 48)
+            .With(medal => medal.Show(icon, isWon: true));
 }

@@ -1,7 +1,8 @@
 namespace Velvetine;
 
 /// <summary>How one achievement is pictured and worded.</summary>
-/// <param name="DescriptionLocalizationKeyLow">For languages with a plural of its own after 2 to 4; the next, after 5 to 9.</param>
+/// <param name="DescriptionLocalizationKeyLow">For targets that end in 2 to 4, where a language has such a plural.</param>
+/// <param name="DescriptionLocalizationKeyHigh">The same for 5 to 9.</param>
 /// <param name="ActionDescriptionLocalizationKey">Stands in place of the bar of an achievement with one level.</param>
 public sealed record AchievementSettingsData(
     string Id, string Icon, string DescriptionLocalizationKeyMultiple, string? DescriptionLocalizationKeySingle = null,
