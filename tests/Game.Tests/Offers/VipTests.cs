@@ -28,6 +28,19 @@ public class VipTests
     }
 
     [Test]
+    public void A_new_profile_gets_its_pass_back_but_no_gift_and_no_second_sale(
+        [Values(PerpetualSubscriptionManager.SubscriptionSku, VipMonth)] string sku)
+    {
+        using var game = TestGame.Start();
+        game.Buy(sku);
+        game.WaitUntil(() => Game.Platform.Store.Orders.Single().IsAcknowledged);
+
+        game.MoveToNewDevice();
+        Assert.That((IsVip, Game.Player.Gems, Game.Player.HasBoughtSomething), Is.EqualTo((true, 0, false)));
+        Assert.That(Sent.Named("purchase_ok"), Is.Empty);
+    }
+
+    [Test]
     public void A_pending_subscription_gives_nothing_until_it_is_paid_and_its_gift_comes_once()
     {
         using var game = TestGame.Start();

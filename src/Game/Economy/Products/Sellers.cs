@@ -62,8 +62,11 @@ public interface INonConsumablePurchaseHandler : IPurchaseResponsible, IOneTimeG
 {
     void Initialize(BankData ownership);
 
-    /// <summary>The product has become owned. What is granted here is saved together with it.</summary>
-    void PurchaseDataUpdated(string sku);
+    /// <summary>A product has become owned: it was bought, or the store has restored it.</summary>
+    void PurchaseDataUpdated();
+
+    /// <summary>Only after a sale. What is granted here is saved together with the product.</summary>
+    void GrantGift(string sku) { }
 }
 
 /// <summary>Celebrates its purchases with a popup of its own.</summary>

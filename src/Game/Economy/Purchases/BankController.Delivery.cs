@@ -10,7 +10,13 @@ public sealed partial class BankController
     {
         if (_data.GrantedPurchaseIds.Contains(report.PurchaseId))
         {
-            AcknowledgeOnceSafe(report).Forget();
+            if (!report.IsRestored)
+                AcknowledgeOnceSafe(report).Forget();
+            return;
+        }
+        if (report.IsRestored)
+        {
+            Restore(Describe(report, isPending: false));
             return;
         }
 
@@ -22,6 +28,17 @@ public sealed partial class BankController
         {
             EndPurchase(report.ProductIdentifier);
         }
+    }
+
+    /// <summary>Brings back ownership only: it is no sale, and its gift was given with the sale.</summary>
+    void Restore(PurchaseData data)
+    {
+        using var hold = _storage.HoldSaves();
+        _data.GrantedPurchaseIds.Add(data.Purchase.PurchaseId);
+        if (data.Type == ProductType.Subscription)
+            Game.SubscriptionManager.AddSubscription(data);
+        else if (_data.OwnedProducts.Add(data.ProductID))
+            SellerOf<INonConsumablePurchaseHandler>(data.ProductID)?.PurchaseDataUpdated();
     }
 
     void Deliver(PurchaseData data)
@@ -76,7 +93,8 @@ public sealed partial class BankController
             case ProductType.NonConsumable:
                 if (!_data.OwnedProducts.Add(sku))
                     return;
-                Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.PurchaseDataUpdated(sku));
+                Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.PurchaseDataUpdated());
+                Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.GrantGift(sku));
                 BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: false);
                 break;
         }

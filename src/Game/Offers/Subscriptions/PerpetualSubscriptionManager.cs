@@ -34,10 +34,11 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
 
     public bool IsProductAvailableForPurchase() => IsProductEnabledInConfig() && !HasSubscription() && GetProduct() != null;
 
-    // The gift comes here and not with the popup, which a purchase that is finished during start-up never gets.
-    public void PurchaseDataUpdated(string sku)
+    public void PurchaseDataUpdated() => OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.VipPass);
+
+    // Here and not with the popup, which a purchase that is finished during start-up never gets.
+    public void GrantGift(string sku)
     {
-        OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.VipPass);
         if (sku == SubscriptionSku)
             SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
     }

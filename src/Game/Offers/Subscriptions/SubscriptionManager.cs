@@ -100,7 +100,8 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
         if (!purchase.IsPending && !_data.SubscriptionsWithRewards.Contains(sku))
         {
             _data.SubscriptionsWithRewards.Add(sku);
-            SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
+            if (!purchase.Purchase.IsRestored)
+                SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
         }
     }
 

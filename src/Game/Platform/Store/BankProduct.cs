@@ -36,4 +36,7 @@ public sealed record BankPurchaseResult(string ProductIdentifier, BankProduct? P
     public DateTime? ExpirationDate { get; init; }
     public BankError? Error { get; init; }
     public string? DeveloperPayload { get; init; }
+
+    /// <summary>It was delivered before, if to another profile, and is reported because it is still owned.</summary>
+    public bool IsRestored { get; init; }
 }

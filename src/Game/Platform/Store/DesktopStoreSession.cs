@@ -32,7 +32,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
     public void RestorePurchases()
     {
-        var due = store.Orders.FindAll(order => !order.IsAcknowledged || order.Product.ProductType == ProductType.NonConsumable);
+        var due = store.Orders.FindAll(order => !order.IsAcknowledged || IsStillOwned(order));
         due.ForEach(ReportOncePaid);
     }
 
@@ -61,6 +61,13 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         }
     }
 
+    static bool IsStillOwned(StoreOrder order) => order.Product.ProductType switch
+    {
+        ProductType.NonConsumable => true,
+        ProductType.Subscription => EndOf(order) > Now,
+        _ => false,
+    };
+
     static DateTime EndOf(StoreOrder order) => order.ExpirationDate ?? Extend(order, order.PaidAt);
 
     static DateTime Extend(StoreOrder order, DateTime date) =>
@@ -72,6 +79,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         PurchaseData = order.PaidAt,
         ExpirationDate = order.ExpirationDate,
         DeveloperPayload = order.Payload,
+        IsRestored = order.IsAcknowledged,
     };
 
     StoreOrder? Find(string purchaseId) => store.Orders.Find(order => order.Id == purchaseId);

@@ -13,7 +13,7 @@ public interface IBankProxy
     /// <summary>Ends in one report to the <see cref="IBankDelegate"/>; a pending one is followed by a success.</summary>
     void PurchaseProduct(string sku, string? payload);
 
-    /// <summary>Reports what earlier runs have left unacknowledged, and the products that are owned for good.</summary>
+    /// <summary>Reports what earlier runs have left unacknowledged, running subscriptions and what is owned for good.</summary>
     void RestorePurchases();
 
     /// <summary>Pending ones too, also those of earlier runs.</summary>
