@@ -59,11 +59,11 @@ public class WebShopTests
     }
 
     [Test]
-    public void An_unreadable_payment_does_not_hold_up_the_next_for_good()
+    public void An_unreadable_payment_does_not_hold_up_the_next_for_good([Values] bool isNegative)
     {
         using var game = TestGame.Start();
         game.ExpectError("Can't deserialize payload");
-        game.Server.AddPayment("{oops");
+        game.Server.AddPayment(isNegative ? Payload(gems: -5000) : "{oops");
         game.Server.AddPayment(Payload(gems: 100));
 
         Assert.That(game.Await(TopUps.GetTopUps()), Is.False);

@@ -97,7 +97,8 @@ public sealed partial class TopUpsManager
     {
         try
         {
-            return Json.Read<TopUpPayload>(payment.developerPayload ?? "");
+            var payload = Json.Read<TopUpPayload>(payment.developerPayload ?? "");
+            return payload.HasNegativeAmount ? throw new JsonException("A reward is negative") : payload;
         }
         catch (JsonException e)
         {
