@@ -146,7 +146,7 @@ public partial class PurchaseCutTests
     static void BuyTickets(TestGame game)
     {
         StoreScreen.OpenStore(StoreTabId.Tickets);
-        game.Click("PhotoSmallPack");
+        game.Click("PhotoSmallPack/buy");
     }
 
     static void BuyCharacter(string id)

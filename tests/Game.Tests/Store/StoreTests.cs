@@ -114,13 +114,15 @@ public class StoreTests
         game.Click("store_tab_tickets");
 
         game.Click("PhotoBundle");
+        Assert.That(game.TopScreen, Is.InstanceOf<StoreScreen>(), "only the stub buys");
+        game.Click("PhotoBundle/buy");
         game.Expect("460");
         Assert.That(Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets), Is.Zero);
         game.Click("MinistorePopup/Small");
         game.Click("store_dialog_pay");
         game.ClickOk();
-        game.ExpectGone(nameof(MinistorePopup));
-        game.Click("PhotoBundle");
+        game.Click("MinistorePopup/close");
+        game.Click("PhotoBundle/buy");
         game.Kill();
 
         Assert.That(Game.Player.Gems, Is.EqualTo(90));

@@ -28,8 +28,7 @@ public sealed class RewardController
     {
         tiles.Register(Names.Daily, _ => new StoreDailyRewardItem(BonusType.Daily), () => IsDailyRewardReady);
         tiles.Register(Names.Night, _ => new StoreDailyRewardItem(BonusType.Night), () => IsNightyRewardReady);
-        tiles.Register(Names.FreeGems, _ => Game.AdManager.GetReward(AdPlacements.Store) > 0 ? new StoreFreeGemsItem() : null,
-            () => IsGemsAdVideoReady);
+        tiles.Register(Names.FreeGems, _ => new StoreFreeGemsItem(), () => IsGemsAdVideoReady);
         Game.MainNavigationBar.Badges.Add(NavigationState.Store, CountAvailableRewards);
     }
 

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Shows how much of a currency is missing and sells it on the spot. It closes once there is enough.</summary>
+/// <summary>Shows how much of a currency is missing and sells it on the spot.</summary>
 public sealed class MinistorePopup : StoreItemsBasePopup
 {
     const string LogChannel = nameof(MinistorePopup);
@@ -49,10 +49,8 @@ public sealed class MinistorePopup : StoreItemsBasePopup
 
     protected override void OnUpdate()
     {
-        var missing = _needed - Game.CurrenciesManager.GetAmount(_currency);
-        if (missing <= 0)
-            CloseScreen();
-        else if (missing != _shortfall.Reward.amount)
+        var missing = Math.Max(0, _needed - Game.CurrenciesManager.GetAmount(_currency));
+        if (missing != _shortfall.Reward.amount)
             _shortfall.SetReward(new(_currency, missing));
     }
 }

@@ -49,11 +49,26 @@ public abstract class StoreItem : TapButton
     protected TextLocalizer Title { get; }
     protected TextLocalizer Description { get; } = Ui.Tiny().Soft().Hidden();
 
+    /// <summary>No dialog asks before the price is taken, so only the stub is a button.</summary>
+    protected virtual bool SpendsAtOnce => false;
+
     Column Goods { get; } = Ui.Column(8, []).Hidden();
     bool IsUpright => BackgroundSize == StoreItemBackroundSize.Small;
 
     /// <summary>The tile was tapped.</summary>
     protected abstract void Activate();
+
+    protected override void OnClick()
+    {
+        if (!SpendsAtOnce)
+            base.OnClick();
+    }
+
+    protected override void OnPressedChanged()
+    {
+        if (!SpendsAtOnce)
+            base.OnPressedChanged();
+    }
 
     protected void Describe(string? key)
     {
@@ -90,7 +105,8 @@ public abstract class StoreItem : TapButton
     protected void ShowStub(Tone tone, params Node[] content)
     {
         _ticket.StubTone = tone;
-        _ticket.Stub.Children = [Ui.CenteredColumn(4, content).Fill((16, 0))];
+        var face = Ui.CenteredColumn(4, content).Fill((16, 0));
+        _ticket.Stub.Children = [SpendsAtOnce ? Ui.Tap(Activate, face).Named("buy") : face];
     }
 
     /// <param name="oldPrice">Shown struck through.</param>

@@ -20,5 +20,7 @@ public sealed class StorePurchaseItemTickets : StoreItem
             ShowRibbon(ribbon.Showing($"-{pack.discount}%"));
     }
 
+    protected override bool SpendsAtOnce => true;
+
     protected override void Activate() => _pack.Buy(GetInParents<BaseScreen>()).Fly();
 }
