@@ -109,11 +109,7 @@ public sealed class OutreachTests
         using var game = TestGame.Start(new TestSetup
         {
             Sections = [features],
-            Before = _ =>
-            {
-                Game.Platform.ConsentService.IsConsentRequired = true;
-                Game.Platform.PrivacyAgreement.ShouldShowCcpaButton = true;
-            },
+            Before = _ => Game.Platform.PrivacyAgreement.ShouldShowCcpaButton = true,
         });
         Array.ForEach(["consent_dialog_refuse", "nav_profile", "ccpa_dont_sell", "consent_privacy_button"], game.Click);
         game.Click("consent_dialog_personalized");
@@ -125,7 +121,6 @@ public sealed class OutreachTests
     public void Adverts_are_personal_only_after_a_yes_and_only_a_change_of_mind_is_announced()
     {
         using var game = TestGame.Start();
-        Game.Platform.ConsentService.IsConsentRequired = true;
         var consent = new DidomiController(Game.Platform.ConsentService, isEnabled: true);
         List<bool> announced = [];
         consent.OnConsentPersonalizedAdsChanged += announced.Add;

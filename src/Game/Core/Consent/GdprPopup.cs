@@ -19,6 +19,8 @@ public sealed class GdprPopup : PopupScreen
         ];
     }
 
+    protected override string ReportedName => nameof(UniversalPopUpView);
+
     void Accept()
     {
         CloseScreen();

@@ -13,7 +13,8 @@ public sealed class DesktopConsentService(PreferenceStore store) : IConsentServi
     public event Action? DialogHidden;
     public event Action<string>? Failed;
 
-    public bool IsConsentRequired { get; set; }
+    /// <summary>It can't tell where the player lives, so once it is set up it asks everybody.</summary>
+    public bool IsConsentRequired { get; private set; }
 
     /// <summary>Reported in place of becoming ready.</summary>
     public string? Error { get; set; }
@@ -22,7 +23,7 @@ public sealed class DesktopConsentService(PreferenceStore store) : IConsentServi
     public bool HasAcceptedPersonalizedAds => Answer == AdConsent.PersonalizedAds;
 
     AdConsent Answer => (AdConsent)store.Get(AnswerKey, 0);
-    bool HasStatus => !IsConsentRequired || store.HasKey(AnswerKey);
+    bool HasStatus => store.HasKey(AnswerKey);
 
     public void SetUp(DidomiTcfCreds credentials)
     {
@@ -32,6 +33,7 @@ public sealed class DesktopConsentService(PreferenceStore store) : IConsentServi
             Failed?.Invoke(Error);
             return;
         }
+        IsConsentRequired = true;
         if (HasStatus)
             StatusReceived?.Invoke();
         Ready?.Invoke();

@@ -10,7 +10,10 @@ public sealed class DesktopPrivacyAgreement(PreferenceStore store) : IPrivacyAgr
 
     public int Version { get; set; } = 1;
     public string Publisher { get; set; } = "Velvetine";
-    public bool ShouldShowCcpaButton { get; set; }
+
+    /// <summary>The time zone is the nearest that a desktop comes to knowing the player's state.</summary>
+    public bool ShouldShowCcpaButton { get; set; } =
+        TimeZoneInfo.Local.Id is "America/Los_Angeles" or "US/Pacific" or "Pacific Standard Time";
 
     public AgreementReason ReasonToShow =>
         !store.HasKey(VersionKey) ? AgreementReason.Initial

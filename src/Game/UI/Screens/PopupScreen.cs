@@ -26,6 +26,9 @@ public abstract class PopupScreen : BaseScreen
     /// <summary>Tells analytics which of a class's many uses this is.</summary>
     public string? SubType { get; protected set; }
 
+    /// <summary>What analytics calls it.</summary>
+    protected virtual string ReportedName => GetType().Name;
+
     protected override bool IsFullscreenOpaqueInitialValue => false;
 
     protected override bool SlidesIn => false;
@@ -60,7 +63,7 @@ public abstract class PopupScreen : BaseScreen
 
     protected override void SendOpenEvent()
     {
-        List<EventParameter> parameters = [(ParameterNames.Name, GetType().Name)];
+        List<EventParameter> parameters = [(ParameterNames.Name, ReportedName)];
         if (!SubType.IsNullOrEmpty())
             parameters.Add(ParameterNames.SubType, SubType);
         Game.AnalyticsController.SendEvent(EventNames.CreatePopup, parameters);
