@@ -33,7 +33,18 @@ public class LocalizationTests
 
         game.Kill();
         Array.ForEach(["nav_profile", "Sprache", "English"], game.Click);
+        game.Kill();
         Assert.That("gender_female".Localize(), Is.EqualTo("Women"));
+    }
+
+    [Test]
+    public void The_chosen_language_outlasts_wiped_preferences_and_is_not_written_back()
+    {
+        using var game = TestGame.Start();
+        Game.LocalizationManager.SetLanguage("de");
+        Preferences.ResetProfile();
+        Assert.That("gender_female".Localize(), Is.EqualTo("Frauen"));
+        Assert.That(AppPlayerPrefs.HasKey(LocalizationManager.AssetName), Is.False);
     }
 
     [Test]

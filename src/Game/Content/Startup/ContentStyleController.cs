@@ -118,8 +118,13 @@ public sealed class ContentStyleController : IDisposable
 
     void FollowLanguage()
     {
-        if (IsStyleApplied)
-            StyleData.langCode = Game.LocalizationManager.CurrentLanguageCode;
+        var language = Game.LocalizationManager.CurrentLanguageCode;
+        if (!IsStyleApplied || language == AppliedLangCode)
+            return;
+
+        // The next start puts this before the preference.
+        StyleData.langCode = language;
+        _storage.Save();
     }
 }
 

@@ -18,6 +18,7 @@ public sealed class LocalizationManager : IDisposable
     readonly HashSet<string> _missingKeys = [];
     LocalizationData _texts = LocalizationData.BuiltIn;
     LocalizationOverridesConfig? _overrides;
+    string? _chosenCode;
     bool _isInitialized;
     bool _isActivationReported;
 
@@ -51,7 +52,8 @@ public sealed class LocalizationManager : IDisposable
 
     public bool UseSlavicPluralizationRules => CurrentLanguageCode is "RU" or "PL" or "CS";
 
-    static string SavedCode => AppPlayerPrefs.GetString(AssetName);
+    // A choice holds for the run, also when the preferences are wiped with the profile.
+    string SavedCode => _chosenCode ?? AppPlayerPrefs.GetString(AssetName);
 
     /// <param name="styleLanguage">The language of the applied content style, which goes before the saved choice.</param>
     public void Init(
@@ -148,7 +150,12 @@ public sealed class LocalizationManager : IDisposable
 
     void Choose(string code)
     {
-        if (code == SavedCode || !IsUsable(code))
+        if (!IsUsable(code))
+            return;
+
+        var isNew = code != SavedCode;
+        _chosenCode = code;
+        if (!isNew)
             return;
 
         AppPlayerPrefs.SetString(AssetName, code);

@@ -75,10 +75,8 @@ public sealed class SynchronizationWrapper(
         storage.DeleteData();
         Game.LocalStorage.DeleteData();
         metadataStorage.DeleteData(); // last: after a kill it brings the next start back here
-        var farewell = SyncPopups.Tell(
-            UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
         Preferences.ResetProfile();
-        await farewell;
+        await SyncPopups.Tell(UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
         Stage.Quit();
     }
 
