@@ -157,7 +157,8 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     void Type(string text)
     {
         _composing = "";
-        var accepted = string.Concat(text.Where(character => !char.IsControl(character) && Accepts(character)));
+        var oneLine = text.ReplaceLineEndings("");
+        var accepted = string.Concat(oneLine.Where(character => !char.IsControl(character) && Accepts(character)));
         Edit(accepted == "" ? null : () => _editor.Insert(accepted, CharacterLimit));
     }
 

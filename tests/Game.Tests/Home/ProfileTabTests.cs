@@ -4,6 +4,8 @@ public class ProfileTabTests
 {
     [TestCase(" <b>Sam ", "<b>Sam")]
     [TestCase("  ", "Robin")]
+    [TestCase("\u200B\u3164", "Robin")]
+    [TestCase("Sam\u2028uel", "Samuel")]
     public void A_new_name_is_trimmed_and_saved_at_once_and_a_blank_one_refused(string typed, string kept)
     {
         using var game = OnProfile();

@@ -21,7 +21,12 @@ public sealed class TipsController : Text
     protected override void OnStart()
     {
         var all = Resources.Load<TipsData>(LocalizedTipsLocalFilePath).tipsDictionary;
-        if (all.GetValueOrDefault(Game.LocalizationManager.CurrentLanguageCode, all["EN"]) is [_, ..] tips)
+        if (all.GetValueOrDefault(Game.LocalizationManager.CurrentLanguageCode) is [_, ..] tips)
+        {
             Every(TipDuration, () => Value = tips[Rng.Range(0, tips.Count)]);
+            return;
+        }
+        Tessel.LogError("Localized tips is null or empty!", nameof(TipsController));
+        IsActive = false;
     }
 }

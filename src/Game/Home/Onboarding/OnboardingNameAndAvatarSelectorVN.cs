@@ -25,7 +25,7 @@ public sealed class OnboardingNameAndAvatarSelectorVN : OnboardingSelector
 
     static List<PlayerAvatarData> FreeAvatars => Game.GameBalance.PlayerConfigReader.GetFreeAvatarDataList();
 
-    string InputtedName => _name.Value.Trim();
+    string InputtedName => NameInputField.Tidy(_name.Value);
 
     public override void ApplySkipParameters() =>
         Game.Player.CurrentAvatarId = Game.Player.LastFreeAvatarId = FreeAvatars.GetRandomElement()?.AvatarId;

@@ -1,9 +1,14 @@
+using System.Globalization;
+
 namespace Velvetine;
 
 /// <summary>The player's name, to be edited in place. A new one is saved at once; a blank one is refused.</summary>
 public sealed class NameInputField : TextField
 {
     public const int MaxLength = 20;
+
+    /// <summary>The fillers of Hangul and the empty Braille cell.</summary>
+    const string BlankLetters = "\u115F\u1160\u3164\uFFA0\u2800";
 
     public NameInputField() : base(Ui.Title())
     {
@@ -15,15 +20,22 @@ public sealed class NameInputField : TextField
         EndEdit += Rename;
     }
 
+    /// <summary>Trimmed and on one line; empty when nothing of it would show.</summary>
+    public static string Tidy(string typed) => typed.Any(IsVisible) ? typed.ReplaceLineEndings(" ").Trim() : "";
+
     protected override void OnEnable()
     {
         base.OnEnable();
         Value = Game.Player.Name;
     }
 
+    static bool IsVisible(char sign) =>
+        !char.IsWhiteSpace(sign) && !BlankLetters.Contains(sign)
+        && char.GetUnicodeCategory(sign) is not (UnicodeCategory.Format or UnicodeCategory.NonSpacingMark);
+
     void Rename(string typed)
     {
-        if (typed.Trim() is not "" and var name && name != Game.Player.Name)
+        if (Tidy(typed) is not "" and var name && name != Game.Player.Name)
         {
             Game.Player.Name = name;
             Game.Storage.Save();

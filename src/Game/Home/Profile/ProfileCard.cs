@@ -16,6 +16,7 @@ public sealed class ProfileCard : Ticket
         Body.Children = [
             Ui.Tap(tab.OpenAvatarsScreen, _frame = Ui.Plate(Tone.Paper2, new PlayerAvatar(Look.Corner), 12, Look.CardCorner))
                 .Square(320).Pin(Align.TopLeft, 36, 36).Named("avatar")
+                .Holding(new VipAvatarTrim())
                 .Holding(Ui.Plate(Tone.Ink, Ui.Icon(Icons.Camera), 23, Look.IconCorner).Pin(Align.BottomRight, -28, -24)),
             Ui.Column(4, [
                 new NameInputField(),

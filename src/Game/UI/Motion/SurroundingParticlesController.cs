@@ -17,9 +17,11 @@ public sealed class SurroundingParticlesController : Node
         Speed = (10, 70),
     });
 
-    public SurroundingParticlesController(float corner = Look.Corner)
+    public SurroundingParticlesController(float corner = Look.Corner, Color? color = null)
     {
         _corner = corner;
+        if (color is { } only)
+            _trail.Style = _trail.Style with { Colors = [only] };
         _trail.Emitter = _head;
         IgnoresLayout = true;
         BlocksTouches = false;
