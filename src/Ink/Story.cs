@@ -29,11 +29,17 @@ public sealed class Story
 
     public IReadOnlyList<Choice> CurrentChoices => CanContinue ? [] : _choices ??= ListChoices();
 
+    /// <summary>The choice taken last through this object; no part of the saved state.</summary>
+    public Choice? LastChoice { get; private set; }
+
     /// <summary>The path of what comes next; null at a choice and at the end.</summary>
     public string? CurrentPath => CanContinue ? _script.PathOfPosition(State.Position) : null;
 
     /// <summary>Where each choice of the whole story leads, in content order.</summary>
     public IEnumerable<string> ChoiceTargetPaths => _script.ChoiceTargets().Select(_script.PathOf);
+
+    /// <summary>In content order.</summary>
+    public IEnumerable<string> KnotNames => _script.Root.ChildNames;
 
     ref StoryState State => ref _interpreter.State;
 
@@ -58,7 +64,8 @@ public sealed class Story
     {
         ArgumentOutOfRangeException.ThrowIfNegative(index);
         ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(index, CurrentChoices.Count);
-        _interpreter.Choose(CurrentChoices[index].Offer);
+        LastChoice = CurrentChoices[index];
+        _interpreter.Choose(LastChoice.Offer);
     }
 
     /// <summary>Goes on at a knot or a stitch ("knot.stitch"). False, with nothing changed, when there is none.</summary>

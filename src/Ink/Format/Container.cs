@@ -27,6 +27,10 @@ sealed class Container(int number, Container? parent, int start)
 
     public int FirstContent => Start + 1;
 
+    /// <summary>Its named children, in content order.</summary>
+    public IEnumerable<string> ChildNames =>
+        (_childrenByName ??= IndexChildren()).OrderBy(child => child.Value.Start).Select(child => child.Key);
+
     public bool Contains(int address) => address > Start && address < End;
 
     public void Add(Container child)

@@ -11,7 +11,11 @@ public static partial class ScreenSamples
 
     static UltimateCharacterOfferScreen UltimateOffer(TestGame _) => new(Cast.Character("viktor"));
 
-    static MultipleMatchScreen MultipleMatch(TestGame _) => new([Cast.Character("vera"), Cast.Character("finn")]);
+    static MultipleMatchScreen MultipleMatch(TestGame _)
+    {
+        Game.EpicCharactersManager.SetCharacterPurchased("vera", isSkuWithDiamonds: false);
+        return new([Cast.Character("vera"), Cast.Character("finn")]);
+    }
 
     static SwipeBackScreen SwipeBack(TestGame _) => new(Game.SwipesManager.SwipeBackInfo = Cast.Character("zoe"));
 }

@@ -76,6 +76,19 @@ public class EpicTests
         Assert.That(game.Expect<ChatScreen>().CharacterInfo.Id, Is.EqualTo("finn"));
     }
 
+    [Test]
+    public void In_a_pack_whoever_is_not_owned_is_offered_and_not_matched()
+    {
+        using var game = TestGame.Start();
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.ScreenManager.Show(new MultipleMatchScreen([Character("vera")]));
+        game.Settle();
+        Assert.That((game.Sees("match_start_chat"), Game.ChatsManager.HasCharacterState("vera")), Is.EqualTo((false, false)));
+
+        game.Click("epic_offer_buy");
+        game.Expect("match_start_chat");
+    }
+
     [TestCase(null, true, true, true, "exclusive_character_for_sale", 30)]
     [TestCase(null, true, true, false, "exclusive_character_for_vip", 20)]
     [TestCase("price_9", true, false, true, "ultimate_character_for_sale", 30)]

@@ -164,6 +164,20 @@ public sealed class SwipeTests
     }
 
     [Test]
+    public void A_card_that_is_explained_under_the_store_leaves_it_its_navigation_bar()
+    {
+        using var game = TestGame.Start(StartingWith("greta"));
+        Game.Player.ShownEpicCardOnboardingCount = 0;
+        game.Click("nav_store");
+        DislikeAll();
+        Deck.AddCharacterToTopQueue(Character("chloe"), isSaveBlindDate: false);
+        game.WaitUntil(() => Game.Player.ShownEpicCardOnboardingCount == 1);
+
+        game.Click("nav_profile");
+        game.ExpectGone(nameof(StoreScreen));
+    }
+
+    [Test]
     public void Hints_teach_the_first_swipe_remind_the_idle_and_explain_an_epic_once()
     {
         using var game = TestGame.Start(StartingWith("greta", "chloe", "tom"));

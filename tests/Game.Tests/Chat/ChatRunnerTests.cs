@@ -39,7 +39,7 @@ public sealed class ChatRunnerTests
         Assert.That(MinutesToWait(chat), Is.EqualTo(45).Within(0.5));
 
         // Three groups of choices in the chat, and one in its cutscene.
-        Assert.That(chat.KissBar, Is.EqualTo([0, 0, 2, 20, 40, 80, 100]));
+        Assert.That(chat.KissBar, Is.EqualTo([0, 0, 2, 20, 40, 60, 80, 100]));
     }
 
     [Test]

@@ -9,7 +9,9 @@ public class ChatsTabTests
     {
         using var game = OpenTab(["noah"], () => Game.SwipesManager.LikeCharacter(Character("mei"), "test"));
         game.Click("match mei");
-        game.Expect<ChatScreen>();
+        var mei = game.Expect<ChatScreen>().CharacterInfo;
+        Assert.That(mei.PhotoIds.Select(id => Game.ChatsManager.IsChatPhotoBlurred(mei, id)), Is.Not.Empty.And.All.True);
+        Assert.That(Game.ChatsManager.HasNotBoughtAudioMessages(mei));
         game.Click("back");
         game.ExpectGone("match mei");
         Assert.That(Rows(game), Is.EqualTo(["mei", "noah"]));

@@ -223,6 +223,79 @@ public sealed class SessionEndTests
         Assert.That(chat.Listen().Screen.CurrentSessionNumber, Is.EqualTo(2));
     }
 
+    [Test]
+    public void Unlocking_a_premium_character_does_not_pay_for_the_next_session()
+    {
+        using var game = TestGame.Start();
+        var premium = Game.GameBalance.Characters.AllCharInfos().First(it => it is { IsPremium: true, IsPlayable: true });
+        Game.SwipesManager.CompleteMatch(premium);
+        var chat = TestChat.Open(game, premium.Id);
+        chat.Screen.StoryChapterManifest.sessions[1].sessionEntranceType = SessionEntranceType.PaidGems;
+        chat.PlayUntil();
+
+        Game.Player.Gems = 5000;
+        game.Click("premium_chat_continue");
+        game.Click("premium_unlock");
+        game.Wait(10);
+        Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.PaidSession));
+    }
+
+    [Test]
+    public void A_kiss_that_costs_nothing_a_second_is_free()
+    {
+        var config = new BlowKissConfig { blowKissGemsCostPerSecond = 0, blowKissTicketsCostPerSecond = 0 };
+        using var chat = AtTheWait(setup: new() { Sections = [config], Adverts = AdvertMode.Normal });
+        chat.Device.Click("BlowKissPopover/Free");
+        Assert.That(KissTypes, Is.EqualTo(["free"]));
+    }
+
+    [Test]
+    public void A_session_that_ends_under_the_theme_selector_makes_its_offer_afterwards()
+    {
+        using var chat = TestChat.Open("short");
+        chat.Screen.Runner.OnChoiceAccepted += _ => chat.Screen.SetSelectThemeMode(true);
+        while (chat.Listen().Answers is [var first, ..] && chat.Screen.ChatState == ChatState.Online)
+        {
+            chat.Screen.SetSelectThemeMode(false);
+            chat.Device.Click(first);
+        }
+
+        chat.Screen.SetSelectThemeMode(false);
+        chat.Device.Expect<BlowKissPopover>();
+    }
+
+    [Test]
+    public void A_chat_at_a_choice_is_not_sent_waiting_by_another_language_and_back()
+    {
+        using var chat = TestChat.Open("finn", gems: 5000);
+        while (chat.PlayUntil(() => chat.Screen.CurrentSessionNumber == 4 && chat.Screen.Story.CurrentChoices.Count > 0)
+            .Screen.CurrentSessionNumber < 4)
+        {
+            Pass(chat);
+        }
+        chat.Close();
+        foreach (var (language, state) in new[] { ("DE", ChatState.Offline), ("EN", ChatState.Inactive) })
+        {
+            Game.LocalizationManager.SetLanguage(language);
+            chat.Device.WaitUntil(() => Game.ChatsManager.GetCharacterState(chat.Character) == state);
+        }
+
+        Assert.That(chat.Reopen().Listen().Screen.ChatState, Is.EqualTo(ChatState.Online));
+        Assert.That(chat.Answers, Is.Not.Empty);
+    }
+
+    [Test]
+    public void The_kiss_meter_counts_a_date_with_its_session()
+    {
+        using var chat = TestChat.Open("noah", gems: 5000);
+        while (chat.PlayUntil().Screen.BottomMenu.Type != ChatBottomMenuType.Cutscene)
+            Pass(chat);
+        Pass(chat);
+
+        chat.Device.WaitUntil(() => !chat.Screen.Runner.IsStoryBlocked);
+        Assert.That(Game.ChatsManager.GetBlowAKissProgressCount(chat.Character), Is.InRange(50, 99));
+    }
+
     /// <summary>Pays for whatever stands in the way, and tells what that was.</summary>
     static List<ChatBottomMenuType> PlayToTheEnd(TestChat chat)
     {

@@ -13,11 +13,14 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
     CardHintWithAnimation? _hint;
     double _lastInputTime;
     bool _isTeaching;
+    bool _isBarBehind;
 
     /// <summary>Darkens all but the cards, so the tab places it behind them.</summary>
     public Node Fade { get; } = new Shape(Look.Scrim) { Alpha = 0 }.Fill(new Insets(Bottom: -Look.NavigationHeight)).Hidden();
 
     static Player Player => Game.Player;
+
+    static BaseScreen? TopPage => Game.ScreenManager.Screens.LastOrDefault(screen => screen is not PopupScreen);
 
     protected override void OnCreate()
     {
@@ -51,6 +54,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
 
     protected override void OnUpdate()
     {
+        PlaceNavigationBar();
         if (Pointer.IsDown)
             NoteInput(default);
         if (_hint != null || tab.CurrentCard is not { IsDraggable: true } || Game.ScreenManager.Screens.Count > 1)
@@ -138,14 +142,21 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
         Fade.Fade(isDark ? 1 : 0, FadeSeconds).OnComplete(() => SetDark(isDark));
     }
 
-    /// <summary>The navigation bar is behind the screen for exactly as long as the fade is there to cover it.</summary>
     void SetDark(bool isDark)
     {
-        if (Fade.IsActive == isDark)
+        Fade.IsActive = isDark;
+        PlaceNavigationBar();
+    }
+
+    /// <summary>Behind the screens only while the fade covers it: the store has no other way out.</summary>
+    void PlaceNavigationBar()
+    {
+        var isBehind = Fade.IsActive && TopPage is MainScreenVN;
+        if (isBehind == _isBarBehind)
             return;
 
-        Fade.IsActive = isDark;
+        _isBarBehind = isBehind;
         if (Game.Find<MainNavigationBar>() is { IsDestroyed: false } bar)
-            bar.SetLayer(isDark ? MainNavigationBarLayer.Back : MainNavigationBarLayer.Front);
+            bar.SetLayer(isBehind ? MainNavigationBarLayer.Back : MainNavigationBarLayer.Front);
     }
 }

@@ -72,7 +72,7 @@ public sealed class MoreCardHandler : Plate
 
     void RefreshOffers()
     {
-        var unlimited = Game.UnlimitedSwipesManager.FindOffer() is { } offer ? Game.BankController.GetProduct(offer.Sku) : null;
+        var unlimited = Game.UnlimitedSwipesManager.FindOffer() is { } offer ? Game.BankController.FindProduct(offer.Sku) : null;
         _buyUnlimited.WithStub(null, unlimited?.Price ?? "").IsActive = unlimited != null;
 
         var cards = Deck.GetSwipesForAdVideo();

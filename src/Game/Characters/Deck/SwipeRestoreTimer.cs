@@ -55,7 +55,7 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
     internal void RollDayOver()
     {
         var stamp = data.lastSwipeAddDate;
-        if (Now.Date > (stamp.Kind == DateTimeKind.Local ? stamp : stamp.ToLocalTime()).Date)
+        if (Now.Date != (stamp.Kind == DateTimeKind.Local ? stamp : stamp.ToLocalTime()).Date)
             StartNewDay();
     }
 

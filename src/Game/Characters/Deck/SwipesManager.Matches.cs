@@ -123,8 +123,11 @@ public sealed partial class SwipesManager
             return;
 
         var sourceName = source.ToString().ToLowerInvariant();
-        LikeCharacter(character, sourceName);
-        CompleteMatch(character);
+        if (!Game.ChatsManager.IsNextSessionPaid(character)) // completing the match would end that wait too
+        {
+            LikeCharacter(character, sourceName);
+            CompleteMatch(character);
+        }
         _data.charQueue.RemoveAll(card => _characters.GetCharInfoById(card.Id) is { } twin && ShouldCharacterBeHidden(twin));
         WithdrawCard(characterId);
         SendMatchCharacterEvent(character, (ParameterNames.Source, sourceName), (ParameterNames.MatchType, "free"));
@@ -196,12 +199,20 @@ public sealed partial class SwipesManager
 
     void ExpirePendingMatches()
     {
-        foreach (var match in _data.pendingMatches.FindAll(match => match.Limited && match.MatchEndTime < Game.TimeManager.Now))
+        foreach (var match in _data.pendingMatches.FindAll(HasExpired))
         {
             _data.charStates[match.Id] = CharacterState.InPool;
             if (_characters.IsCharacterExist(match.Id))
                 RemovePendingMatch(match.Id);
         }
+    }
+
+    bool HasExpired(PendingMatchData match)
+    {
+        // Switching the limit off leaves the running ones as they are.
+        var hours = _balance.GeneralSettings.HoursTillMatchReset;
+        var longest = hours > 0 ? TimeSpan.FromHours(hours) : TimeSpan.MaxValue;
+        return match.Limited && Stamps.Until(ref match.MatchEndTime, Game.TimeManager.Now, longest) == TimeSpan.Zero;
     }
 
     void RebuildPassiveTwins()

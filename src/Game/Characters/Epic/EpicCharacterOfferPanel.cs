@@ -4,6 +4,7 @@ namespace Velvetine;
 public sealed class EpicCharacterOfferPanel : Column
 {
     const float RowHeight = 132, UnchosenAlpha = 0.5f;
+    const string NoPrice = "–";
 
     readonly CharacterInfo _character;
     readonly EpicPriceLabel _onlyCharacterPrice, _fullPrice;
@@ -57,8 +58,10 @@ public sealed class EpicCharacterOfferPanel : Column
         _diamonds.Alpha = WithDiamonds ? 1 : UnchosenAlpha;
         _onlyCharacterPrice.Show(PriceOf(withDiamonds: false), hasLine: WithDiamonds);
         _fullPrice.Show(PriceOf(withDiamonds: true), hasLine: !WithDiamonds);
+        _buy.Interactable = PriceOf(WithDiamonds) != NoPrice;
         _buy.WithStub(null, PriceOf(WithDiamonds), width: 290);
     }
 
-    string PriceOf(bool withDiamonds) => Game.BankController.GetProduct(Epic.SelectSku(_character, withDiamonds))?.Price ?? "";
+    string PriceOf(bool withDiamonds) =>
+        Game.BankController.FindProduct(Epic.SelectSku(_character, withDiamonds))?.Price ?? NoPrice;
 }

@@ -1,11 +1,14 @@
 namespace Velvetine;
 
 /// <summary>One ceremony for several characters bought together: the player pages through them and picks a chat.</summary>
+/// <remarks>Whoever is not owned yet has their offer in place of the way into the chat.</remarks>
 public sealed class MultipleMatchScreen : BaseMatchScreen
 {
-    const float PanelHeight = 620;
+    const float PanelHeight = SpecialMatchScreen.PanelHeight;
 
     readonly IReadOnlyList<CharacterInfo> _characters;
+    readonly List<(CharacterInfo Character, Node Panel)> _offers = [];
+    readonly Node _matchPanel;
 
     /// <param name="characters">At least one.</param>
     public MultipleMatchScreen(IReadOnlyList<CharacterInfo> characters) : base(characters[0])
@@ -13,10 +16,14 @@ public sealed class MultipleMatchScreen : BaseMatchScreen
         _characters = [.. characters];
         var carousel = Ui.Carousel();
         foreach (var character in characters)
-            carousel.AddPanel(Ui.Stack([new CharacterPoster(character).Above(PanelHeight)]));
+        {
+            var offer = new EpicCharacterOfferPanel(character).DockBottom(SpecialMatchScreen.PanelBottom, Look.Margin).Hidden();
+            _offers.Add((character, offer));
+            carousel.AddPanel(Ui.Stack([new CharacterPoster(character).Above(PanelHeight), offer]));
+        }
         carousel.OnItemSelected += page => Character = _characters[page];
 
-        Content.Children = [carousel, SpecialMatchScreen.CreateMatchPanel(StartConversation)];
+        Content.Children = [carousel, _matchPanel = SpecialMatchScreen.CreateMatchPanel(StartConversation)];
         if (characters.Count > 1)
         {
             Content.Holding(
@@ -41,4 +48,14 @@ public sealed class MultipleMatchScreen : BaseMatchScreen
             Game.EpicCharactersManager.ViewedCharactersManager.MarkAsViewed(character);
         }
     }
+
+    protected override void OnUpdate()
+    {
+        _matchPanel.IsActive = IsOwned(Character);
+        foreach (var (character, offer) in _offers)
+            offer.IsActive = !IsOwned(character);
+    }
+
+    static bool IsOwned(CharacterInfo character) =>
+        Game.SwipesManager.IsMatchCompleted(character) || Game.EpicCharactersManager.ContainsInPurchasedCharacters(character.Id);
 }

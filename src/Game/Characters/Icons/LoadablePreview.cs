@@ -19,16 +19,25 @@ public sealed class LoadablePreview : Node
 
     public Image Picture { get; }
 
+    /// <summary>The last load ended without a picture.</summary>
+    public bool HasFailed { get; private set; }
+
     public bool HasSpinner { get; init; } = true;
 
     /// <summary>Abandons the previous character's load, so that a late picture never lands here.</summary>
     public LoadablePreview SetupIcon(CharacterInfo character)
     {
         _loader.Release();
-        _loader.OnStateChanged += state => _spinner.IsActive = HasSpinner && state == LoadingState.Loading;
+        _loader.OnStateChanged += FollowState;
         Picture.Sprite = null;
         Load(character).Forget();
         return this;
+    }
+
+    void FollowState(LoadingState state)
+    {
+        _spinner.IsActive = HasSpinner && state == LoadingState.Loading;
+        HasFailed = state == LoadingState.Error;
     }
 
     async Task Load(CharacterInfo character)

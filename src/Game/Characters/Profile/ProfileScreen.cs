@@ -7,11 +7,12 @@ namespace Velvetine;
 public sealed class ProfileScreen : BaseScreen
 {
     const float PictureHeight = 800, FigureHeight = 900, CardTop = 660, GhostPadding = 28;
-    const float ThemeHintSeconds = 3, ShareHintSeconds = 2.1f;
+    const float ThemeHintSeconds = 3, ShareHintSeconds = 2.1f, FigureRetrySeconds = 5;
 
     readonly CharacterProfilesSharingConfig _sharing = Game.GameBalance.GetConfig<CharacterProfilesSharingConfig>();
     readonly ChatThemeLocalManager _theme;
     readonly ProfileDescription _description;
+    readonly LoadablePreview _figure;
     readonly PlateButton _themeButton, _shareButton, _expandButton, _resetButton;
     bool _isOpeningChat;
 
@@ -62,7 +63,7 @@ public sealed class ProfileScreen : BaseScreen
         Children = [
             new ScrollView(Ui.Column(Look.Gap, [
                 new Curtain().Floating().DockTop().Sized(height: PictureHeight),
-                new LoadablePreview().SetupIcon(character).Floating().DockTop().Sized(height: FigureHeight),
+                _figure = new LoadablePreview().SetupIcon(character).Floating().DockTop().Sized(height: FigureHeight),
                 card,
                 new GoldenTicketBanner().SetCharacterInfo(character),
                 tabs,
@@ -88,6 +89,8 @@ public sealed class ProfileScreen : BaseScreen
     public static ProfileScreen? Show(CharacterInfo character) =>
         Game.ScreenManager.CanOpenScreen(nameof(ProfileScreen)) ? Game.ScreenManager.Show(new ProfileScreen(character)) : null;
 
+    protected override void OnEnable() => Every(FigureRetrySeconds, RetryFigure);
+
     protected override void OnStart()
     {
         if (_theme.ThemeSelectorHasBeenViewed || _theme.TutorialHasBeenViewed
@@ -104,6 +107,12 @@ public sealed class ProfileScreen : BaseScreen
     TabToggle Tab(string key, Sprite icon, DataType content, Node page) =>
         new TabToggle(Ui.CenteredRow(12, [Ui.Icon(icon, 44), Ui.Label(key).OneLine()]), Look.TabCorner, null) { Target = page }
             .Sized(height: 96).Holding(new CharacterNewContentBadgeView(Info, content));
+
+    void RetryFigure()
+    {
+        if (_figure.HasFailed && Game.Connection.IsAvailable)
+            _figure.SetupIcon(Info);
+    }
 
     void TryShowShareHint()
     {

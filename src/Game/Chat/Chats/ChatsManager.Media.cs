@@ -86,6 +86,14 @@ public sealed partial class ChatsManager
     public int GetAllOpenedAudiosCount() =>
         ChatToState.Values.Sum(chat => chat.AudioMessages.Count(message => message.status == AudioMessageStatus.Bought));
 
+    /// <summary>The manifests may have been read before there was a chat, and what a chat doesn't list has no price.</summary>
+    void FillKnownMedia(CharacterInfo character)
+    {
+        foreach (var id in character.PhotoIds)
+            TryAddPhoto(character, id, character.FreePhotos.Contains(id));
+        FillAllExistingCharacterAudioMessages(character, character.AudioMessages);
+    }
+
     void NotifyDataUpdated(DataType dataType) => OnDataStateUpdated.RaiseGuarded(dataType);
 
     ChatPhotoData? FindPhoto(CharacterInfo character, string id) => Find(character)?.Photos.Find(photo => photo.name == id);

@@ -107,6 +107,18 @@ public sealed partial class ChatsManager
         return returned;
     }
 
+    void PullWaitsBackFromTheFuture()
+    {
+        var now = Game.TimeManager.Now;
+        foreach (var character in GetNotOnlineCharacters())
+        {
+            var history = HistoryOf(character);
+            var lead = history.Data.FindChapter(history.CurrentChapterNumber)?.PullWaitBackTo(now) ?? TimeSpan.Zero;
+            if (Find(character) is { } chat && chat.OnlineTime > now)
+                chat.OnlineTime -= lead;
+        }
+    }
+
     bool UpdateCharOnlineStatus(CharacterInfo character)
     {
         if (!ShouldCharacterBeOnline(character))

@@ -42,6 +42,7 @@ public sealed partial class ChatsManager : IDisposable
             InitChat(character.Id);
 
         PremiumCharactersManager.InitOnStart();
+        PullWaitsBackFromTheFuture();
         ChatContinuationController.ProcessPotentialContinuation();
         _characters.OnStoriesDataChanged += ChatContinuationController.ProcessPotentialContinuation;
         _characters.OnCharactersListChanged += _migration.MigrateHiddenCharacters;
@@ -70,6 +71,7 @@ public sealed partial class ChatsManager : IDisposable
     public void AddNewChat(CharacterInfo character, ChatState state = ChatState.Online)
     {
         InitChat(character.Id).State = state;
+        FillKnownMedia(character);
         NotifyStatusChanged();
         OnChatStarted.RaiseGuarded();
     }
@@ -80,6 +82,7 @@ public sealed partial class ChatsManager : IDisposable
         _data.chatStates.Remove(character.Id);
         _data.unmatchedStates.Remove(character.Id);
         InitChat(character.Id);
+        FillKnownMedia(character);
         NotifyStatusChanged();
     }
 

@@ -91,7 +91,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
     {
         chat.HideBottomMenu();
         Game.ChatsManager.RegisterChatAction(ChatActionType.CutsceneCompleted);
-        chat.History.HandleCutsceneFinish();
+        chat.Runner.FinishCutscene();
         chat.Runner.Progress.UpdateProgress(points);
         chat.Runner.SetStoryBlocked(false);
     }

@@ -109,5 +109,19 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
 
         Messages.Add(message);
         _counted++;
+        if (message.Metadata.ContainsTag(MessageMetadata.PlayerEmoji))
+            FollowNewName(message);
+    }
+
+    /// <summary>A line without an id keeps its emoji under its text, which changes with the name of the player.</summary>
+    void FollowNewName(Message message)
+    {
+        if (!message.SaveId.Contains(Markup.Escape(Game.Player.Name)) || _chapter.FindEmoji(message.SaveId) is not null)
+            return;
+        if (_chapter.Emojis.LastOrDefault(picker => picker.messageIndex == _counted) is not { } underOldName)
+            return;
+
+        _chapter.RemoveEmoji(underOldName);
+        _chapter.SetEmoji(underOldName with { id = message.SaveId });
     }
 }

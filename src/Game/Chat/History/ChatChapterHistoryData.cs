@@ -87,6 +87,18 @@ public sealed class ChatChapterHistoryData
         nextOnlineDate = date;
     }
 
+    /// <summary>A wait that began under a clock that was ahead begins now. Tells by how much it was moved.</summary>
+    public TimeSpan PullWaitBackTo(DateTime now)
+    {
+        if (nextOnlineDate == default || startInactiveDate <= now)
+            return TimeSpan.Zero;
+
+        var lead = startInactiveDate - now;
+        startInactiveDate = now;
+        nextOnlineDate -= lead;
+        return lead;
+    }
+
     public DynamicEmojiMessageData? FindEmoji(string saveId) => _emojis.Find(emoji => emoji.id == saveId);
 
     public void SetEmoji(DynamicEmojiMessageData emoji) => Put(_emojis, emoji, other => other.id == emoji.id);

@@ -32,6 +32,7 @@ public sealed class ChatRunner : Component
     }
 
     public event Action<InkChoiceVO>? OnChoiceAccepted;
+    public event Action? OnCutsceneFinished;
 
     public Typist Typist { get; }
     public ChatTimeTracker TimeTracker { get; }
@@ -41,9 +42,6 @@ public sealed class ChatRunner : Component
 
     public bool IsStoryBlocked { get; private set; }
     public bool IsWaitForUserChoice { get; private set; }
-
-    /// <summary>A message is being typed. It is already counted, so it is there, unread, when the chat is opened again.</summary>
-    public bool IsNewInMessagePreparedButHidden { get; private set; }
 
     /// <summary>The number of choice points so far, for analytics.</summary>
     public int CurrentSelectNumber { get; set; }
@@ -73,7 +71,7 @@ public sealed class ChatRunner : Component
         StopAllRoutines();
         Typist.Stop();
         _isRunning = _isNextChapterDue = _hasAnswered = false;
-        IsStoryBlocked = IsWaitForUserChoice = IsNewInMessagePreparedButHidden = false;
+        IsStoryBlocked = IsWaitForUserChoice = false;
         SaveManager.LastMessageText = null;
     }
 
@@ -90,7 +88,14 @@ public sealed class ChatRunner : Component
     public void SkipCutscene()
     {
         InkStoryUtil.SkipCutscene(Story);
+        FinishCutscene();
+    }
+
+    /// <summary>The story stands behind a cutscene, played or not.</summary>
+    public void FinishCutscene()
+    {
         _history.HandleCutsceneFinish();
+        OnCutsceneFinished?.Invoke();
     }
 
     /// <summary>The player has tapped an answer, and paid for it if it has a price.</summary>
@@ -198,10 +203,11 @@ public sealed class ChatRunner : Component
 
     IEnumerator SendText(Message message)
     {
-        IsNewInMessagePreparedButHidden = true;
         Record(message, message.Text);
+
+        // Counted while it is still being typed: whoever leaves now finds it unread, with its points still to come.
+        SaveManager.IsLastMessageRead = !message.IsCounted;
         yield return Typist.Type(message.Text);
-        IsNewInMessagePreparedButHidden = false;
         Show(message);
     }
 
@@ -222,6 +228,7 @@ public sealed class ChatRunner : Component
 
     void Show(Message message)
     {
+        SaveManager.IsLastMessageRead = true;
         _history.AppendMessageToHistory(message);
         TagProcessor.ProcessNewMessage(message);
     }

@@ -6,7 +6,12 @@ public sealed class ChatSaveManager(CharacterInfo character, IChatStoryControlle
     /// <summary>For the list of chats; null while nothing new was said.</summary>
     public string? LastMessageText { get; set; }
 
-    public bool IsLastMessageRead { get; set; } = true;
+    /// <summary>Kept in the saved record, so that any save knows whether the message has given its points.</summary>
+    public bool IsLastMessageRead
+    {
+        get => Game.ChatsManager.IsLastMessageRead(character);
+        set => Game.ChatsManager.SetNewLastMessage(character, LastMessageText, value);
+    }
 
     /// <summary>Off while a cutscene plays, whose position in the story must not be saved.</summary>
     public bool IsAutoSaveEnabled { get; set; } = true;

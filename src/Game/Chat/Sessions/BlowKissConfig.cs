@@ -18,6 +18,8 @@ public sealed class BlowKissConfig : ConfigBase
     {
         if (!Enum.IsDefined(freeBlowKissType))
             Tessel.LogError($"Unknown freeBlowKissType = {freeBlowKissType}", nameof(BlowKissConfig));
+        if (blowKissGemsCostPerSecond <= 0 && blowKissTicketsCostPerSecond <= 0)
+            return true;
 
         return freeBlowKissType switch
         {

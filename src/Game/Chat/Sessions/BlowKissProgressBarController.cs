@@ -26,6 +26,7 @@ public sealed class BlowKissProgressBarController
         StartSessionAt(hasNewSessionBegun ? 0 : Percentage);
 
         runner.OnChoiceAccepted += IncreasePercentageIfNeed;
+        runner.OnCutsceneFinished += CatchUpWithDate;
         runner.TagProcessor.OnStatusOnlineAchieved += SetPercentageToZero;
         runner.TagProcessor.OnStatusInactiveAchieved += SetPercentageComplete;
         runner.TagProcessor.OnStatusOfflineAchieved += SetPercentageComplete;
@@ -49,7 +50,9 @@ public sealed class BlowKissProgressBarController
 
     void StartSessionAt(float percentage)
     {
-        _groups = [.. _story.Story.ChoiceTargetPaths.Where(IsInSession).Select(GroupOf).OfType<string>().Distinct()];
+        var knots = KnotsOfSession();
+        var choices = _story.Story.ChoiceTargetPaths.Where(path => knots.Contains(path.Split('.')[0]));
+        _groups = [.. choices.Select(GroupOf).OfType<string>().Distinct()];
         _nextControlPoint = percentage + Step;
         Percentage = percentage;
     }
@@ -57,18 +60,41 @@ public sealed class BlowKissProgressBarController
     void IncreasePercentageIfNeed(InkChoiceVO choice)
     {
         if (_groups.Count == 0 || GroupOf(choice.SourcePath) is not { } group)
-        {
             Percentage += (_nextControlPoint - Percentage) * Nudge;
-        }
-        else if (_groups.IndexOf(group) is >= 0 and var index)
-        {
-            Percentage = Step * (index + 1);
-            _nextControlPoint = Percentage + Step;
-        }
+        else
+            Reach(group);
     }
 
-    bool IsInSession(string path) =>
-        path.StartsWith('S') && TagsUtil.TryParseSessionId(path, out var session) && session == _story.CurrentSessionNumber;
+    void CatchUpWithDate()
+    {
+        if (GroupOf(_story.Story.LastChoice?.SourcePath) is { } group)
+            Reach(group);
+    }
+
+    void Reach(string group)
+    {
+        var reached = Step * (_groups.IndexOf(group) + 1);
+        if (reached <= Percentage)
+            return;
+
+        Percentage = reached;
+        _nextControlPoint = reached + Step;
+    }
+
+    /// <summary>A date has a knot of its own behind its session's, and the chat may go on in there.</summary>
+    HashSet<string> KnotsOfSession()
+    {
+        HashSet<string> knots = [];
+        int? session = null;
+        foreach (var knot in _story.Story.KnotNames)
+        {
+            if (knot.StartsWith('S') && TagsUtil.TryParseSessionId(knot, out var number))
+                session = number;
+            if (session == _story.CurrentSessionNumber)
+                knots.Add(knot);
+        }
+        return knots;
+    }
 
     static string? GroupOf(string? path) =>
         path?.Split('.') is { Length: <= MaxPathParts } parts ? string.Join('.', parts[..^1]) : null;

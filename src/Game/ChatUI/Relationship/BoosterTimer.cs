@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The booster's sign while one runs. A tap shows or hides its time; the very first one shows it unasked.</summary>
+/// <summary>The booster's sign while one runs. A tap shows or hides its time; the first one in a chat shows it unasked.</summary>
 public sealed class BoosterTimer : Row
 {
     const float FirstShowAt = 0.5f, FirstHideAt = 10;
@@ -15,7 +15,8 @@ public sealed class BoosterTimer : Row
     protected override void OnStart()
     {
         _sign.TouchMargin = 26;
-        if (Game.BoosterManager is not { FirstBoosterTimerInChatShown: false } booster || !booster.HasBooster())
+        var booster = Game.BoosterManager;
+        if (booster.FirstBoosterTimerInChatShown || !booster.HasBooster() || GetInParents<ChatScreen>() is null)
             return;
 
         booster.FirstBoosterTimerInChatShown = true;

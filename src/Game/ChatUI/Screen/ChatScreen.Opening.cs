@@ -121,7 +121,8 @@ public sealed partial class ChatScreen
         _chats.SetRefreshRequired(CharacterInfo.Id, false);
         var backAt = _chats.GetCharacterOnlineTime(CharacterInfo);
         var isWaitOver = backAt != default && backAt <= Game.TimeManager.Now;
-        if (Story.CanContinue || (isWaitOver && !IsNextSessionPaid && !_chats.IsPremiumCharacterLocked(CharacterInfo)))
+        var goesOn = Story.CanContinue || Story.CurrentChoices.Count > 0;
+        if (goesOn || (isWaitOver && !IsNextSessionPaid && !_chats.IsPremiumCharacterLocked(CharacterInfo)))
             _chats.SetNewChatStatus(CharacterInfo, ChatState.Online);
     }
 }

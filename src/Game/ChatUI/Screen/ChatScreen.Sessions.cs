@@ -6,6 +6,7 @@ public sealed partial class ChatScreen
     const float OnlineCheckSeconds = 5, LastLineSeconds = 5;
 
     Routine? _onlineCheck;
+    Action? _postponedOffer;
 
     public ChatState ChatState { get; set; }
 
@@ -103,8 +104,18 @@ public sealed partial class ChatScreen
 
     void ShowSessionTransitionWidget(Action? afterWait)
     {
-        if (!IsSelectThemeMode)
+        if (IsSelectThemeMode)
+            _postponedOffer = () => ShowSessionTransitionWidget(afterWait);
+        else
             _transitions.ShowSessionTransitionWidget(type => ContinueStory(type, afterWait));
+    }
+
+    /// <summary>The session may have ended under the theme selector.</summary>
+    void ShowPostponedOffer()
+    {
+        if (ChatState == ChatState.Inactive)
+            _postponedOffer?.Invoke();
+        _postponedOffer = null;
     }
 
     IEnumerator WatchForReturn()

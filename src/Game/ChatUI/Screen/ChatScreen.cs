@@ -108,6 +108,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         BottomMenu.CoveredHeight = value ? ChatThemeSelector.PanelHeight : null;
         if (value)
             Theme.MarkThemeSelectorAsViewed();
+        else
+            ShowPostponedOffer();
     }
 
     public void OnThemeSelectorClosed()
@@ -121,8 +123,6 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     /// <summary>Before the chat is closed, or left for a cutscene.</summary>
     public void SaveOnLeaving()
     {
-        if (Runner is { IsNewInMessagePreparedButHidden: true, IsWaitForUserChoice: false })
-            Runner.SaveManager.IsLastMessageRead = false;
         if (_chapter is not null && ChatState == ChatState.Online)
             Game.ReminderManager.AddChatInterruptedReminder(CharacterInfo);
         Save();

@@ -24,12 +24,16 @@ public sealed partial class BankController : IBankDelegate
 
     public BankProduct? GetProduct(string sku)
     {
-        var product = _bank.GetProduct(sku)
-            ?? (_billing.GetProduct(sku) is { ProductType: not ProductType.Consumable } lasting ? lasting : null);
+        var product = FindProduct(sku);
         if (product is null)
             Tessel.LogError($"Product with sku: {sku} isn't loaded!", LogChannel);
         return product;
     }
+
+    /// <summary>Without an error line, for whoever asks again and again and can do without the product.</summary>
+    public BankProduct? FindProduct(string sku) =>
+        _bank.GetProduct(sku)
+        ?? (_billing.GetProduct(sku) is { ProductType: not ProductType.Consumable } lasting ? lasting : null);
 
     /// <summary>In the configured order, without those that the store doesn't know.</summary>
     public IEnumerable<BankProduct> GetAvailableSubscriptions(SubscriptionBenefits benefits)
