@@ -134,6 +134,7 @@ public sealed partial class Game
 
         // Player
         Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
+        Player.CorrectStampsFromTheFuture(TimeManager);
         AudioManager.InitOnStart(Player.IsBGMusicOn, Player.IsSFXOn);
         Add(new SessionTimeHandler(Player));
         KORBController.SetUserId(Player.UserId);

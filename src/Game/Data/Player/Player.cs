@@ -73,6 +73,20 @@ public sealed partial class Player(Storage storage)
 
     public TimeSpan GetTimeSinceInstall() => Game.TimeManager.UtcNow - InstallDate;
 
+    /// <summary>Once at the start, since the clock may have been ahead in an earlier run.</summary>
+    public void CorrectStampsFromTheFuture(ITimeManager clock)
+    {
+        Stamps.Since(ref _data.InstallDate, clock.UtcNow);
+        Stamps.Since(ref _data.LastEntryToGameDate, clock.UtcNow);
+        Stamps.Since(ref _data.LastViewedExitStorePopup, clock.UtcNow);
+        Stamps.Since(ref _data.LastActivityDate, clock.Now);
+        _data.LastPurchaseDateTicks = Math.Min(_data.LastPurchaseDateTicks, clock.UtcNow.Ticks);
+
+        // Local time in a new profile, and UTC from its second day on.
+        var isLocal = _data.StartLastDaySessionDate.Kind == DateTimeKind.Local;
+        Stamps.Since(ref _data.StartLastDaySessionDate, isLocal ? clock.Now : clock.UtcNow);
+    }
+
     public void SetPreferredGender(Gender gender)
     {
         if (Change(ref _data.PreferredGender, gender))

@@ -38,6 +38,11 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     public void InitOnStart()
     {
+        // A run that began under a clock that was ahead begins now.
+        var length = BoosterEndTime - BoosterStartTime;
+        Stamps.Since(ref _data.BoosterStartTime, Now);
+        Stamps.Until(ref _data.BoosterEndTime, Now, length);
+
         _wasRunning = HasBooster();
         _data.NeedShowBoosterExpiredOnStart |= BoosterEndedOffline();
         Game.CountersManager.GetCounterManager(CurrencyType.Booster).OnAddCurrencyAnimationCompleted += ExplainFirstBooster;

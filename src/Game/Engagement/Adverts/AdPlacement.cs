@@ -30,7 +30,7 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
     /// <summary>Negative once it has passed.</summary>
     public TimeSpan GetCooldownRemainingTime() =>
         !Config.Enabled ? TimeSpan.Zero
-        : state.HasAnyViewsLeftToday(MaxPerDay, clock.UtcNow) ? state.LastViewed + Config.GetCooldown() - clock.UtcNow
+        : state.HasAnyViewsLeftToday(MaxPerDay, clock.UtcNow) ? Config.GetCooldown() - SinceLastView()
         : state.LastViewed.Date.AddDays(1) - clock.UtcNow;
 
     public void RefreshViewed() => state.RefreshViewed(clock.UtcNow);
@@ -40,6 +40,8 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
         if (Config.Enabled)
             state.SetViewed(clock.UtcNow);
     }
+
+    TimeSpan SinceLastView() => Stamps.Since(ref state.LastViewed, clock.UtcNow);
 
     public sealed class PlacementConfig
     {

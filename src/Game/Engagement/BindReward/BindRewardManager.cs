@@ -36,7 +36,8 @@ public sealed class BindRewardManager
         && (Game.Player.HasBoughtSomething || Game.ChatsManager.GetTotalFinishedSessions() >= _config.SessionsBeforeFirstPopup);
 
     public bool EnoughTimePassedForInfoPopup() =>
-        Data.SeenPopupTimes == 0 || (Game.TimeManager.UtcNow - Data.LastBindRewardPopup).TotalDays >= GetInfoPopupDelayDays();
+        Data.SeenPopupTimes == 0
+        || Stamps.Since(ref Data.LastBindRewardPopup, Game.TimeManager.UtcNow).TotalDays >= GetInfoPopupDelayDays();
 
     public float GetInfoPopupDelayDays() => _config.PopupDelayDays is { Length: > 0 } delays
         ? delays[Math.Clamp(Data.SeenPopupTimes - 1, 0, delays.Length - 1)]

@@ -52,7 +52,8 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
         || Game.ChatsManager.GetCharProgressLevelUpsSumm() >= _config.relationshipLevelIncreasesReqired;
 
     bool IsTooSoonToRepeat() =>
-        _data.seenTimes == 1 && Game.TimeManager.UtcNow < _data.lastSeen.AddDays(_config.timeToFollowUpWindowDays);
+        _data.seenTimes == 1
+        && Stamps.Since(ref _data.lastSeen, Game.TimeManager.UtcNow).TotalDays < _config.timeToFollowUpWindowDays;
 
     [BalanceConfig(FirebaseNames.RateUsConfig)]
     public sealed class Config : ConfigBase

@@ -58,6 +58,8 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
 
     void DefineCohort()
     {
+        Stamps.Since(ref _data.SolvencyRateChangedTimestamp, clock.Now);
+        _data.payments = _data.payments.ConvertAll(NotFromTheFuture);
         _data.payments.RemoveAll(payment => AgeOf(payment) > config.PaymentHoldingPeriodTimeSpan);
         var id = CalculateSolvencyRateId();
         if (id == CurrentSolvencyRateId)
@@ -82,6 +84,9 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
     }
 
     void Record(double dollars) => _data.payments.Add(new(clock.UtcNow, dollars));
+
+    PaymentEntry NotFromTheFuture(PaymentEntry payment) =>
+        AgeOf(payment) < TimeSpan.Zero ? payment with { timeStamp = clock.UtcNow } : payment;
 
     TimeSpan AgeOf(PaymentEntry payment) => clock.UtcNow - payment.timeStamp;
 }
