@@ -70,7 +70,8 @@ public class GoalKindsTests
         {
             var before = Counters();
             act(game);
-            Assert.That(Counters().Except(before).Select(counter => counter.Id), Is.EquivalentTo(counts), $"deed {index}");
+            var counted = Counters().Except(before).Select(counter => counter.Id.Replace("Achievement", ""));
+            Assert.That(counted, Is.EquivalentTo(counts), $"deed {index}");
         }
         Assert.That(Counters().Count(counter => counter.Value > 0),
             Is.EqualTo(QuestKinds.All.Count + AchievementKinds.All.Count), "every kind exists and has a deed");
@@ -114,7 +115,7 @@ public class GoalKindsTests
     static List<(string Id, float Value)> Counters() =>
     [
         .. Game.QuestsManager.RegularQuests.Select(quest => (quest.Id, (float)quest.Counter)),
-        .. Game.AchievementsManager.Achievements.Select(it => (it.Id.Replace("Achievement", ""), it.CurrentProgress)),
+        .. Game.AchievementsManager.Achievements.Select(it => (it.Id, it.CurrentProgress)),
     ];
 
     static Action<TestGame> InChat(ChatActionType action) => _ => Game.ChatsManager.RegisterChatAction(action);
