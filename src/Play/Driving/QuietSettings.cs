@@ -7,6 +7,7 @@ static class QuietSettings
     [
         Off<EventsConfig>(config => config.Events = []),
         Off<NotificationsConfig>(it => it.Notifications = []),
+        Off<DynamicDiscountPaidInteractivesConfig>(config => config.isEnabled = false),
         Off<RemindersConfig>(it =>
             it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),
     ];

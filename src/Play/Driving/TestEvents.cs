@@ -24,12 +24,25 @@ public static class TestEvents
     };
 
     /// <summary>The sections to start the game with: the schedule, and cohorts that are open to all of it.</summary>
-    public static ConfigBase[] Of(params EventConfig[] events)
+    public static ConfigBase[] Of(params EventConfig[] events) =>
+        [new EventsConfig { Events = [.. events] }, OpenToAll(ConfigToolHelper.ReadDefault<SolvencyCohortConfig>())];
+
+    /// <summary>Starts an event in a game that is already running, until the next restart.</summary>
+    public static void StartEvent(this TestGame game, string name, double forHours = 30)
     {
-        var cohorts = ConfigToolHelper.ReadDefault<SolvencyCohortConfig>();
-        foreach (var cohort in cohorts.solvencyCohorts)
+        var hoursPlayed = (Game.TimeManager.UtcNow - HeadlessHost.DefaultStart).TotalHours;
+        var config = Event(name, (hoursPlayed - 1, hoursPlayed + forHours));
+        config.ParseDates();
+        Game.GameBalance.EventConfig.Events.Insert(0, config);
+        OpenToAll(Game.GameBalance.SolvencyCohortConfig);
+        game.Pass(TimeSpan.FromSeconds(61));
+    }
+
+    static SolvencyCohortConfig OpenToAll(SolvencyCohortConfig config)
+    {
+        foreach (var cohort in config.solvencyCohorts)
             cohort.availableGameEventIds = [SolvencyCohort.AllAvailableTag];
-        return [new EventsConfig { Events = [.. events] }, cohorts];
+        return config;
     }
 
     static string Date(double hours) =>

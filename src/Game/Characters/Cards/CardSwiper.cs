@@ -31,6 +31,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
             _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Fill(20).Holding(Ui.Icon(Icons.X, 150)), -16)
                 .Pin(Align.TopRight, 70, 90),
         ];
+        if (info is CharacterInfo character && !IsBlindDate && CharacterSale.Of(character) != null)
+            Add(LiveOpsSaleBadge.For(character).Pin(Align.BottomRight, 32, CardCaption.FoldedHeight + 32));
         info.OnUpdated += ShowIfLoaded;
         Destroyed += () => info.OnUpdated -= ShowIfLoaded;
         LoadInfo().Forget();

@@ -182,9 +182,9 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         if (candidates.Count == 0)
             return null;
 
+        var epicChances = CharacterSale.Epic.IsRunning ? _config.LiveOpsEpicCharacterDropChances : _config.EpicCharacterDropChances;
         var isDue = type == CharacterType.Epic
-            ? Roll(ref data.LegendaryCharacterDropChanceStep, _config.EpicCharacterDropChances,
-                _config.EpicCharacterFirstLaunchDropChance)
+            ? Roll(ref data.LegendaryCharacterDropChanceStep, epicChances, _config.EpicCharacterFirstLaunchDropChance)
             : Roll(ref data.PremiumCharacterDropChanceStep, _config.PremiumCharacterDropChances,
                 _config.PremiumCharacterFirstLaunchDropChance);
         return isDue ? DealByWeight(candidates) : null;

@@ -18,7 +18,7 @@ public sealed class EpicCharacterOfferPanel : Column
         _character = character;
         Spacing = Look.Gap;
         Children = [
-            Ui.Title("epic_offer_title").OneLine().Centered(),
+            Ui.Row(0, [Ui.Title("epic_offer_title").OneLine().Centered().Grow(), LiveOpsSaleBadge.For(character)]),
             Ui.Space(0),
             Ui.Plate(Tone.Paper, Ui.Column(0, [
                 Ui.Row(Look.Gap, [
@@ -36,17 +36,14 @@ public sealed class EpicCharacterOfferPanel : Column
             _buy = Ui.Button("epic_offer_buy", () => Epic.PurchaseCharacter(character, WithDiamonds)).Tall(),
         ];
         _toggle.SetWithoutNotify(Epic.Config.isDefaultDiscountSkuWithDiamonds);
+        Attach(new EventWatcher(Refresh));
     }
 
     public bool WithDiamonds => _toggle.IsOn;
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
-    protected override void OnEnable()
-    {
-        Game.BenefitsManager.OnBenefitsChanged += Refresh;
-        Refresh();
-    }
+    protected override void OnEnable() => Game.BenefitsManager.OnBenefitsChanged += Refresh;
 
     protected override void OnDisable() => Game.BenefitsManager.OnBenefitsChanged -= Refresh;
 
@@ -56,12 +53,16 @@ public sealed class EpicCharacterOfferPanel : Column
         goods.TryGetRewardAmount(CurrencyType.Gems, out var gems);
         _diamondsCount.Showing("epic_offer_with_gems".Localize("amount", gems.Grouped()));
         _diamonds.Alpha = WithDiamonds ? 1 : UnchosenAlpha;
-        _onlyCharacterPrice.Show(PriceOf(withDiamonds: false), hasLine: WithDiamonds);
-        _fullPrice.Show(PriceOf(withDiamonds: true), hasLine: !WithDiamonds);
+        var isSale = EpicCharactersManager.IsSaleActual(_character);
+        _onlyCharacterPrice.Show(PriceOf(withDiamonds: false), hasLine: WithDiamonds, isSale);
+        _fullPrice.Show(PriceOf(withDiamonds: true), hasLine: !WithDiamonds, isSale);
         _buy.Interactable = PriceOf(WithDiamonds) != NoPrice;
-        _buy.WithStub(null, PriceOf(WithDiamonds), width: 290);
+        _buy.WithStub(null, Ui.PriceWords(PriceOf(WithDiamonds), isSale ? RegularPrice() : null), width: 290);
     }
 
     string PriceOf(bool withDiamonds) =>
         Game.BankController.FindProduct(Epic.SelectSku(_character, withDiamonds))?.Price ?? NoPrice;
+
+    string? RegularPrice() =>
+        Game.BankController.FindProduct(Epic.Config.SelectSku(_character, WithDiamonds, hasVipDiscount: false))?.Price;
 }

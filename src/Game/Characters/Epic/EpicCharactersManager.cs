@@ -48,12 +48,14 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
     }
 
+    public static bool IsSaleActual(CharacterInfo character) => CharacterSale.Of(character)?.IsRunning ?? false;
+
     /// <summary>The product that would be bought now.</summary>
     public string SelectSku(CharacterInfo character, bool withDiamonds) =>
-        Config.SelectSku(character, withDiamonds, HasVipDiscount);
+        Config.SelectSku(character, withDiamonds, HasVipDiscount, IsSaleActual(character));
 
     /// <summary>In percent; 0 at the regular price.</summary>
-    public int SelectDiscount(CharacterInfo character) => Config.SelectDiscount(character, HasVipDiscount);
+    public int SelectDiscount(CharacterInfo character) => Config.SelectDiscount(character, HasVipDiscount, IsSaleActual(character));
 
     public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => _bank.PurchaseProduct(
         SelectSku(character, withDiamonds),

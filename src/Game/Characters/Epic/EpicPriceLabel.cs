@@ -1,9 +1,10 @@
 namespace Velvetine;
 
-/// <summary>The price of one option: struck through while the other is chosen, and crowned when it is the VIP price.</summary>
+/// <summary>The price of one option: struck through while the other is chosen, and marked when it is a lower one.</summary>
 public sealed class EpicPriceLabel : Row
 {
-    readonly Node _crown, _line;
+    readonly Node _line;
+    readonly Image _icon;
     readonly Text _price;
 
     public EpicPriceLabel()
@@ -12,7 +13,7 @@ public sealed class EpicPriceLabel : Row
         Alignment = Align.Right;
         MinWidth = 240;
         Children = [
-            _crown = Ui.Icon(Icons.Crown).Colored(Look.Butter2),
+            _icon = Ui.Icon(Icons.Crown).Colored(Look.Butter2),
             Ui.Stack([
                 _price = Ui.Strong(),
                 _line = new Shape(Color.Clear, Corners.Full) { AnchorMin = Align.Left, AnchorMax = Align.Right }
@@ -23,10 +24,11 @@ public sealed class EpicPriceLabel : Row
 
     public bool HasLine => _line.IsActive;
 
-    public void Show(string price, bool hasLine)
+    public void Show(string price, bool hasLine, bool isSale)
     {
         _price.Showing(price).Colored(tone => hasLine ? tone.Soft : tone.Text);
         _line.IsActive = hasLine;
-        _crown.IsActive = !hasLine && EpicCharactersManager.HasVipDiscount;
+        _icon.Sprite = isSale ? Icons.Confetti : Icons.Crown;
+        _icon.IsActive = !hasLine && (isSale || EpicCharactersManager.HasVipDiscount);
     }
 }

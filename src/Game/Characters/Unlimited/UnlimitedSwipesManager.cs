@@ -33,8 +33,9 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
     {
         bank.OnPurchaseSuccessReceived += Grant;
         bank.Register(this);
-        Game.ItemFactory.Register(StoreItemName, source => CreateTile(StoreItemName, source));
-        Game.ItemFactory.Register(UltraLavishPackName, source => CreateTile(UltraLavishPackName, source));
+        Game.ItemFactory.Register(StoreItemName, CreateTile);
+        Game.ItemFactory.Register(UltraLavishPackName, source =>
+            ItemFactory.ProductTile(UltraLavishPackName, source, isOnOffer: AreUnlimitedSwipesAvailableForPurchase));
     }
 
     public bool HasFreeSwipes() => HasUnlimitedSwipesBeenPaid
@@ -51,10 +52,26 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
 
     public object? GoodsOf(string sku, string? payload) => Unlocks(sku) ? this : null;
 
+    /// <summary>Whether their sale would have a price for this player.</summary>
+    public bool TakesPartInSales() => AreUnlimitedSwipesAvailableForPurchase() && FindSaleItemName() != null;
+
+    /// <summary>During their sale, the cheaper item that the player's matches have earned.</summary>
+    public string GetStoreItemName() =>
+        Game.EventManager.IsEventActualNow(GameEventIds.UnlimitedSwipesLiveOpsSale) && FindSaleItemName() is { } name
+            ? name : StoreItemName;
+
     /// <summary>Null while there is nothing to sell.</summary>
     public StoreData? FindOffer() =>
-        AreUnlimitedSwipesAvailableForPurchase() && balance.StoreConfig.TryGetItem(StoreItemName, out var item) && item.Sku != ""
-            ? item : null;
+        AreUnlimitedSwipesAvailableForPurchase() && balance.StoreConfig.TryGetItem(GetStoreItemName(), out var item)
+        && item.Sku != "" ? item : null;
+
+    /// <summary>The regular price, to strike through beside an item of the sale.</summary>
+    public string? FormerPriceOf(StoreData offer) =>
+        IsDiscountSku(offer.Sku) ? Game.BankController.GetProduct(UnlimitedSwipesSku)?.Price : null;
+
+    public TimeSpan GetTimer() => FindOffer() is { } offer && IsDiscountSku(offer.Sku)
+        ? Game.EventManager.GetTimeLeft(GameEventIds.UnlimitedSwipesLiveOpsSale)
+        : TimeSpan.Zero;
 
     /// <summary>The share of all stories that the player has found, rounded down.</summary>
     public int GetMatchedCharactersPercentage()
@@ -64,8 +81,10 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
         return total == 0 ? 0 : matched * 100 / total;
     }
 
-    StorePurchaseItem? CreateTile(string name, PurchaseSourceInfo source) =>
-        ItemFactory.ProductTile(name, source, isOnOffer: AreUnlimitedSwipesAvailableForPurchase);
+    string? FindSaleItemName() => Config.FindStoreItemName(GetMatchedCharactersPercentage());
+
+    StorePurchaseItemUnlimitedSwipes? CreateTile(PurchaseSourceInfo source) =>
+        FindOffer() is { } offer && Game.BankController.GetProduct(offer.Sku) != null ? new(offer.BackgroundSize, source) : null;
 
     bool Unlocks(string sku) => IsResponsible(sku) || sku == UltraLavishPackSku;
 

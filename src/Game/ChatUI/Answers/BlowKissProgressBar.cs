@@ -13,6 +13,7 @@ public sealed class BlowKissProgressBar : Row
         Alignment = Align.Center;
         _bar.Bar.Color = Look.Kiss;
         Children = [Ui.Tiny("chat_kiss_meter").Soft(), _bar.Grow(), Ui.Icon(Icons.Clock, 44).Soft()];
+        Attach(new WhileDiscounted(discount => new DynamicDiscountPaidInteractivesChatIcon(discount)));
     }
 
     public void UpdateProgressBar(float percentage)

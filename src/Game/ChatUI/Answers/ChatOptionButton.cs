@@ -6,12 +6,14 @@ public sealed class ChatOptionButton : TapButton
     const float LargeHeight = 228, SmallHeight = 168, StubWidth = 220;
 
     readonly Ticket _ticket = new(Tone.Paper, Look.Corner);
+    (float Percent, int Value) _cost;
 
     /// <param name="isPaid">False also for a premium answer that was bought before.</param>
     public ChatOptionButton(InkChoiceVO choice, bool isPaid, bool isSmall)
     {
         Choice = choice;
         IsPaid = isPaid;
+        _cost = PaidInteractivesDiscount.Apply(choice.Price);
         Name = isPaid ? "paid_answer" : "free_answer";
         MinHeight = isSmall ? SmallHeight : LargeHeight;
         IsCached = true;
@@ -26,6 +28,11 @@ public sealed class ChatOptionButton : TapButton
     public InkChoiceVO Choice { get; }
     public bool IsPaid { get; }
 
+    /// <summary>What the stub shows, and so what is charged.</summary>
+    public int Price => _cost.Value;
+
+    public float NormalizedDiscount => Choice.Price > 0 ? _cost.Percent / 100 : 0;
+
     /// <summary>What analytics calls it.</summary>
     public string OptionType => IsPaid && Choice.PriceTier is { } tier ? tier : "free";
 
@@ -35,15 +42,7 @@ public sealed class ChatOptionButton : TapButton
         set
         {
             field = value;
-            (_ticket.StubTone, var stub) = value switch
-            {
-                PayMode.Gems => (Tone.Cherry, Ui.Amount(Art.Gem, Ui.Answer().Showing(Choice.Price.Grouped()))),
-                PayMode.Video => (Tone.Mint, Ui.Icon(Icons.Play, 60)),
-                PayMode.GoldenTicket => (Tone.Butter, Ui.Answer("ui_free").OneLine().Centered()),
-                _ => (Tone.Paper, new Node()),
-            };
-            _ticket.StubSize = value == PayMode.Free ? 0 : StubWidth;
-            _ticket.Stub.Children = [stub];
+            ShowStub();
         }
     }
 
@@ -61,4 +60,33 @@ public sealed class ChatOptionButton : TapButton
         _ticket.TearOff();
         return new SentAnswer(Choice, _ticket.Body.CanvasRect, _ticket.Tone, WasPaid: Payment != PayMode.Free);
     }
+
+    // A discount may begin or end while the player is thinking.
+    protected override void OnUpdate()
+    {
+        var cost = PaidInteractivesDiscount.Apply(Choice.Price);
+        if (cost == _cost)
+            return;
+        _cost = cost;
+        ShowStub();
+    }
+
+    void ShowStub()
+    {
+        (_ticket.StubTone, var stub) = Payment switch
+        {
+            PayMode.Gems when NormalizedDiscount > 0 => (Tone.Butter, DiscountedPrice()),
+            PayMode.Gems => (Tone.Cherry, PriceTag()),
+            PayMode.Video => (Tone.Mint, Ui.Icon(Icons.Play, 60)),
+            PayMode.GoldenTicket => (Tone.Butter, Ui.Answer("ui_free").OneLine().Centered()),
+            _ => (Tone.Paper, new Node()),
+        };
+        _ticket.StubSize = Payment == PayMode.Free ? 0 : StubWidth;
+        _ticket.Stub.Children = [stub];
+    }
+
+    Row PriceTag() => Ui.Amount(Art.Gem, Ui.Answer().Showing(Price.Grouped()));
+
+    Column DiscountedPrice() =>
+        Ui.CenteredColumn(4, [Ui.Tag(tone: Tone.Cherry).Showing(PaidInteractivesDiscount.Words(NormalizedDiscount)), PriceTag()]);
 }

@@ -77,7 +77,7 @@ public sealed class OptionButtonsController : Column
 
         // The gems and the answer that they bought reach the disk together.
         using var hold = Game.Storage.HoldSaves();
-        if (button.Payment != PayMode.Gems || TryPay(button.Choice))
+        if (button.Payment != PayMode.Gems || TryPay(button))
             Send(button);
     }
 
@@ -94,12 +94,13 @@ public sealed class OptionButtonsController : Column
         }
     }
 
-    bool TryPay(InkChoiceVO choice)
+    bool TryPay(ChatOptionButton button)
     {
         var source = _screen.SourceInfo;
         source.Type = "prem_choice";
-        source.Id = choice.HistoryId;
-        return Game.Player.TryPurchaseWithGems(choice.Price, GemsSpentReason.ChatOption, source, _screen);
+        source.Id = button.Choice.HistoryId;
+        return Game.Player.TryPurchaseWithGems(
+            button.Price, GemsSpentReason.ChatOption, source, _screen, discount: button.NormalizedDiscount);
     }
 
     // The screen may offer the next answers at once, so these are read first.
@@ -124,7 +125,7 @@ public sealed class OptionButtonsController : Column
         (ParameterNames.Price, HasGoldenTicket ? 0 : button.Choice.Price),
         (ParameterNames.Source, button.Choice.Id ?? ""),
         (ParameterNames.OptionType, button.OptionType),
-        (ParameterNames.Discount, 0f),
+        (ParameterNames.Discount, button.NormalizedDiscount),
         .. Summary(options) is [_, ..] all ? new EventParameter[] { (ParameterNames.AllOptions, all) } : [],
     ]);
 

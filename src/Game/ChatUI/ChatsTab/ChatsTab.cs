@@ -11,7 +11,7 @@ public sealed class ChatsTab : BaseTab
     public ChatsTab() => Children = [
         Ui.Header("nav_chats"),
         Ui.GemCounter(),
-        Ui.Column(0, [_matches, List.Grow()]).Fill(new Insets(Top: Look.TabsTop - 8)),
+        Ui.Column(0, [_matches, new ChatsTabPlatesRoot(), List.Grow()]).Fill(new Insets(Top: Look.TabsTop - 8)),
         Ui.ListFade(),
     ];
 

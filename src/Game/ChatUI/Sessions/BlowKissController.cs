@@ -38,7 +38,12 @@ public sealed class BlowKissController
     public float ShareLeft => _backAt > _leftAt ? (float)(TimeLeft / (_backAt - _leftAt)) : 0;
 
     public bool HasGoldenTicket => _chats.IsGoldenTicketPurchased(Character);
-    public bool IsFree => !_hasPrice || HasGoldenTicket;
+    public bool IsFree => !_hasPrice || HasGoldenTicket || IsFreeLiveOpsNow;
+
+    /// <summary>The kiss has a price, which the live event waives.</summary>
+    public bool IsFreeLiveOpsNow =>
+        _hasPrice && !HasGoldenTicket && Game.EventManager.IsEventActualNow(GameEventIds.FreeBlowKissLiveOps);
+
     public int MinutesPerVideo => _config.blowKissTimerReductionForAdInMinutes;
     public bool CanWatchAd => !IsFree && MinutesPerVideo > 0 && Game.AdManager.IsPlacementReadyAndAvailable(Placement);
 
@@ -62,7 +67,11 @@ public sealed class BlowKissController
 
         // The payment and the session that it has bought reach the disk together.
         using var hold = Game.Storage.HoldSaves();
-        if (IsFree)
+        if (IsFreeLiveOpsNow)
+        {
+            ReportFree(BlowKissPurchaseType.LiveOps, isByVideo: false);
+        }
+        else if (IsFree)
         {
             Game.Player.FreeBlowAKissUsed = true;
             ReportFree(HasGoldenTicket ? BlowKissPurchaseType.GoldenTicket : BlowKissPurchaseType.Free, isByVideo: false);

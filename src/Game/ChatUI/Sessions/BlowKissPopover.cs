@@ -51,6 +51,8 @@ public sealed class BlowKissPopover : Column
             _blow.Costing(offer.Price, offer.Currency);
         else if (_kiss.HasGoldenTicket)
             _blow.ForFree();
+        else if (_kiss.IsFreeLiveOpsNow)
+            _blow.WithStub(Art.Of(offer.Currency), Ui.PriceWords("ui_free".Localize(), offer.Price.Grouped()), Tone.Mint);
         else
             _blow.WithStub(null, "ui_free".Localize(), Tone.Mint);
     }

@@ -85,6 +85,10 @@ public sealed partial class Game
 
         // Live events
         Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
+        new LiveSales(EventManager, ShowcaseManager).Register();
+        Add(new SuperSaleManager(Storage, GameBalance, EventManager, BankController)).Init(ItemFactory, ShowcaseManager);
+        Add(new DynamicDiscountPaidInteractivesManager(Storage, GameBalance, EventManager, TimeManager, ScreenManager))
+            .Init(BankController, ShowcaseManager);
 
         // The store starts once the top-ups have arrived
         await topUps;

@@ -88,6 +88,9 @@ public sealed partial class Game
 
     // Live events
     public static EventManager EventManager => Get<EventManager>();
+    public static SuperSaleManager SuperSaleManager => Get<SuperSaleManager>();
+    public static DynamicDiscountPaidInteractivesManager DynamicDiscountPaidInteractivesManager =>
+        Get<DynamicDiscountPaidInteractivesManager>();
 
     // Quests and achievements
     public static UniversalCrossPromoManager UniversalCrossPromoManager => Get<UniversalCrossPromoManager>();

@@ -26,6 +26,7 @@ public sealed partial class Game
         Log.Guard(ReminderManager.Update);
         Log.Guard(RewardController.RefreshBonusesStatus);
         Log.Guard(EventManager.SlowUpdate);
+        Log.Guard(DynamicDiscountPaidInteractivesManager.Update);
         Log.Guard(TopUpsManager.SlowUpdate);
         Log.Guard(ShowcaseManager.SlowUpdate);
         OnSlowUpdate.RaiseGuarded();

@@ -19,8 +19,10 @@ public sealed partial class BankController
             .. balance.StoreConfig.Items.Select(item => item.ToStoreItem()),
             .. balance.SubscriptionsConfig.Subscriptions.Select(item => new StoreItem(item.Sku, ProductType.Subscription)),
             .. balance.StoreNonConsumablesConfig.Products.Select(item => new StoreItem(item.Sku, ProductType.NonConsumable)),
-            .. CollectSellersItems(),
         ]);
+
+        // Afterwards, so that a seller can tell which of its products the catalog has already.
+        RegisterStoreItemList(CollectSellersItems());
 
         if (!await TryInitUntilSuccess())
         {

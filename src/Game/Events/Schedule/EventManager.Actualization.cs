@@ -19,6 +19,9 @@ public sealed partial class EventManager
         _language = CurrentLanguage;
         _nextActualization = now.Trim(TimeSpan.TicksPerMinute).AddMinutes(1);
 
+        foreach (var config in _config.Events.Where(config => config.IsValid))
+            _records.TryAdd(config.EventName, new());
+
         var finished = FinishCurrentEvents(now);
         _actualEvents = [.. _config.Events.Where(config => config.IsValid && CanBeStarted(config, now))];
         var started = StampNewEvents(now);

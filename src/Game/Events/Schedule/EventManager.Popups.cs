@@ -21,8 +21,16 @@ public sealed partial class EventManager
     public BaseScreen? CreateScreen(string name) => Open(_screens, name);
 
     /// <summary>An event's step among the start popups: its announcement, its popup, or nothing.</summary>
-    public BaseEventPopup? ShowPopupOnStart(string name) =>
-        TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
+    public BaseEventPopup? ShowPopupOnStart(string name)
+    {
+        // Who has just finished the event's own game needs no invitation to it.
+        if (Game.StartScreensQueueManager.IsCompleted(name))
+            return null;
+        return TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
+    }
+
+    /// <summary>For a tap on the event's plate or badge.</summary>
+    public void ShowPopupOnRequest(string name) => CreateEventPopup(name)?.HideRemindToggle();
 
     public bool TryShowUpcomingEventPopup(string name, [NotNullWhen(true)] out BaseEventPopup? popup)
     {

@@ -20,10 +20,11 @@ public sealed partial class EventManager(
     /// <summary>The window is over. An event that only doesn't exist in the chosen language has not ended.</summary>
     public event Action<string>? OnEventEnded;
 
+    public CashbackLiveOpsManager CashbackLiveOpsManager => field ??= new(this, storage, balance, cohorts);
+
     public void Init()
     {
-        foreach (var config in _config.Events.Where(config => config.IsValid))
-            _records.TryAdd(config.EventName, new());
+        CashbackLiveOpsManager.Init(player, Game.ShowcaseManager);
         ActualizeEventsIfRequired();
         ActualizeNotifyFlag();
     }
@@ -56,16 +57,24 @@ public sealed partial class EventManager(
         return TryGetEventConfig(name, out _);
     }
 
-    /// <summary>
-    /// The time until the end of the window that runs or comes next, negative after the last.
-    /// A countdown that must reach zero takes <see cref="CountdownToEnd"/> instead.
-    /// </summary>
+    /// <summary>The time until the end of the window that runs or comes next; negative after the last.</summary>
     public TimeSpan GetTimer(string name) => GetEndDate(name) == default ? TimeSpan.Zero : GetEndDate(name) - clock.Now;
 
-    /// <summary>Counts down to the end of the present window, and doesn't move on to the next.</summary>
-    public Func<TimeSpan> CountdownToEnd(string name) => CountdownTo(GetEndDate(name));
+    /// <summary>The window in which the event is running, even in the second between its end and the next tick.</summary>
+    public PeriodicityData GetStartedWindow(string name) => IsEventActualNow(name) && TryGetEventConfig(name, out var config)
+        ? config.WindowAt(_records[name].activationDateTime)
+        : default;
 
-    public Func<TimeSpan> CountdownToStart(string name) => CountdownTo(GetStartDate(name));
+    /// <summary>For countdowns: it stops at zero instead of moving on to the next window.</summary>
+    public TimeSpan GetTimeLeft(string name) => (GetStartedWindow(name).endDate - clock.Now).GetPositiveOrZero();
+
+    public Func<TimeSpan> CountdownToEnd(string name) => () => GetTimeLeft(name);
+
+    public Func<TimeSpan> CountdownToStart(string name)
+    {
+        var start = GetStartDate(name);
+        return () => start - clock.Now;
+    }
 
     public bool IsEventPassed(string name) => clock.Now >= GetEndDate(name);
 
@@ -91,8 +100,6 @@ public sealed partial class EventManager(
     }
 
     PeriodicityData WindowOf(string name) => TryGetEventConfig(name, out var config) ? config.WindowAt(clock.Now) : default;
-
-    Func<TimeSpan> CountdownTo(DateTime moment) => () => moment - clock.Now;
 
     public readonly record struct PeriodicityData(DateTime startDate, DateTime endDate)
     {

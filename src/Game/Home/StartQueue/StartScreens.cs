@@ -25,12 +25,20 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
 
         // Big sales and personal offers
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.SuperSaleLiveOps);
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.EpicCharactersLiveOpsSale);
 
         // What an old profile lacks
         yield return SetGenderPopup.ShowIfNeed();
         yield return NewAvatarsPopup.ShowIfNeed();
 
         // Live events
+        yield return Game.DynamicDiscountPaidInteractivesManager.ShowPopupOnStartIfNeed();
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.CashbackLiveOps);
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.UltimateCharactersLiveOpsSale);
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.UnlimitedSwipesLiveOpsSale);
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.PaidInteractivesLiveOpsSale);
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.FreeBlowKissLiveOps);
 
         // What the player is owed
         yield return DailyVipBooster.GrantIfDue();

@@ -46,6 +46,7 @@ public sealed class WallCharacterCard : TapButton
         _kind.Sprite = character.TypeIcon;
         _new.IsActive = !ViewedFor(character).IsViewed(character);
         _discount.Showing($"-{discount}%").IsActive = discount > 0;
+        _discount.Icon.Sprite = EpicCharactersManager.IsSaleActual(character) ? Icons.Confetti : Icons.Crown;
     }
 
     static ViewedCharactersManager ViewedFor(CharacterInfo character) => character.IsPremium

@@ -1,6 +1,14 @@
 namespace Velvetine;
 
-public enum WallItemModelType { CharacterRow, SubscriptionWidget, SubscriptionDiscount, PremiumCharacterAccess }
+public enum WallItemModelType
+{
+    CharacterRow,
+    SubscriptionWidget,
+    SubscriptionDiscount,
+    EpicLiveOpsSaleDiscount,
+    UltimateLiveOpsSaleDiscount,
+    PremiumCharacterAccess,
+}
 
 /// <summary>One row of a wall. Only a character row has characters.</summary>
 public sealed record WallItemModel(WallItemModelType Type, params CharacterInfo[] Characters);
@@ -41,10 +49,15 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
         ? [WallItemModelType.SubscriptionWidget, WallItemModelType.PremiumCharacterAccess]
         : [WallItemModelType.SubscriptionWidget];
 
-    static WallItemModelType[] EpicBanners() =>
-        EpicCharactersManager.HasVipDiscount && Epic.SelectCanBeMatchedCharacters().Any()
-            ? [WallItemModelType.SubscriptionDiscount]
-            : [];
+    static IEnumerable<WallItemModelType> EpicBanners()
+    {
+        if (CharacterSale.Epic is { IsRunning: true, HasCharacters: true })
+            yield return WallItemModelType.EpicLiveOpsSaleDiscount;
+        if (CharacterSale.Ultimate is { IsRunning: true, HasCharacters: true })
+            yield return WallItemModelType.UltimateLiveOpsSaleDiscount;
+        if (EpicCharactersManager.HasVipDiscount && !Epic.SelectCanBeMatchedCharacters().All(EpicCharactersManager.IsSaleActual))
+            yield return WallItemModelType.SubscriptionDiscount;
+    }
 
     IEnumerable<CharacterInfo> Characters() => wall == CharactersTabId.Premium
         ? Game.PremiumCharactersManager.GetCharacters()

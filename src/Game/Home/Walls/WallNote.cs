@@ -11,7 +11,7 @@ public sealed class WallNote : Plate
 
     public WallNote ShowPremiumAccess() => this.With(_ => _text.Localize("vip_benefit_exclusive_chars"));
 
-    /// <summary>Speaks only of the kinds that are left to buy.</summary>
+    /// <summary>Speaks only of the kinds that are left to buy, and are not on sale.</summary>
     public WallNote ShowSubscriptionDiscount()
     {
         var manager = Game.EpicCharactersManager;
@@ -19,9 +19,9 @@ public sealed class WallNote : Plate
         var ultimate = manager.Config.SelectDiscountForUltimateCharacter(
             EpicCharactersConfig.DefaultUltimateCharacterPriceTierId, hasVipDiscount: true);
 
-        if (!manager.IsAnyEpicCharacterEligibleForLiveOpsSale())
+        if (CharacterSale.Epic is { IsRunning: true } or { HasCharacters: false })
             _text.Localize("wall_discount_ultimate", "coefficient", ultimate);
-        else if (!manager.IsAnyUltimateCharacterEligibleForLiveOpsSale())
+        else if (CharacterSale.Ultimate is { IsRunning: true } or { HasCharacters: false })
             _text.Localize("wall_discount_epic", "coefficient", epic);
         else if (epic == ultimate)
             _text.Localize("wall_discount_both", "coefficient", epic);

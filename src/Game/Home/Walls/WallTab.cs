@@ -24,11 +24,10 @@ public sealed class WallTab : BaseTab
                 Ui.Button("wall_empty_button", ShowDeck).Sized(640))
                 .Fill((120, Look.ContentTop + 160, 120, 0)).Hidden(),
         ];
+        Attach(new EventWatcher(Reload));
     }
 
     public static int CharacterRowSize(float width) => width > 3 * WallCharacterCard.CardWidth + 5 * Look.Gap ? 3 : 2;
-
-    protected override void OnEnable() => Reload();
 
     void ShowDeck() => GetInParents<CharactersTab>()?.SelectTab(CharactersTabId.Swipes);
 
@@ -53,6 +52,8 @@ public sealed class WallTab : BaseTab
         WallItemModelType.CharacterRow => _list.Reuse(() => new WallCharacterRowView()).SetCharacters(_rows[index].Characters),
         WallItemModelType.SubscriptionWidget => _list.Reuse(() => new WallSubscriptionWidget()),
         WallItemModelType.SubscriptionDiscount => _list.Reuse(() => new WallNote()).ShowSubscriptionDiscount(),
+        WallItemModelType.EpicLiveOpsSaleDiscount => _list.Reuse(() => new WallSaleRow()).Show(CharacterSale.Epic),
+        WallItemModelType.UltimateLiveOpsSaleDiscount => _list.Reuse(() => new WallSaleRow()).Show(CharacterSale.Ultimate),
         _ => _list.Reuse(() => new WallNote()).ShowPremiumAccess(),
     };
 }

@@ -12,6 +12,7 @@ public sealed class ItemFactory
     ];
 
     readonly Dictionary<string, Part> _parts = [];
+    readonly List<Func<string, PurchaseSourceInfo, StoreItem?>> _standIns = [];
 
     /// <summary>The tile of a product on the store's list; null when the list or the store doesn't know it.</summary>
     /// <param name="isOnOffer">For goods that can be had only once: the tile goes when this turns false.</param>
@@ -27,6 +28,9 @@ public sealed class ItemFactory
     public void Register(string name, Func<PurchaseSourceInfo, Node?> create, Func<bool>? isWaiting = null) =>
         _parts.Add(name, new Part(create, isWaiting));
 
+    /// <param name="create">Is asked for each pack by its name, and may give a tile to take the plain one's place.</param>
+    public void RegisterStandIn(Func<string, PurchaseSourceInfo, StoreItem?> create) => _standIns.Add(create);
+
     public bool IsWaiting(string name) => _parts.GetValueOrDefault(name)?.IsWaiting?.Invoke() == true;
 
     /// <param name="parentScreenId">Chooses among a pack's styles.</param>
@@ -39,8 +43,10 @@ public sealed class ItemFactory
             parent.InsertItem(tile.Named(name), (tile as StoreItem)?.BackgroundSize ?? StoreItemBackroundSize.Big);
     }
 
-    static StoreItem? PackTile(string name, PurchaseSourceInfo source, string? screenId)
+    StoreItem? PackTile(string name, PurchaseSourceInfo source, string? screenId)
     {
+        if (_standIns.Select(create => create(name, source)).FirstOrDefault(tile => tile != null) is { } standIn)
+            return standIn;
         if (Game.GameBalance.StoreTicketItemsConfig.TryGetItem(name, out var pack))
             return new StorePurchaseItemTickets(pack);
         return OfferNames.Contains(name) ? null : ProductTile(name, source, screenId);

@@ -42,6 +42,14 @@ public sealed class StoreScreen : BaseScreen
 
     public void SelectTab(StoreTabId tab) => _tabs.GetValueOrDefault(tab, _tabs[StoreTabId.Deals]).Toggle.IsOn = true;
 
+    /// <summary>Fills the shelves anew, for when what is on offer has changed.</summary>
+    public StoreScreen Restock()
+    {
+        foreach (var (_, page) in _tabs.Values)
+            page.CreateItems();
+        return this;
+    }
+
     public override void CloseScreen()
     {
         if (IsDestroyed)

@@ -19,6 +19,7 @@ public sealed class StoreTab : BaseFactoryTab
 
     public override void CreateItems()
     {
+        Rows.Children = [];
         foreach (var name in _names.Where(IsOnSale))
             Game.ItemFactory.Create(name, this, nameof(StoreScreen));
     }

@@ -38,6 +38,6 @@ public sealed record ShowcaseItem(string Name, Func<bool> CanBeApplied, Func<Nod
 
     sealed class EventTimer(string eventId) : ITimerHandler
     {
-        public TimeSpan GetTimer() => Game.EventManager.GetTimer(eventId);
+        public TimeSpan GetTimer() => Game.EventManager.GetTimeLeft(eventId);
     }
 }

@@ -116,7 +116,7 @@ public abstract class StoreItem : TapButton
         ShowStub(Tone.Cherry, IsUpright ? [Ui.CenteredRow(Look.Gap, [.. old, price])] : [.. old, price]);
     }
 
-    protected void ShowRibbon(Tag ribbon) =>
+    protected void ShowRibbon(Node ribbon) =>
         Add(IsUpright ? ribbon.Pin(Align.TopRight, 24, -16) : ribbon.Pin(Align.TopLeft, 36, -16));
 
     /// <summary>Lights the picture from behind.</summary>

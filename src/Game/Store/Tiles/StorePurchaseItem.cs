@@ -35,6 +35,16 @@ public sealed class StorePurchaseItem : StoreItem
         ? product.PriceWith(MathF.Ceiling(product.PriceMicros / (100 - discount) * 100 / 1_000_000) - 0.01)
         : null;
 
+    public static Sprite PictureOf(StoreData item) => item.Name switch
+    {
+        Names.Tiny => Art.GemPack(1),
+        Names.Small => Art.GemPack(2),
+        Names.Medium or Names.SuperSaleGrand => Art.GemPack(3),
+        Names.Big or Names.Deluxe => Art.GemPack(4),
+        Names.Huge or Names.Mega or Names.UltraLavishPack => Art.GemPack(5),
+        _ => Art.Of(item.ActualRewards.FirstOrDefault().currency),
+    };
+
     protected override void Activate() => Game.BankController.PurchaseProduct(_sku, _source);
 
     protected override void OnUpdate()
@@ -42,15 +52,4 @@ public sealed class StorePurchaseItem : StoreItem
         if (IsOnOffer?.Invoke() == false)
             Withdraw();
     }
-
-    static Sprite PictureOf(StoreData item) => item.Name switch
-    {
-        Names.Tiny => Art.GemPack(1),
-        Names.Small => Art.GemPack(2),
-        Names.Medium => Art.GemPack(3),
-        Names.Big or Names.Deluxe => Art.GemPack(4),
-        Names.Huge or Names.Mega or Names.UltraLavishPack => Art.GemPack(5),
-        Names.UnlimitedSwipes => Art.Of(CurrencyType.Swipes),
-        _ => Art.Of(item.ActualRewards.FirstOrDefault().currency),
-    };
 }

@@ -64,6 +64,13 @@ public sealed class Playbill : Form
         return this;
     }
 
+    /// <summary>For an event that is over, but still has something to say.</summary>
+    public void HideClock()
+    {
+        Clock.IsActive = false;
+        _star.IsActive = true;
+    }
+
     protected override void LaunchClock(Func<TimeSpan> timeLeft, Action? ended)
     {
         _star.IsActive = false;

@@ -1,0 +1,114 @@
+namespace Velvetine;
+
+/// <summary>Makes paid answers cheaper for an hour, from the moment that it can tell the player so.</summary>
+public sealed class DynamicDiscountPaidInteractivesManager(
+    Storage storage, GameBalance balance, EventManager events, ITimeManager clock, ScreenManager screens) : ITimerHandler
+{
+    readonly DynamicDiscountPaidInteractivesConfig _config = balance.GetConfig<DynamicDiscountPaidInteractivesConfig>();
+    readonly DynamicDiscountPaidInteractivesManagerData _data = storage.GetOrNew<DynamicDiscountPaidInteractivesManagerData>();
+
+    /// <summary>True when a discount begins; false once, when somebody next looks after it has run out.</summary>
+    public event Action<bool>? OnDiscountAvailabilityChanged;
+
+    /// <summary>The answers' sale takes its place.</summary>
+    public bool IsActive => _config.isEnabled && !IsSaleRunning && DiscountEndDate > clock.Now;
+
+    public float DiscountSize => _config.discount;
+    public DateTime DiscountStartDate => _data.discountStartDate;
+    public DateTime DiscountEndDate => _data.discountEndDate;
+    public DateTime LastViewedDate { get => _data.lastViewedDate; set => _data.lastViewedDate = value; }
+    public bool IsNeedNotifyToday { get => _data.isNeedNotifyToday; set => _data.isNeedNotifyToday = value; }
+
+    /// <summary>From 1 down to 0.</summary>
+    public float ShareLeft => IsActive ? (float)((DiscountEndDate - clock.Now) / (DiscountEndDate - DiscountStartDate)) : 0;
+
+    TimeSpan Duration => TimeSpan.FromMinutes(_config.discountDurationInMinutes);
+    TimeSpan NoPurchasePeriod => TimeSpan.FromHours(_config.anyPurchasePeriodInHours);
+
+    bool IsSaleRunning => events.IsEventActualNow(GameEventIds.PaidInteractivesLiveOpsSale);
+    bool WasViewedToday => LastViewedDate.Date == clock.Now.Date;
+    bool IsDue => !IsSaleRunning && DiscountEndDate == default && clock.Now >= _data.anyPurchasePeriodEndDate;
+
+    public void Init(BankController bank, ShowcaseManager showcase)
+    {
+        if (!_config.isEnabled)
+            return;
+
+        if (_data.anyPurchasePeriodEndDate == default)
+            StartNoPurchasePeriod();
+        ShortenWaitsFromTheFuture();
+        ClearEndedWindow();
+        IsNeedNotifyToday |= !WasViewedToday;
+        bank.OnAnyPurchaseSuccess += StartNoPurchasePeriod;
+        showcase.Register(new(StoreAndShowcaseItemNames.DynamicDiscountPaidInteractivesPlate, () => IsActive, CreatePlate)
+        {
+            Timer = this,
+        });
+    }
+
+    public void Update()
+    {
+        if (Game.StartScreensQueueManager.IsQueueEnded && CanPopupBeShown())
+            ShowPopupIfNeed();
+    }
+
+    /// <summary>Its step among the start popups: a reminder of a discount that is still running.</summary>
+    public BaseScreen? ShowPopupOnStartIfNeed() => IsActive && IsNeedNotifyToday ? screens.Show(new DynamicDiscountPopup()) : null;
+
+    public void ShowPopupOnRequest()
+    {
+        if (IsActive)
+            screens.Show(new DynamicDiscountPopup()).HideRemindToggle();
+    }
+
+    public TimeSpan GetTimer()
+    {
+        ClearEndedWindow();
+        return (DiscountEndDate - clock.Now).GetPositiveOrZero();
+    }
+
+    bool CanPopupBeShown()
+    {
+        if (!_config.isEnabled)
+            return false;
+
+        ClearEndedWindow();
+        return !Game.UIBlocker.IsBlockerActive && !screens.HasActivePopups() && !WasViewedToday;
+    }
+
+    void ShowPopupIfNeed()
+    {
+        if (IsDue)
+            screens.ShowUnasked(StartWindow, isStillWanted: () => CanPopupBeShown() && IsDue);
+    }
+
+    DynamicDiscountPopup StartWindow()
+    {
+        _data.discountStartDate = clock.Now;
+        _data.discountEndDate = clock.Now + Duration;
+        OnDiscountAvailabilityChanged.RaiseGuarded(true);
+        return new DynamicDiscountPopup();
+    }
+
+    void ClearEndedWindow()
+    {
+        if (DiscountEndDate == default || DiscountEndDate > clock.Now)
+            return;
+
+        StartNoPurchasePeriod();
+        _data.discountStartDate = _data.discountEndDate = default;
+        OnDiscountAvailabilityChanged.RaiseGuarded(false);
+    }
+
+    void StartNoPurchasePeriod() => _data.anyPurchasePeriodEndDate = clock.Now + NoPurchasePeriod;
+
+    void ShortenWaitsFromTheFuture()
+    {
+        Stamps.Until(ref _data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod);
+        Stamps.Since(ref _data.discountStartDate, clock.Now);
+        Stamps.Until(ref _data.discountEndDate, clock.Now, Duration);
+    }
+
+    PosterPlate CreatePlate() => new PosterPlate(DynamicDiscountPopup.Casting, ShowPopupOnRequest).Counting(GetTimer)
+        .Saying(() => "personal_discount_plate".Localize("discount", PaidInteractivesDiscount.Words(DiscountSize)));
+}

@@ -1,0 +1,32 @@
+namespace Velvetine;
+
+/// <summary>Tells of a sale of characters, and leads to their wall.</summary>
+public abstract class CharacterSalePopup : BaseEventPopup
+{
+    protected CharacterSalePopup(CharacterSale sale) : base(sale.EventId, sale.Casting, sale.FactsKey)
+    {
+        Content = [Ui.MainButton("epic_sale_button", OpenEpicTab).Tall()];
+        Bill.Sealed($"-{sale.Discount}%").Facts.Filling("coefficient", sale.Discount);
+    }
+
+    // Whoever asks for the popup is in the middle of something else, often of that very purchase.
+    public override void HideRemindToggle()
+    {
+        base.HideRemindToggle();
+        Content = [Ui.MainButton("epic_sale_awesome", CloseScreen).Tall()];
+    }
+
+    void OpenEpicTab()
+    {
+        CloseScreen();
+        if (!Game.ScreenManager.TryFindScreen(out MainScreenVN? main))
+            return;
+
+        Game.MainNavigationBar.ToSwipes();
+        (main.CurrentTab as CharactersTab)?.SelectTab(CharactersTabId.Epic);
+    }
+}
+
+public sealed class EpicCharactersLiveOpsSalePopup() : CharacterSalePopup(CharacterSale.Epic);
+
+public sealed class UltimateCharactersLiveOpsSalePopup() : CharacterSalePopup(CharacterSale.Ultimate);

@@ -1,0 +1,104 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velvetine;
+
+/// <summary>Adds a bonus to one pack in each window of the super sale: the first that the player buys.</summary>
+public sealed class SuperSaleManager(Storage storage, GameBalance balance, EventManager events, BankController bank)
+    : IStoreItemsProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
+{
+    public const string Source = "super_sale";
+    const string EventId = GameEventIds.SuperSaleLiveOps;
+
+    readonly SuperSaleData _data = storage.GetOrNew<SuperSaleData>();
+    readonly Dictionary<string, Payout> _bonusesToShow = [];
+
+    public SuperSaleConfig Config { get; } = balance.GetConfig<SuperSaleConfig>();
+
+    public CatalogPlace CatalogPlace => CatalogPlace.SuperSale;
+
+    public bool IsEventAvailable => Config.isEnabled && events.IsEventActualNow(EventId) && !IsPaidInCurrentPeriod();
+
+    string CurrentWindow => $"{events.GetStartedWindow(EventId).endDate:s}";
+
+    public static Payout BonusOf(StoreData offer) => new(
+        offer.ActualRewards.Select(reward => reward with { amount = (int)((decimal)offer.Discount * reward.amount / 100) }),
+        BoosterUnits.Hours);
+
+    public void Init(ItemFactory tiles, ShowcaseManager showcase)
+    {
+        bank.Register(this);
+        bank.OnPurchaseSuccessPopupClosed += ShowBonus;
+        events.OnEventStarted += Restock;
+        events.OnEventEnded += Restock;
+        events.RegisterPopup<SuperSaleLiveOpsPopup>(EventId, () => IsEventAvailable);
+        tiles.RegisterStandIn(CreateTile);
+        showcase.Register(ShowcaseItem.ForEvent(StoreAndShowcaseItemNames.SuperSaleLiveOps, EventId,
+            () => EventShowcasePlate.Create(EventId, SuperSaleLiveOpsPopup.Casting), () => IsEventAvailable));
+    }
+
+    public bool IsPaidInCurrentPeriod() =>
+        events.IsEventActualNow(EventId) && _data.lastLiveOpsPurchaseDate >= events.GetStartedWindow(EventId).startDate
+        && _data.lastLiveOpsPurchaseDate <= Game.TimeManager.Now;
+
+    public bool TryGetStoreData(string sku, [NotNullWhen(true)] out StoreData? offer)
+    {
+        offer = Config.offers.Find(candidate => candidate.Sku == sku);
+        return offer != null;
+    }
+
+    /// <summary>The purchase is marked, so that it gets its bonus however late the payment is confirmed.</summary>
+    public void Purchase(StoreData offer, PurchaseSourceInfo source) =>
+        bank.PurchaseProduct(offer.Sku, source, IsEventAvailable ? Json.Write(new Payload(CurrentWindow)) : null);
+
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
+        Config.offers.Where(offer => !bank.IsStoreItemRegistered(offer.Sku)).Select(offer => offer.ToStoreItem());
+
+    public bool IsResponsible(string sku) => TryGetStoreData(sku, out _);
+
+    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? MarkOf(payload) : null;
+
+    public void Deliver(PurchaseData purchase)
+    {
+        var mark = MarkOf(purchase.Purchase.DeveloperPayload);
+        if (!TryGetStoreData(purchase.ProductID, out var offer) || (mark is null && !IsEventAvailable))
+            return;
+
+        var bonus = BonusOf(offer).Grant(Source);
+        if (Game.GameStateHandler.State == GameState.OnStartSession)
+            _bonusesToShow[purchase.Purchase.PurchaseId] = bonus.HoldBack();
+
+        // A late payment of an earlier window doesn't use up this one.
+        if (mark is null || mark.superSaleUntil == CurrentWindow)
+            FinishSuperSale();
+    }
+
+    static Payload? MarkOf(string? text) =>
+        BankExtensions.TryParsePayload(text, out Payload? payload) && payload.superSaleUntil != null ? payload : null;
+
+    void FinishSuperSale()
+    {
+        _data.lastLiveOpsPurchaseDate = Game.TimeManager.Now;
+        Game.ScreenManager.CloseScreenIfExists<SuperSaleLiveOpsPopup>();
+        Game.ScreenManager.FindScreen<StoreScreen>()?.Restock().SelectTab(StoreTabId.Gems);
+    }
+
+    static void Restock(string eventId)
+    {
+        if (eventId == EventId)
+            Game.ScreenManager.FindScreen<StoreScreen>()?.Restock();
+    }
+
+    void ShowBonus(PurchaseData purchase)
+    {
+        if (_bonusesToShow.Remove(purchase.Purchase.PurchaseId, out var bonus) && !bonus.IsEmpty)
+            Game.ScreenManager.Show(new AnimatedRewardPopup(bonus, "super_sale_bonus".Localize(), () => bonus.Fly()));
+    }
+
+    SuperSalePurchaseItem? CreateTile(string name, PurchaseSourceInfo source) =>
+        IsEventAvailable && balance.StoreConfig.TryGetItem(name, out var item) && TryGetStoreData(item.Sku, out var offer)
+        && bank.GetProduct(offer.Sku) is { } product
+            ? new(offer, product, item.BackgroundSize, source)
+            : null;
+
+    sealed record Payload(string? superSaleUntil);
+}

@@ -1,0 +1,85 @@
+using static Velvetine.GameEventIds;
+
+namespace Velvetine.Tests;
+
+public class EventPopupTests
+{
+    static readonly string[] WithPopups = [
+        PaidInteractivesLiveOpsSale, FreeBlowKissLiveOps, EpicCharactersLiveOpsSale, UltimateCharactersLiveOpsSale,
+        UnlimitedSwipesLiveOpsSale, SuperSaleLiveOps, CashbackLiveOps,
+    ];
+
+    [Test]
+    public void All_come_at_a_start_in_their_order_and_not_again_that_day_if_the_player_says_so()
+    {
+        using var game = Start(TestEvents.Of([.. WithPopups.Select(name => TestEvents.Event(name, (-1, 72)))]));
+        string[] order = [
+            SuperSaleLiveOps, EpicCharactersLiveOpsSale, CashbackLiveOps, UltimateCharactersLiveOpsSale,
+            UnlimitedSwipesLiveOpsSale, PaidInteractivesLiveOpsSale, FreeBlowKissLiveOps,
+        ];
+        Assert.That(CloseStartPopups(game, silenced: order[..^1]), Is.EqualTo(order));
+
+        game.Kill();
+        Assert.That(CloseStartPopups(game), Is.EqualTo([FreeBlowKissLiveOps]));
+        game.Kill(after: TimeSpan.FromDays(1));
+        Assert.That(CloseStartPopups(game), Is.EqualTo(order));
+    }
+
+    [Test]
+    public void An_announcement_counts_down_to_the_start_and_closes_with_it(
+        [Values(PaidInteractivesLiveOpsSale, UnlimitedSwipesLiveOpsSale)] string name)
+    {
+        using var game = Start(TestEvents.Of(TestEvents.Event(name, (2, 9)), TestEvents.Event(CashbackLiveOps, (2, 9)),
+            TestEvents.Event(FreeBlowKissLiveOps, (7, 9))));
+        var popup = game.Expect<BaseEventPopup>();
+        game.Pass(TimeSpan.FromHours(1));
+        game.Settle();
+        Assert.That((popup.EventId, game.Sees("ui_starts_in"), game.Sees("choices_sale_ok")), Is.EqualTo((name, true, true)));
+        Assert.That(game.Sees("dont_remind") || game.Sees("swipes_sale_button"), Is.False);
+
+        game.Pass(TimeSpan.FromHours(1));
+        game.Await(popup.ClosedAsync);
+    }
+
+    [Test]
+    public void Each_has_a_plate_that_opens_it_without_the_toggle_and_both_go_when_it_ends()
+    {
+        using var game = TestGame.Start(TestEvents.Of([.. WithPopups.Index().Select(it => TestEvents.Event(it.Item, (-1, it.Index + 1)))]));
+        game.Open<ShowcaseScreen>();
+        foreach (var (index, name) in WithPopups.Index())
+        {
+            game.Settle();
+            Assert.That(game.All<PosterPlate>(), Has.Count.LessThanOrEqualTo(WithPopups.Length - index));
+            game.Click("open");
+            var popup = game.Expect<BaseEventPopup>();
+            Assert.That((popup.EventId, game.Sees("dont_remind")), Is.EqualTo((name, false)));
+
+            game.Pass(TimeSpan.FromHours(1));
+            game.Await(popup.ClosedAsync);
+            Assert.That(Game.EventManager.TryGetEventData(name, out var record) && record.popupLastViewedDate == default);
+        }
+        game.Expect("showcase_empty_title");
+    }
+
+    static TestGame Start(ConfigBase[] events) => TestGame.Start(new TestSetup
+    {
+        Sections = [.. events, new BalanceGeneralVars { AmountStartScreensToShow = -1 }],
+        ShowsStartPopups = true,
+    });
+
+    static List<string> CloseStartPopups(TestGame game, params string[] silenced)
+    {
+        List<string> seen = [];
+        for (game.Settle(); !Game.StartScreensQueueManager.IsQueueEnded; game.Settle())
+        {
+            if (game.TopScreen is BaseEventPopup popup)
+            {
+                seen.Add(popup.EventId);
+                if (silenced.Contains(popup.EventId))
+                    game.Click("dont_remind");
+            }
+            game.CloseTopScreen();
+        }
+        return seen;
+    }
+}

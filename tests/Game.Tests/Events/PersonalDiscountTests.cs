@@ -1,0 +1,77 @@
+namespace Velvetine.Tests;
+
+public class PersonalDiscountTests
+{
+    static DynamicDiscountPaidInteractivesManager Discount => Game.DynamicDiscountPaidInteractivesManager;
+
+    static TestGame Start(params ConfigBase[] sections) => TestGame.Start(new TestSetup
+    {
+        Sections = sections,
+        Shipped = [FirebaseNames.DynamicDiscountPaidInteractives],
+        ExtraContent = TestChat.Content,
+    });
+
+    [Test]
+    public void It_comes_sixty_hours_after_the_last_purchase_but_not_over_a_chat_and_lasts_an_hour()
+    {
+        using var game = Start();
+        List<bool> changes = [];
+        Discount.OnDiscountAvailabilityChanged += changes.Add;
+        game.Pass(TimeSpan.FromHours(59));
+        game.Buy(Shopping.SmallPack);
+        game.Click("yes");
+        game.Settle();
+        game.Pass(TimeSpan.FromHours(59));
+        var chat = TestChat.Open(game, "short").Answer("Hey!");
+        game.Pass(TimeSpan.FromHours(2));
+        Assert.That(changes, Is.Empty);
+
+        chat.Close();
+        game.Click("DynamicDiscountPopup/close");
+        Game.MainNavigationBar.SetMenuState(NavigationState.Chats);
+        game.Click("liveops_learnmore");
+        game.Expect<DynamicDiscountPopup>();
+        Assert.That(game.Sees("dont_remind"), Is.False);
+        game.CloseTopScreen();
+
+        game.Pass(TimeSpan.FromMinutes(30));
+        var answer = chat.Reopen().Listen().Answers.Single(button => button.IsPaid);
+        game.Expect<DynamicDiscountPaidInteractivesChatIcon>();
+        Assert.That((answer.Price, Discount.ShareLeft), Is.EqualTo((50, 0.5f)).Within(0.02f));
+
+        game.Pass(TimeSpan.FromMinutes(31));
+        Assert.That((answer.Price, game.Sees(nameof(DynamicDiscountPaidInteractivesChatIcon))), Is.EqualTo((69, false)));
+        chat.Close();
+        game.Wait(2);
+        Assert.That(game.Expect<ChatsTabPlatesRoot>().Children, Is.Empty);
+        Assert.That(changes, Is.EqualTo([true, false]));
+    }
+
+    [Test]
+    public void The_answers_sale_holds_it_back_and_suspends_it()
+    {
+        using var game = Start(TestEvents.Of(TestEvents.Event(GameEventIds.PaidInteractivesLiveOpsSale, (59, 62), (62.5, 62.75))));
+        List<bool> states = [];
+        foreach (var minutes in new[] { 61 * 60, 61, 35, 15, 15 })
+        {
+            game.Pass(TimeSpan.FromMinutes(minutes));
+            states.Add(Discount.IsActive);
+        }
+        Assert.That(states, Is.EqualTo([false, true, false, true, false]));
+    }
+
+    [Test]
+    public void A_start_reminds_of_a_running_discount_unless_the_player_has_said_no([Values] bool saysNo)
+    {
+        using var game = Start();
+        game.Pass(TimeSpan.FromHours(61));
+        if (saysNo)
+            game.Click("dont_remind");
+        game.Click("choices_sale_button");
+        game.Settle();
+
+        game.Kill();
+        Assert.That(Discount.IsActive);
+        Assert.That(Discount.ShowPopupOnStartIfNeed(), saysNo ? Is.Null : Is.Not.Null);
+    }
+}
