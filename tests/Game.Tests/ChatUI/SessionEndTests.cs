@@ -132,11 +132,16 @@ public sealed class SessionEndTests
     }
 
     [Test]
-    public void A_story_without_a_next_chapter_leads_to_another_chat()
+    public void A_story_without_a_next_chapter_offers_notifications_and_then_leads_to_another_chat()
     {
         using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });
         Game.ChatsManager.InitChat("mei");
+        Game.ChatsManager.OnChatReachedBlowAKiss += (_, state) => Game.Platform.Notifications.Status =
+            state == ChatState.Offline ? AuthorizationStatus.Denied : AuthorizationStatus.Authorized;
         PlayToTheEnd(chat);
+        chat.Device.Expect("notifs_match_title");
+        Assert.That(chat.Device.All<CharWentOfflinePopup>(), Is.Empty);
+        chat.Device.Click("PushNotificationsPopup/close");
         chat.Device.Click("CharWentOfflinePopup/mei");
 
         chat.Device.WaitUntil(() => chat.Device.TopScreen is ChatScreen { CharacterInfo.Id: "mei" });

@@ -11,16 +11,17 @@ public class NotificationTests
     static DateTime Now => Game.TimeManager.Now;
 
     [Test]
-    public void Leaving_plans_from_an_hour_on_and_names_who_is_back_even_after_a_restart()
+    public void Leaving_plans_from_an_hour_on_and_names_who_is_back_even_when_the_game_was_still_loading()
     {
         using var game = TestGame.Start(Notifying);
         GoTo(game, hour: 11.5);
         SendAway("noah", ChatState.Inactive, Now.AddMinutes(20));
         SendAway("mei", ChatState.Completed, default);
-        game.Restart();
+        game.Restart(waitsForStart: false);
+        Focus(game, false);
+        game.WaitForStart();
         game.Settle();
 
-        Focus(game, false);
         var first = Service.Pending.MinBy(it => it.FireUtc)!;
         Assert.That(first.FireUtc.ToLocalTime().TimeOfDay.TotalHours, Is.InRange(12.5, 16));
         Assert.That(Planned("CharOnline").Single().Title, Is.EqualTo(first.Title).And.EqualTo("Noah has more to tell"));

@@ -21,7 +21,7 @@ public sealed partial class NotificationManager(ILocalNotifications service, Sto
         Game.Instance.OnApplicationFocusChanged += OnFocus;
         OnFocus(true);
         if (HasNotifications)
-            NotificationScheduler.LoadNames();
+            GetReadyToPlan().Forget();
     }
 
     public void OnClose()
@@ -56,6 +56,16 @@ public sealed partial class NotificationManager(ILocalNotifications service, Sto
         var type = notification.Payload.GetValueOrDefault(TypeKey, "Unknown");
         types.Add(type);
         Game.AnalyticsController.SendEvent(eventName, ParameterNames.Type, type);
+    }
+
+    async Task GetReadyToPlan()
+    {
+        var cancellation = Game.Instance.GetCancellationToken();
+        await NotificationScheduler.LoadNames();
+
+        // The player may have turned to another window while the game was loading.
+        if (!Stage.HasFocus && !cancellation.IsCancellationRequested)
+            OnClose();
     }
 
     void OnFocus(bool focus)

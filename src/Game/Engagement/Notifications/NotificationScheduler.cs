@@ -25,10 +25,10 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
     ];
 
     /// <summary>Names are loaded when they are first shown, which may not be before the player leaves.</summary>
-    public static void LoadNames()
+    public static Task LoadNames()
     {
-        foreach (var character in AwaitedCharacters().Concat(ExpiringMatches().Select(pending => pending.Character)))
-            character.LoadLocalization().Forget();
+        var characters = AwaitedCharacters().Concat(ExpiringMatches().Select(pending => pending.Character));
+        return Task.WhenAll(characters.Select(character => character.LoadLocalization()));
     }
 
     static IEnumerable<NotificationEventData> CollectEvents()
