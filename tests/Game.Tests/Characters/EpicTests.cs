@@ -77,6 +77,23 @@ public class EpicTests
     }
 
     [Test]
+    public void A_product_that_the_store_does_not_know_is_neither_sold_nor_logged_again_and_again()
+    {
+        string[] unknown = [
+            Shop + "exclusive_character", Shop + "exclusive_character_and_diamonds",
+            "com.dunmarch.velvetine.unlimited_swipes_offer",
+        ];
+        using var game = TestGame.Start(new TestSetup { Before = _ => Game.Platform.Store.UnknownSkus.UnionWith(unknown) });
+        game.ExpectError("Invalid product identifier");
+        DeckSteps.DislikeAll();
+        game.Expect<MoreCardHandler>();
+        game.Wait(2);
+
+        Game.ScreenManager.Show(new EpicCharacterOfferScreen(Character("chloe")));
+        Assert.That(game.Expect<EpicCharacterOfferPanel>().GetAll<PlateButton>().Single().Interactable, Is.False);
+    }
+
+    [Test]
     public void In_a_pack_whoever_is_not_owned_is_offered_and_not_matched()
     {
         using var game = TestGame.Start();

@@ -61,6 +61,15 @@ public sealed class LaunchTests
         Assert.That(Game.Platform.PathOf("preferences.json.damaged"), Does.Exist);
     }
 
+    [TestCase("[null]")]
+    [TestCase("[{}]")]
+    public void Damaged_books_of_the_store_are_set_aside(string books)
+    {
+        File.WriteAllText(Game.Platform.PathOf("store-orders.json"), books);
+        Assert.That(Game.Platform.Store.Orders, Is.Empty);
+        Assert.That(Game.Platform.PathOf("store-orders.json.unreadable"), Does.Exist);
+    }
+
     [TestCase("https://velvetine.example/terms", true)]
     [TestCase("mailto:?subject=Hi&body=", true)]
     [TestCase("file:///etc/passwd", false)]

@@ -121,6 +121,7 @@ public class StoreTests
         game.Click("MinistorePopup/Small");
         game.Click("store_dialog_pay");
         game.ClickOk();
+        game.Expect("ministore_enough");
         game.Click("MinistorePopup/close");
         game.Click("PhotoBundle/buy");
         game.Kill();

@@ -69,6 +69,6 @@ public static class AppPlayerPrefs
             throw new InvalidOperationException(message);
         }
         Store.Set(key, value);
-        Preferences.Save();
+        Store.Flush();
     }
 }

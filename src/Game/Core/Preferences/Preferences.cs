@@ -9,17 +9,7 @@ public static class Preferences
         set => Game.Platform.Preferences.Set(nameof(UserId), value);
     }
 
-    public static void Save()
-    {
-        try
-        {
-            AppPlayerPrefs.Save();
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Save Error: {e}");
-        }
-    }
+    public static void Save() => AppPlayerPrefs.Save();
 
     public static void ResetProfile()
     {

@@ -31,10 +31,18 @@ public sealed class PreferenceStore(string path)
 
     public void DeleteAll() => _values.Clear();
 
+    /// <summary>A failure is logged; the values then hold for this run only.</summary>
     public void Flush()
     {
-        File.WriteAllText(path + ".new", JsonConvert.SerializeObject(_values, Formatting.Indented));
-        File.Move(path + ".new", path, overwrite: true);
+        try
+        {
+            File.WriteAllText(path + ".new", JsonConvert.SerializeObject(_values, Formatting.Indented));
+            File.Move(path + ".new", path, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Save Error: {e}");
+        }
     }
 
     static Dictionary<string, object> Read(string path)

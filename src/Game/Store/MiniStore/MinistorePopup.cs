@@ -7,6 +7,7 @@ public sealed class MinistorePopup : StoreItemsBasePopup
 
     readonly CurrencyType _currency;
     readonly int _needed;
+    readonly TextLocalizer _verdict = Ui.Body("ministore_missing").Soft();
     readonly CurrencyItem _shortfall;
 
     public MinistorePopup(Reward shortfall, string windowName, PurchaseSourceInfo source)
@@ -17,7 +18,7 @@ public sealed class MinistorePopup : StoreItemsBasePopup
         Children = [
             Ui.Popup(CloseScreen, [
                 Ui.PopupTitle("ministore_title"),
-                Ui.CenteredRow(Look.Gap, [Ui.Body("ministore_missing").Soft(), _shortfall = new(shortfall, BoosterUnits.Hours)]),
+                Ui.CenteredRow(Look.Gap, [_verdict, _shortfall = new(shortfall, BoosterUnits.Hours)]),
                 new MiniStore(windowName, source),
                 Ui.Buttons([Ui.QuietButton(getMoreKey ?? "ministore_go_to_store", () => GoToStore(tab))]),
             ]),
@@ -50,7 +51,10 @@ public sealed class MinistorePopup : StoreItemsBasePopup
     protected override void OnUpdate()
     {
         var missing = Math.Max(0, _needed - Game.CurrenciesManager.GetAmount(_currency));
-        if (missing != _shortfall.Reward.amount)
-            _shortfall.SetReward(new(_currency, missing));
+        if (missing == _shortfall.Reward.amount)
+            return;
+
+        _shortfall.SetReward(new(_currency, missing));
+        _verdict.Localize(missing > 0 ? "ministore_missing" : "ministore_enough");
     }
 }
