@@ -83,10 +83,17 @@ public class EpicTests
             Shop + "exclusive_character", Shop + "exclusive_character_and_diamonds",
             "com.dunmarch.velvetine.unlimited_swipes_offer",
         ];
-        using var game = TestGame.Start(new TestSetup { Before = _ => Game.Platform.Store.UnknownSkus.UnionWith(unknown) });
+        using var game = TestGame.Start(new TestSetup
+        {
+            Sections = [new BankControllerConfig { initWithInvalidProductsEnabled = true, invalidProductsThreshold = 0.5f }],
+            Before = _ => Game.Platform.Store.UnknownSkus.UnionWith(unknown),
+        });
         game.ExpectError("Invalid product identifier");
-        DeckSteps.DislikeAll();
-        game.Expect<MoreCardHandler>();
+        while (!game.Sees(nameof(MoreCardHandler)))
+        {
+            game.Click("card_dislike");
+            game.Settle();
+        }
         game.Wait(2);
 
         Game.ScreenManager.Show(new EpicCharacterOfferScreen(Character("chloe")));

@@ -173,8 +173,9 @@ public sealed class SwipeTests
         Deck.AddCharacterToTopQueue(Character("chloe"), isSaveBlindDate: false);
         game.WaitUntil(() => Game.Player.ShownEpicCardOnboardingCount == 1);
 
-        game.Click("nav_profile");
-        game.ExpectGone(nameof(StoreScreen));
+        Assert.That(Game.UILayers.Navigation.SiblingIndex, Is.GreaterThan(Game.UILayers.Screens.SiblingIndex));
+        game.Click("nav_swipes");
+        game.Click("card_hint_ok");
     }
 
     [Test]

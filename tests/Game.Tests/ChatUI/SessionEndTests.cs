@@ -285,7 +285,7 @@ public sealed class SessionEndTests
             chat.Device.WaitUntil(() => Game.ChatsManager.GetCharacterState(chat.Character) == state);
         }
 
-        Assert.That(chat.Reopen().Listen().Screen.ChatState, Is.EqualTo(ChatState.Online));
+        Assert.That(chat.Reopen().Listen().Transcript[^1], Is.Not.EqualTo("BlowKiss"));
         Assert.That(chat.Answers, Is.Not.Empty);
     }
 

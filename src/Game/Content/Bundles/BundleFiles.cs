@@ -35,7 +35,7 @@ public sealed class BundleFiles(string folder, LocalStorage localStorage)
         }
     }
 
-    /// <summary>Throws, and writes nothing, for anything but the announced bundle. A failed write costs only the caching.</summary>
+    /// <summary>Throws, and writes nothing, unless it is the announced bundle. A failed write costs only the caching.</summary>
     public async Task<LoadedBundle> Store(string bundleId, string? hash, byte[] bytes, CancellationToken cancellation)
     {
         var path = BundlePath(bundleId);
