@@ -44,7 +44,7 @@ public sealed partial class NotificationContent(NotificationsConfig config)
     };
 
     [GeneratedRegex(@"\{(\w+)\}")]
-    private static partial Regex WordInBraces { get; }
+    static partial Regex WordInBraces { get; }
 
     /// <summary>Null when a variant, a text or a name is missing.</summary>
     public (string Title, string Body)? Compose(NotificationEventData notification)

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>A toast at the top of the screen. It leaves by itself, unless it is held, and can be swiped away.</summary>

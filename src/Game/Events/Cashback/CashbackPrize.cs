@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>What the cashback pays: its gems, and a gift that holds the rest and opens once the goal is reached.</summary>
