@@ -8,6 +8,9 @@ static class QuietSettings
         Off<EventsConfig>(config => config.Events = []),
         Off<NotificationsConfig>(it => it.Notifications = []),
         Off<DynamicDiscountPaidInteractivesConfig>(config => config.isEnabled = false),
+        Off<WheelOfFortuneConfig>(it => it.swipeableCardDailyShownLimit = 0),
+        Off<SlotMachineConfig>(it => it.isEnabled = false),
+        Off<LuckyChanceConfig>(it => it.isEnabled = false),
         Off<RemindersConfig>(it =>
             it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),
     ];

@@ -38,6 +38,7 @@ public sealed class Talker(Driver driver)
             or "paid_session_continue" or "cutscene_start_date" or "cutscene_take_call" or "cutscene_back",
         Button { Name: "yes" } => node.GetInParents<UniversalPopUpView>() is not (null or CharWentOfflinePopup),
         Button { Name: "close" } => node.GetInParents<PopupScreen>() is RateUsPopup or PushNotificationsPopup,
+        Button { Name: "back" } => node.GetInParents<LuckyChanceScreen>() != null,
         Button => node.GetInParents<ChatPlayerEmoji>() != null,
         _ => false,
     };

@@ -38,7 +38,7 @@ public static partial class ScreenSamples
         return game.Expect<DynamicDiscountPopup>();
     }
 
-    static T During<T>(TestGame game, string eventId) where T : BaseEventPopup, new()
+    static T During<T>(TestGame game, string eventId) where T : BaseScreen, new()
     {
         game.StartEvent(eventId);
         return new T();

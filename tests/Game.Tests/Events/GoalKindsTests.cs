@@ -39,6 +39,7 @@ public class GoalKindsTests
         (InChat(ChatStoryCompleted), ["CompleteCharactersToEnd"]),
         (InChat(BlindDateChatStarted), ["StartBlindDateChat"]),
         (_ => Game.Player.LastEntryToGameDate += TimeSpan.FromDays(1), ["PlayGameForDays"]),
+        (_ => Game.WheelOfFortuneManager.TrySpin(SpinType.Free), [QuestIds.UseWheelOfFortune, QuestIds.UseWheelOfFortune]),
         (_ => QuestRoutes.VisitUrl(), [QuestIds.UniversalCrossPromo, "CompleteDailyQuests"]),
         (_ => Game.CrossPromoManager.OpenCrossPromoStorePage(CrossPromoAppType.Pimbrook, "test"), ["PimbrookDownload"]),
         (WatchStoreVideo, [QuestIds.CollectFreeGemsReward]),

@@ -79,6 +79,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
             if (result == CutsceneFinishResult.Ended)
             {
                 GoOn(points);
+                Game.LuckyChanceManager.TryShowLuckyChance();
                 return;
             }
 

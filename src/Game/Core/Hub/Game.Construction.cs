@@ -47,7 +47,8 @@ public sealed partial class Game
         SubscriptionManager.InitOnStart();
 
         // Deck
-        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: []));
+        Add(new WheelOfFortuneManager(Storage, GameBalance)).RegisterTile(ItemFactory);
+        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: [WheelOfFortuneManager]));
         Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
         Add(new EpicCharactersManager(Storage, BankController, GameBalance.EpicCharactersConfig, SwipesManager)).InitOnStart();
 
@@ -89,6 +90,14 @@ public sealed partial class Game
         Add(new SuperSaleManager(Storage, GameBalance, EventManager, BankController)).Init(ItemFactory, ShowcaseManager);
         Add(new DynamicDiscountPaidInteractivesManager(Storage, GameBalance, EventManager, TimeManager, ScreenManager))
             .Init(BankController, ShowcaseManager);
+
+        // Games of chance
+        Add(new SlotMachineManager(GameBalance.GetConfig<SlotMachineConfig>(), Storage, Player, TimeManager))
+            .RegisterPlate(ShowcaseManager);
+        Add(new LiveOpsWheelOfFortuneManager(GameBalance, Storage, EventManager, SolvencyCohortManager))
+            .RegisterPopupsAndPlates();
+        Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
+            .Init(ChatsManager, BankController);
 
         // The store starts once the top-ups have arrived
         await topUps;

@@ -97,6 +97,12 @@ public sealed partial class Game
     public static QuestsManager QuestsManager => Get<QuestsManager>();
     public static AchievementsManager AchievementsManager => Get<AchievementsManager>();
 
+    // Games
+    public static WheelOfFortuneManager WheelOfFortuneManager => Get<WheelOfFortuneManager>();
+    public static LiveOpsWheelOfFortuneManager LiveOpsWheelOfFortuneManager => Get<LiveOpsWheelOfFortuneManager>();
+    public static SlotMachineManager SlotMachineManager => Get<SlotMachineManager>();
+    public static LuckyChanceManager LuckyChanceManager => Get<LuckyChanceManager>();
+
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
     public static AdManager AdManager => Get<AdManager>();

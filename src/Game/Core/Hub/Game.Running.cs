@@ -25,8 +25,10 @@ public sealed partial class Game
         Log.Guard(BoosterManager.CheckBoosterTime);
         Log.Guard(ReminderManager.Update);
         Log.Guard(RewardController.RefreshBonusesStatus);
+        Log.Guard(LuckyChanceManager.OnSecondPassed);
         Log.Guard(EventManager.SlowUpdate);
         Log.Guard(DynamicDiscountPaidInteractivesManager.Update);
+        Log.Guard(SlotMachineManager.Update);
         Log.Guard(TopUpsManager.SlowUpdate);
         Log.Guard(ShowcaseManager.SlowUpdate);
         OnSlowUpdate.RaiseGuarded();

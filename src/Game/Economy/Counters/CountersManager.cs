@@ -141,6 +141,7 @@ public sealed class CountersManager
         var wishes = _managers.Values.Select(manager => (Manager: manager, Place: manager.FindPlace())).ToList();
         var isAnyInFront = wishes.Exists(wish => wish.Place.IsInFront);
         var isAnyShown = wishes.Exists(wish => wish.Place.IsGlobal);
+        var isOnCurtain = _screens.Screens.LastOrDefault(screen => screen.IsFullscreenOpaque)?.Children is [Curtain, ..];
         var slot = 0;
         foreach (var (manager, place) in wishes)
         {
@@ -148,6 +149,7 @@ public sealed class CountersManager
             var layer = place.IsInFront ? _layers.CurrencyCountersFront : _layers.CurrencyCountersDefault;
             counter.IsActive = place.IsGlobal && place.IsInFront == isAnyInFront;
             counter.Interactable = place.IsInFront || !_screens.HasActivePopups();
+            counter.Tone = isOnCurtain ? Tone.Night : Tone.Seat;
             if (counter.Parent != layer)
                 layer.Add(counter);
             if (counter.IsActive)

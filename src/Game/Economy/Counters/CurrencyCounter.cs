@@ -51,7 +51,7 @@ public class CurrencyCounter : Node
 
     public Node RewardAnimationTarget { get; }
 
-    public Tone Tone { get => _plate.Tone; init => _plate.Tone = value; }
+    public Tone Tone { get => _plate.Tone; set => _plate.Tone = value; }
 
     /// <summary>A screen's own plate keeps its room while another one shows the currency.</summary>
     public bool IsVisible

@@ -40,7 +40,8 @@ public sealed class AchievementCompletedReminderPlate : ReminderPlate
 
     protected override void OnTap()
     {
-        ActivitiesScreen.FindOrOpen().OpenAchievements();
+        if (!Game.ScreenManager.HasScreen<WheelOfFortuneScreen>())
+            ActivitiesScreen.FindOrOpen().OpenAchievements();
         Close();
     }
 

@@ -55,6 +55,7 @@ public static class AchievementKinds
         // Day by day
         new("PlayGameForDaysAchievement", count => Game.Player.OnLastEntryToGameDateChanged += count),
         new("CompleteDailyQuestsAchievement", count => Game.QuestsManager.OnDailyCompleted += count),
+        new("UseWheelOfFortuneAchievement", count => Game.WheelOfFortuneManager.OnWheelOfFortuneUsed += count),
 
         // Shops
         new("MakeShopPurchasesAchievement", count => Game.BankController.OnAnyPurchaseSuccess += count),

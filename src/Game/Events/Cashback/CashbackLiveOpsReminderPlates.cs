@@ -25,7 +25,8 @@ public sealed class CashbackLiveOpsProgressReminderPlate : ReminderPlate
 
     protected override void OnTap()
     {
-        Game.EventManager.CashbackLiveOpsManager.OpenPopup();
+        if (!Game.ScreenManager.HasScreen<WheelScreen>())
+            Game.EventManager.CashbackLiveOpsManager.OpenPopup();
         Close();
     }
 }
@@ -45,7 +46,8 @@ public sealed class CashbackLiveOpsCompletedReminderPlate : ReminderPlate
 
     void ShowMore()
     {
-        Game.EventManager.CashbackLiveOpsManager.OpenPopup();
+        if (!Game.ScreenManager.HasScreen<WheelScreen>())
+            Game.EventManager.CashbackLiveOpsManager.OpenPopup();
         Close();
     }
 }

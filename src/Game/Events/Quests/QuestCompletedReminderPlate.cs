@@ -32,7 +32,8 @@ public sealed class QuestCompletedReminderPlate : ReminderPlate
 
     protected override void OnTap()
     {
-        ActivitiesScreen.FindOrOpen().OpenQuests();
+        if (!Game.ScreenManager.HasScreen<WheelOfFortuneScreen>())
+            ActivitiesScreen.FindOrOpen().OpenQuests();
         Close();
     }
 

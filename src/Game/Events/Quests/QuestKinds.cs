@@ -41,6 +41,8 @@ public static class QuestKinds
         new(QuestIds.MakeAnyPurchase, count => Game.BankController.OnAnyPurchaseSuccess += count, QuestRoutes.GoToShopGems),
 
         // Elsewhere
+        new(QuestIds.UseWheelOfFortune, count => Game.WheelOfFortuneManager.OnWheelOfFortuneUsed += count,
+            QuestRoutes.GoToWheelOfFortune, () => Game.WheelOfFortuneManager.IsEnabled()),
         new(QuestIds.UniversalCrossPromo, count => Promotion.OnUrlVisited += count,
             QuestRoutes.VisitUrl, () => Promotion.IsAvailable) { IsOffered = () => !Promotion.IsUrlVisited },
     ];

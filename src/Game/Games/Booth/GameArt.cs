@@ -19,6 +19,11 @@ public static class GameArt
     public static Node Booth(IReadOnlyList<Node> parts) =>
         Ui.Stack(parts).Sized(Stage.DesignWidth, Stage.DesignHeight).Pin(Align.Center);
 
+    /// <summary>A game's name and its joke, above the booth.</summary>
+    public static Node Headline(string titleKey, string jokeKey, float top) =>
+        Ui.Column(10, [Ui.Display(titleKey).OneLine().Centered(), Ui.Body(jokeKey).Soft().OneLine().Centered()])
+            .DockTop(top, Look.Margin);
+
     /// <summary>Places a part of a booth by its top left corner.</summary>
     public static T At<T>(this T part, float x, float y) where T : Node => part.Pin(Align.TopLeft, x, y);
 }

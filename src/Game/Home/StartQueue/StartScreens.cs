@@ -47,6 +47,10 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();
 
         // Games, reminders and introductions
+        yield return Game.LuckyChanceManager.ShowScreenInQueue();
+        foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
+            yield return Game.EventManager.ShowPopupOnStart(wheel);
+        yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
 
         // The web shop

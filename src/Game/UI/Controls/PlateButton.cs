@@ -119,7 +119,7 @@ public class PlateButton : TapButton
         image.Get<FollowsTone>()?.Apply();
     }
 
-    PlateButton Resize(float height, float fontSize, float corner, float padding)
+    internal PlateButton Resize(float height, float fontSize, float corner, float padding)
     {
         Label.FontSize = fontSize;
         StubLabel.FontSize = fontSize * 0.94f;

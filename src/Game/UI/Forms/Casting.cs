@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The cut-out in which a host appears. Passers-by have none and come as their portrait.</summary>
-public enum Pose { Portrait, Smile, Happy, Flirty, Surprised }
+public enum Pose { Portrait, Smile, Happy, Flirty, Surprised, Sad }
 
 /// <summary>The opening of a playbill through which its scene is seen.</summary>
 public enum BillWindow { Arch, Frame, Round, Card }
@@ -38,7 +38,5 @@ public sealed record Casting(string Title, string Joke, Tone Stock, string Host,
     public Sprite Face => Art.Face(Host);
 
     /// <summary>The host's cut-out or portrait.</summary>
-    public Sprite Likeness => Guest ?? (Pose == Pose.Portrait
-        ? Art.Portrait(Host)
-        : Art.Named($"Cast/{Host}/emotions/{Pose.ToString().ToLowerInvariant()}.webp"));
+    public Sprite Likeness => Guest ?? (Pose == Pose.Portrait ? Art.Portrait(Host) : Art.Figure(Host, Pose));
 }

@@ -18,6 +18,8 @@ public static class Art
 
     public static Sprite Portrait(string id) => Named($"Cast/{id}/portrait.webp");
 
+    public static Sprite Figure(string id, Pose pose) => Named($"Cast/{id}/emotions/{pose.ToString().ToLowerInvariant()}.webp");
+
     /// <summary>The props of offers and events, such as "gift-closed".</summary>
     public static Sprite Prop(string name) => Named($"Events/{name}.png");
 

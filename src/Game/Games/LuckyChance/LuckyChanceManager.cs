@@ -1,0 +1,106 @@
+namespace Velvetine;
+
+/// <summary>Offers a spin for real money in the pauses of a story. Every spin wins one of its group's prizes.</summary>
+public sealed partial class LuckyChanceManager(
+    LuckyChanceConfig config, Storage storage, ScreenManager screens, ITimeManager clock)
+{
+    readonly LuckyChanceManagerData _data = storage.GetOrNew<LuckyChanceManagerData>();
+
+    public bool IsEnabled => config.isEnabled;
+
+    LuckyChanceScreen? ActiveScreen => screens.FindScreen<LuckyChanceScreen>();
+
+    public void Init(ChatsManager chats, BankController bank)
+    {
+        bank.Register(this);
+        bank.OnAnyPurchaseEnded += OfferAgainUnlessPaid;
+        bank.OnPurchaseSuccessPopupClosed += ShowRewardIfMine;
+        if (IsEnabled)
+            chats.OnChatReachedBlowAKiss += CountSession;
+        OnSecondPassed();
+    }
+
+    public void OnSecondPassed()
+    {
+        if (clock.Now.Date == _data.lastResetDate)
+            return;
+        _data.lastResetDate = clock.Now.Date;
+        _data.boughtLuckyChancesToday = 0;
+    }
+
+    /// <param name="isCheat">Skips the pause between two offers.</param>
+    public bool TryShowLuckyChance(bool isCheat = false)
+    {
+        if (!IsEnabled || (!isCheat && IsTooSoonToRepeat()) || ActiveScreen != null)
+            return false;
+
+        var group = GetActiveSpinGroup();
+        if (Game.BankController.FindProduct(group.sku) is not { } product)
+            return false;
+        _data.lastShown = clock.Now;
+        screens.Show(new LuckyChanceScreen(group, product.Price));
+        return true;
+    }
+
+    public LuckyChanceConfig.SpinGroup GetActiveSpinGroup()
+    {
+        var bought = _data.boughtLuckyChancesToday;
+        foreach (var group in config.spinGroups.SkipLast(1))
+        {
+            bought -= group.spinsPerDay;
+            if (bought < 0)
+                return group;
+        }
+        return config.spinGroups[^1];
+    }
+
+    bool IsTooSoonToRepeat() => Stamps.Since(ref _data.lastShown, clock.Now).TotalMinutes < config.nextChanceDelayMinutes;
+
+    void CountSession(string characterId, ChatState state)
+    {
+        if (!screens.TryFindLastScreen<ChatScreen>(out var chat))
+            return;
+
+        if (_data.lastFinishedChapterCharacter != characterId)
+            _data.finishedSameCharacterChaptersSinceLastChance = 0;
+        _data.lastFinishedChapterCharacter = characterId;
+        _data.finishedChaptersSinceLastChance++;
+        _data.finishedSameCharacterChaptersSinceLastChance++;
+        if (!HasChattedEnough())
+            return;
+
+        if (state == ChatState.Offline)
+            chat.StartRoutine(OfferAfterOfflinePopup(chat));
+        else
+            chat.AfterReward(OfferForSessions);
+    }
+
+    bool HasChattedEnough() =>
+        _data.finishedChaptersSinceLastChance >= config.showAfterSessionsWithAnyCharacters
+        || _data.finishedSameCharacterChaptersSinceLastChance >= Math.Max(2, config.showAfterSessionsWithOneCharacter);
+
+    /// <summary>Lets the chat's own popup come and go. For a player who lingers over it, the next session tries again.</summary>
+    IEnumerator OfferAfterOfflinePopup(ChatScreen chat)
+    {
+        var delay = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
+        var deadline = Time.Now + 2 * delay;
+        yield return Wait.Seconds(delay);
+        do
+            yield return null;
+        while (IsCovered() && Time.Now < deadline);
+
+        if (!IsCovered())
+            OfferForSessions();
+
+        bool IsCovered() => screens.GetTopScreen() != chat;
+    }
+
+    void OfferForSessions()
+    {
+        if (!TryShowLuckyChance())
+            return;
+        _data.lastFinishedChapterCharacter = null;
+        _data.finishedChaptersSinceLastChance = 0;
+        _data.finishedSameCharacterChaptersSinceLastChance = 0;
+    }
+}

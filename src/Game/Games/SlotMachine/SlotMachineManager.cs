@@ -1,0 +1,164 @@
+namespace Velvetine;
+
+/// <summary>A spin that has been paid for, drawn and paid out.</summary>
+public sealed record SlotMachineSpin(int ResultIndex, Payout Win);
+
+/// <summary>A stake of gems wins a multiple of itself, a free spin or nothing, so many times a day.</summary>
+public sealed class SlotMachineManager : ITimerHandler
+{
+    public const string PurchaseSourceInfoType = "slot_machine_for_hard_currency";
+    const int StakeStep = 5;
+
+    static readonly Casting Casting =
+        new("luckyslots_title", "luckyslots_joke", Stock.Blush, "viktor", Pose.Flirty, Backdrop.Place("theatre"));
+
+    readonly Storage _storage;
+    readonly Player _player;
+    readonly ITimeManager _clock;
+    readonly SlotMachineData _data;
+
+    public SlotMachineManager(SlotMachineConfig config, Storage storage, Player player, ITimeManager clock)
+    {
+        Config = config;
+        _storage = storage;
+        _player = player;
+        _clock = clock;
+        _data = storage.GetOrNew<SlotMachineData>();
+        IsActive = config.isEnabled
+            && (config.delayAfterInstallHours == 0 || player.GetTimeSinceInstall().TotalHours > config.delayAfterInstallHours);
+        Update();
+    }
+
+    public event Action? OnSpinsReset;
+
+    public static PurchaseSourceInfo SourceInfo => new() { Type = PurchaseSourceInfoType };
+
+    public SlotMachineConfig Config { get; }
+
+    /// <summary>Decided once for each run of the game.</summary>
+    public bool IsActive { get; }
+
+    public void RegisterPlate(ShowcaseManager showcase) =>
+        showcase.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate, () => IsActive, CreatePlate)
+        {
+            Timer = this,
+            KeepsItsPlace = true,
+        });
+
+    public bool HasFreeSpin() => _data.hasFreeSpin;
+
+    public int GetFreeSpinStake() => _data.freeSpinStake;
+
+    public int GetPreviousWinGems() => _data.previousWinGems;
+
+    public int GetPaidSpinsLeft() => Math.Max(0, Config.spinsPerDay - _data.spinsUsedToday);
+
+    public int GetTotalSpinsLeft() => GetPaidSpinsLeft() + (HasFreeSpin() ? 1 : 0);
+
+    public bool HasSpinsAvailable() => GetTotalSpinsLeft() > 0;
+
+    public TimeSpan GetResetTimer() => (_data.spinsDate.AddDays(1) - _clock.Now).GetPositiveOrZero();
+
+    public TimeSpan GetTimer() => IsActive && !HasSpinsAvailable() ? GetResetTimer() : TimeSpan.Zero;
+
+    public int GetInitialStake()
+    {
+        var share = AdditionalMath.RoundToMultiplesOf(Config.initialStakePercent * _player.Gems, StakeStep);
+        return _player.Gems < StakeStep ? _player.Gems : Math.Min(share, Config.maxInitialStake);
+    }
+
+    public bool CanSpin(int stake) => HasFreeSpin() || (stake > 0 && GetPaidSpinsLeft() > 0);
+
+    /// <summary>A new day brings the paid spins back. A free spin waits however long it takes.</summary>
+    public void Update()
+    {
+        if (_clock.Now.Date == _data.spinsDate)
+            return;
+        _data.spinsDate = _clock.Now.Date;
+        _data.spinsUsedToday = 0;
+        _storage.Save();
+        OnSpinsReset.RaiseGuarded();
+    }
+
+    public BaseScreen? ShowInfoPopupIfNeeded()
+    {
+        if (!IsActive || _data.hasSeenInfoWindow || !HasSpinsAvailable())
+            return null;
+        _data.hasSeenInfoWindow = true;
+        return Game.ScreenManager.CreateScreen<SlotMachineInfoPopup>();
+    }
+
+    /// <summary>
+    /// Plays the free spin if one waits, and otherwise takes the stake; stake and win reach the disk in one write.
+    /// Null when there is no spin, or the mini-store has opened for the missing gems.
+    /// </summary>
+    public SlotMachineSpin? TrySpin(int stake)
+    {
+        if (!CanSpin(stake))
+            return null;
+
+        using var together = _storage.HoldSaves();
+        return HasFreeSpin() ? MakeFreeSpin() : MakePaidSpin(stake);
+    }
+
+    Node CreatePlate()
+    {
+        var spinsLeft = Ui.Strong().Showing(() => "luckyslots_spins_num".Localize("num", GetTotalSpinsLeft()));
+        return new PosterPlate(Casting, () => Game.ScreenManager.CreateScreen<SlotMachineScreen>(), spinsLeft)
+        {
+            CanOpen = HasSpinsAvailable,
+            ButtonKey = () => "luckyslots_spin_btn",
+        }.Counting(GetTimer);
+    }
+
+    SlotMachineSpin MakeFreeSpin()
+    {
+        _data.hasFreeSpin = false;
+        return MakeSpinWithStake(_data.freeSpinStake, isFreeSpin: true);
+    }
+
+    SlotMachineSpin? MakePaidSpin(int stake)
+    {
+        if (!_player.TryPurchaseWithGems(stake, GemsSpentReason.SlotMachine, SourceInfo))
+            return null;
+        _data.spinsUsedToday++;
+        return MakeSpinWithStake(stake, isFreeSpin: false);
+    }
+
+    SlotMachineSpin MakeSpinWithStake(int stake, bool isFreeSpin)
+    {
+        var result = Config.GetRandomResult();
+        var win = Payout.Gems(stake).Times(Config.MultiplierOf(result)).Grant(PurchaseSourceInfoType);
+        var gems = win.AmountOf(CurrencyType.Gems);
+        if (gems > 0)
+            _data.previousWinGems = gems;
+        if (result == SlotMachineConfig.FreeSpinIndex)
+        {
+            _data.hasFreeSpin = true;
+            _data.freeSpinStake = stake;
+        }
+
+        Game.AnalyticsController.SendEvent(EventNames.SlotMachineForHardCurrencyResult,
+            (ParameterNames.IsFreeSpin, isFreeSpin ? 1 : 0), (ParameterNames.Bet, stake),
+            (ParameterNames.Result, Describe(result)), (ParameterNames.Reward, gems));
+        return new(result, win);
+    }
+
+    string Describe(int result) => result switch
+    {
+        SlotMachineConfig.LossIndex => "lost",
+        SlotMachineConfig.FreeSpinIndex => "free_spin",
+        _ => $"x{Config.MultiplierOf(result)}",
+    };
+
+    /// <summary>Class and field names are keys in the save file.</summary>
+    public sealed class SlotMachineData
+    {
+        public bool hasSeenInfoWindow;
+        public DateTime spinsDate;
+        public int spinsUsedToday;
+        public bool hasFreeSpin;
+        public int freeSpinStake;
+        public int previousWinGems;
+    }
+}

@@ -1,0 +1,143 @@
+namespace Velvetine;
+
+public enum SpinType { Free, Ads, Gems }
+
+/// <summary>A prize that has been granted, and the field of the wheel that it lies on.</summary>
+public sealed record RewardWithIndex(Payout Reward, int Index);
+
+/// <summary>A wheel before the curtain. It shows prizes that the player already has, one spin for each.</summary>
+public abstract class WheelScreen : BaseScreen, IHasMusic
+{
+    const float OverlayFadeDuration = 0.3f;
+
+    readonly UITransitionCircle _overlay;
+    readonly PlateButton _back, _freeButton, _adsButton;
+    readonly Node _spinText, _outOfSpins;
+
+    protected WheelScreen(string titleKey, string jokeKey)
+    {
+        Wheel.Attach(new WheelSwiper(Wheel, TrySingleSpin));
+        Children = [
+            new Curtain(),
+            GameArt.Booth([
+                GameArt.Headline(titleKey, jokeKey, top: 212),
+                Wheel.At(56, 510),
+            ]),
+            _back = Ui.Back(CloseScreen).OverPicture().InLeftCorner(),
+            Status.DockBottom(296, Look.Margin),
+            Ui.Stack([
+                Buttons.Holding(
+                    _freeButton = Ui.Button("wheel_free_spin", TrySingleSpin, Tone.Mint).Grand().Grow(),
+                    _adsButton = Ui.VideoButton("wheel_video_spin", TrySingleSpin).Grand().Grow(),
+                    PaidButton = Ui.Button("wheel_spin_btn", TrySingleSpin).Grand().Grow()),
+                _spinText = Ui.Heading("wheel_spinning").Soft().Centered(),
+                _outOfSpins = GameButtons.Notice([Ui.Heading("wheel_out_of_spins")]),
+            ]).Sized(height: GameButtons.Height).AsMainAction(),
+            _overlay = new UITransitionCircle { BlocksTouches = false }.Holding(new Shape(Look.Night)),
+        ];
+    }
+
+    public enum WheelOfFortuneState { ReadyToSpin, Spin, Reward }
+
+    public BackgroundMusicType Music => BackgroundMusicType.Games;
+
+    public WheelOfFortuneState State { get; private set; }
+
+    protected bool IsReady => State == WheelOfFortuneState.ReadyToSpin;
+
+    protected Wheel Wheel { get; } = new();
+
+    /// <summary>The line above the buttons.</summary>
+    protected Row Status { get; } = Ui.CenteredRow(16, []);
+
+    protected Row Buttons { get; } = Ui.Row(Look.Gap, []);
+
+    protected PlateButton PaidButton { get; }
+
+    protected override bool SlidesIn => false;
+
+    /// <summary>How the next spin is had; null when none is left.</summary>
+    protected abstract SpinType? NextSpin { get; }
+
+    protected abstract string AdPlacement { get; }
+
+    public void TrySingleSpin() => TrySpin(single: true);
+
+    protected abstract float PickSpinSeconds();
+
+    /// <summary>Asks the wheel's manager for a spin. Empty when it was refused.</summary>
+    protected abstract IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single);
+
+    /// <summary>The wheel stands and waits for the player: at first, and after each go.</summary>
+    protected abstract void OnReady();
+
+    protected override void OnStart()
+    {
+        _overlay.FadeOut(OverlayFadeDuration);
+        SetState(WheelOfFortuneState.ReadyToSpin);
+    }
+
+    protected void TrySpin(bool single)
+    {
+        if (IsReady && NextSpin is { } type)
+            Play(type, single).Forget();
+    }
+
+    protected virtual void UpdateView()
+    {
+        var next = NextSpin;
+        Buttons.IsActive = IsReady;
+        _freeButton.IsActive = next == SpinType.Free;
+        _adsButton.IsActive = next == SpinType.Ads;
+        PaidButton.IsActive = next == SpinType.Gems;
+        _spinText.IsActive = State == WheelOfFortuneState.Spin;
+        _outOfSpins.IsActive = IsReady && next is null;
+    }
+
+    async Task Play(SpinType type, bool single)
+    {
+        SetState(WheelOfFortuneState.Spin);
+        if (type != SpinType.Ads || await HasEarnedVideoSpin())
+            await Present(Draw(type, single));
+        if (this.Exists())
+            SetState(WheelOfFortuneState.ReadyToSpin);
+    }
+
+    /// <summary>A video that is missing or fails is not the player's fault.</summary>
+    async Task<bool> HasEarnedVideoSpin() =>
+        !Game.AdManager.IsPlacementReadyAndAvailable(AdPlacement)
+        || await Game.AdManager.ShowRewardedVideo(AdPlacement) != AdvertisementResult.Canceled;
+
+    async Task Present(IReadOnlyList<RewardWithIndex> prizes)
+    {
+        foreach (var (prize, _) in prizes)
+            prize.HoldBackWhile(this);
+
+        foreach (var (prize, index) in prizes.TakeWhile(_ => this.Exists()))
+        {
+            SetState(WheelOfFortuneState.Spin);
+            await Wheel.Spin(index, PickSpinSeconds());
+            if (this.Exists())
+                await ShowReward(prize);
+        }
+    }
+
+    async Task ShowReward(Payout prize)
+    {
+        SetState(WheelOfFortuneState.Reward);
+        if (Game.ScreenManager.GetTopScreen() == this)
+            await prize.Celebrate();
+        else
+            prize.Reveal();
+    }
+
+    void SetState(WheelOfFortuneState state)
+    {
+        State = state;
+        _back.Interactable = Wheel.Interactable = IsReady;
+        Game.CountersManager.RequestGlobalCounter(CurrencyType.Gems, this, enabled: IsReady);
+        UpdateView();
+        if (IsReady)
+            OnReady();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Velvetine;
+
+/// <summary>Lets a wheel give way to the finger. A pull to the right spins it.</summary>
+public sealed class WheelSwiper(Wheel wheel, Action spin) : Component, IDragHandler
+{
+    const float MinimumDrag = 140, DegreesPerUnit = 0.25f, MaxNudge = 70;
+
+    void IDragHandler.OnBeginDrag(PointerEvent pointer) { }
+
+    void IDragHandler.OnDrag(PointerEvent pointer)
+    {
+        var clockwise = pointer.PressPosition.Y >= wheel.Center.Y ? pointer.Travel.X : -pointer.Travel.X;
+        wheel.Nudge(Easing.RubberBand(clockwise * DegreesPerUnit, MaxNudge));
+    }
+
+    void IDragHandler.OnEndDrag(PointerEvent pointer)
+    {
+        wheel.LetGo();
+        if (pointer.Travel.X > MinimumDrag)
+            spin();
+    }
+}

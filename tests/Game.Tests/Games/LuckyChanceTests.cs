@@ -1,0 +1,125 @@
+using static Velvetine.Tests.ChanceSteps;
+
+namespace Velvetine.Tests;
+
+public class LuckyChanceTests
+{
+    static LuckyChanceManager Manager => Game.LuckyChanceManager;
+
+    public static LuckyChanceConfig Offer()
+    {
+        var config = ConfigToolHelper.ReadDefault<LuckyChanceConfig>();
+        config.nextChanceDelayMinutes = 15;
+        return config;
+    }
+
+    /// <summary>Each of its spins wins the third prize of the first step, 1,000 gems.</summary>
+    public static LuckyChanceConfig Rigged()
+    {
+        var config = Offer();
+        var prizes = config.spinGroups[0].spinRewards;
+        config.spinGroups[0].spinRewards = prizes.ConvertAll(prize => prize with { probability = prize == prizes[2] ? 1 : 0 });
+        return config;
+    }
+
+    [Test]
+    public void Two_sessions_in_a_row_with_one_person_or_five_with_anybody_bring_it_but_not_twice_in_a_quarter_of_an_hour()
+    {
+        using var chat = TestChat.Open("short", setup: new() { Sections = [Offer()] });
+        string OffersAfter(string sessions) => string.Concat(sessions.Select(person =>
+        {
+            Game.ChatsManager.InvokeChatReachedBlowAKiss($"{person}", ChatState.Inactive);
+            var isOffered = chat.Device.TopScreen is LuckyChanceScreen;
+            Game.ScreenManager.CloseScreenIfExists<LuckyChanceScreen>();
+            return isOffered ? '!' : '.';
+        }));
+
+        Assert.That(OffersAfter("ABABA" + "AAA"), Is.EqualTo("....!" + "..."));
+        chat.Device.Pass(TimeSpan.FromMinutes(15));
+        Assert.That(OffersAfter("A"), Is.EqualTo("!"));
+        chat.Device.Pass(TimeSpan.FromMinutes(15));
+        Assert.That(OffersAfter("ABB"), Is.EqualTo("..!"));
+    }
+
+    [TestCase(1, true)]
+    [TestCase(6, false)]
+    public void It_waits_out_the_offline_popup_but_not_for_long(int secondsOfReading, bool isOffered)
+    {
+        using var chat = TestChat.Open("short", gems: 100, new() { Sections = [Offer()] });
+        var game = chat.Device;
+        chat.PlayUntil().BlowKiss().Listen();
+        Game.ChatsManager.InvokeChatReachedBlowAKiss("short", ChatState.Offline);
+        chat.Screen.ShowOfflinePopup();
+        game.Expect<CharWentOfflinePopup>();
+        game.Wait(secondsOfReading);
+        Assert.That(game.Sees("LuckyChanceScreen"), Is.False);
+
+        game.CloseTopScreen();
+        game.Wait(1);
+        Assert.That(game.TopScreen is LuckyChanceScreen, Is.EqualTo(isOffered));
+    }
+
+    [Test]
+    public void A_cancelled_payment_leaves_the_offer_and_a_paid_drum_stops_on_the_prize()
+    {
+        using var game = TestGame.Start(Rigged());
+        HoldGems(10);
+        Manager.TryShowLuckyChance();
+        game.Click("lucky_chance_spin");
+        game.Click("cancel_button");
+        game.Click("lucky_chance_spin");
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+
+        game.Wait(6);
+        Assert.That((Game.Player.Gems, GemsOnCounter), Is.EqualTo((1010, 10)));
+        game.Expect<AnimatedRewardPopup>();
+        Assert.That(game.Expect<SpinningDrum>().Angle, Is.EqualTo((2 + 4 * 5 + 1) * 120));
+        Assert.That(game.Expect<SpinningDrum>().Shown, Is.SameAs(Art.Gem));
+        game.Click("reward_collect");
+        game.ExpectGone("LuckyChanceScreen");
+        Assert.That(GemsOnCounter, Is.EqualTo(1010));
+    }
+
+    [Test]
+    public void Each_days_purchases_climb_the_ladder()
+    {
+        using var game = TestGame.Start(Offer());
+        var steps = Offer().spinGroups.ConvertAll(group => group.sku);
+        List<int> offered = [];
+        for (var purchase = 0; purchase < 5; purchase++)
+        {
+            offered.Add(steps.IndexOf(Manager.GetActiveSpinGroup().sku));
+            game.Buy(steps[offered[^1]]);
+        }
+        game.Pass(TimeSpan.FromDays(1));
+
+        Assert.That(offered, Is.EqualTo([0, 1, 1, 2, 2]));
+        Assert.That(Manager.GetActiveSpinGroup().sku, Is.EqualTo(steps[0]));
+    }
+
+    [Test]
+    public void A_payment_that_arrives_at_the_next_launch_wins_what_was_offered_whatever_the_switch([Values] bool isEnabled)
+    {
+        using var game = TestGame.Start(new TestSetup { Sections = [Rigged()], ShowsStartPopups = true });
+        var gems = Game.Player.Gems;
+        Manager.TryShowLuckyChance();
+        game.Click("lucky_chance_spin");
+        game.Click("store_dialog_pending");
+        var changed = Offer();
+        changed.isEnabled = isEnabled;
+        changed.spinGroups[0].spinRewards = [new(1, new(CurrencyType.Gems, 1))];
+        Game.Platform.RemoteConfig.Publish(changed);
+
+        game.Kill(after: TimeSpan.FromHours(7));
+        game.WaitUntil(() => Game.Player.Gems == gems + 1000);
+        Assert.That(Manager.IsEnabled, Is.EqualTo(isEnabled));
+        while (isEnabled && game.TopScreen is not LuckyChanceScreen)
+        {
+            game.Expect<PopupScreen>().CloseScreen();
+            game.Wait(1);
+        }
+        if (isEnabled)
+            game.Expect("AnimatedRewardPopup/1,000");
+    }
+}
