@@ -5,6 +5,8 @@ static class QuietSettings
 {
     static readonly Switch[] Switches =
     [
+        Off<GemsSubscriptionConfig>(it => it.enabled = false),
+        Off<LoyaltySystemConfig>(it => it.levels = [it.levels[0]]),
         Off<EventsConfig>(config => config.Events = []),
         Off<NotificationsConfig>(it => it.Notifications = []),
         Off<DynamicDiscountPaidInteractivesConfig>(config => config.isEnabled = false),

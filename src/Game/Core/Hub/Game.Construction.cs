@@ -68,6 +68,8 @@ public sealed partial class Game
         TopUpsManager.RegisterTiles(ItemFactory);
         Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager))
             .Init(BankController);
+        Add(new LoyaltySystemManager(GameBalance, Storage)).Init(BankController, TopUpsManager);
+        Add(new GemsSubscriptionManager(Storage, GameBalance, BenefitsManager, SubscriptionManager, TimeManager)).Init();
         Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager)).RegisterTiles(ItemFactory);
 
         // Adverts
@@ -79,6 +81,9 @@ public sealed partial class Game
         Add(new RateUsManager(Storage, GameBalance));
         Add(new CrossPromoManager(GameBalance)).Init(ShowcaseManager);
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
+
+        // Deposits
+        Add(new DepositManager(GameBalance, Storage, AdManager)).Init(ShowcaseManager);
 
         // Quests, which start further down
         Add(new UniversalCrossPromoManager(Storage, GameBalance));

@@ -67,6 +67,8 @@ public sealed partial class Game
     public static AnimationPopupBack AnimationPopupBack => Get<AnimationPopupBack>();
     public static BoosterManager BoosterManager => Get<BoosterManager>();
     public static GoldenTicketsManager GoldenTicketsManager => Get<GoldenTicketsManager>();
+    public static DepositManager DepositManager => Get<DepositManager>();
+    public static LoyaltySystemManager LoyaltySystemManager => Get<LoyaltySystemManager>();
     public static RetentionBonusManager RetentionBonusManager => Get<RetentionBonusManager>();
     public static RewardController RewardController => Get<RewardController>();
     public static SpecialBonusConfig SpecialBonusConfig => GameBalance.SpecialBonusConfig;
@@ -116,6 +118,7 @@ public sealed partial class Game
     public static TopUpNotificationManager TopUpNotificationManager => Get<TopUpNotificationManager>();
     public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
     public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
+    public static GemsSubscriptionManager GemsSubscriptionManager => Get<GemsSubscriptionManager>();
     public static SilverVipMembershipManager SilverVipMembershipManager => Get<SilverVipMembershipManager>();
     public static SubscriptionReminderManager SubscriptionReminderManager => Get<SubscriptionReminderManager>();
     public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();

@@ -119,6 +119,8 @@ public sealed class AnalyticsController(IAnalyticsService service)
             yield return (ThresholdValue, thresholder.ThresholdCount);
         if (Game.Find<ContentStyleController>() is { IsStyleApplied: true } style)
             yield return (StyleId, style.AppliedStyleId);
+        if (Game.Find<LoyaltySystemManager>() is { } loyalty)
+            yield return (ShopLevel, loyalty.LoyaltyLevelIndex + 1);
     }
 
     static string GetCurrentSolvencyRate() =>

@@ -45,7 +45,8 @@ public sealed class RewardController
 
     /// <summary>The number on the store's badges.</summary>
     public int CountAvailableRewards() =>
-        new[] { IsDailyRewardReady, IsNightyRewardReady, IsGemsAdVideoReady }.Count(ready => ready);
+        new[] { IsDailyRewardReady, IsNightyRewardReady, IsGemsAdVideoReady, Game.GemsSubscriptionManager.CanClaimDailyBonus() }
+            .Count(ready => ready);
 
     /// <summary>The gems of the day or of the night, multiplied for a VIP.</summary>
     public static Payout GetBonus(BonusType type) => Payout.Gems(ConfigOf(type)?.DailyBonusGems ?? 0)

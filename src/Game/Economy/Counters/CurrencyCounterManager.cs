@@ -101,7 +101,9 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
             UiSounds.Play(SoundEffectEnum.AddGems);
             UpdateDisplayValue(animate: true);
         });
-        Tween.After(Math.Max(flight, FlyingTrail.FlySeconds + CountSeconds), () => EndTrail(trail, onComplete)).BoundTo(trail);
+        Tween.After(Math.Max(flight, FlyingTrail.FlySeconds + CountSeconds), OnLanded).BoundTo(trail);
+
+        void OnLanded() => Game.LoyaltySystemManager.HugIfNeed(currency, MainCounter, then: () => EndTrail(trail, onComplete));
     }
 
     internal void AnimateSpend()

@@ -80,7 +80,8 @@ public sealed partial class BankController : IBankDelegate
         return new("");
     }
 
-    void RefreshSubscriptions() => Game.SubscriptionManager.RefreshExpirationDates(_billing.GetExpirationDate);
+    /// <summary>Asks the store how long the subscriptions run.</summary>
+    public void RefreshSubscriptions() => Game.SubscriptionManager.RefreshExpirationDates(_billing.GetExpirationDate);
 
     /// <summary>A product of the catalog, with the goods that it gives if it is a consumable.</summary>
     public readonly record struct StoreItem(

@@ -52,6 +52,7 @@ public sealed class StartScreens(ScreenManager screens)
             yield return Game.EventManager.ShowPopupOnStart(wheel);
         yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
+        yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
 
         // The web shop
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);

@@ -13,6 +13,15 @@ public sealed class SilverVipOffer : Choice
 
     public SilverVipMembershipConfig.PurchaseConfig PurchaseConfig { get; }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        OnValueChanged();
+    }
+
+    protected override void OnValueChanged() =>
+        Plate.Tone = IsOn ? Tone.Silver : Tone.Under(this).IsLight ? Tone.Paper2 : Tone.Unchosen;
+
     static Node Face(SilverVipMembershipConfig.PurchaseConfig option) => Ui.CenteredColumn(0, [
         Ui.Display().Showing($"{option.days}"),
         Ui.Label(SilverSeat.DaysKey(option.days)).Soft(),

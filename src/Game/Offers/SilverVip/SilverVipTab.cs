@@ -12,7 +12,7 @@ public sealed class SilverVipTab : Column
         Children = [
             Ui.Body("silver_vip_joke").Soft().Centered(),
             Ui.Stack([new BenefitsWidget(Manager.Config.benefits, Tone.Silver).Fill((80, 0, 0, 0))]).Sized(height: 0).Grow(),
-            _offers = new SilverVipOffers("silver_vip_activate", cardSize: new(362, 420)),
+            _offers = new SilverVipOffers("silver_vip_activate", cardSize: new(372, 420)),
             _member = Ui.Column(36, [
                 Ui.Plate(Tone.Silver, Ui.Row(36, [
                     new PlayerAvatar(Look.Corner).Square(200),

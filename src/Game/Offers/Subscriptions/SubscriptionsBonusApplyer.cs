@@ -16,6 +16,7 @@ public static class SubscriptionsBonusApplyer
             return false;
 
         var gift = new Payout(reward, BoosterUnits.Minutes).Grant("store");
+        Game.LoyaltySystemManager.SaveLoyaltyBonusIfNeed(gift.Rewards);
         if (Game.GameStateHandler.State == GameState.OnStartSession)
             gift.Fly(darken: false);
         return true;

@@ -72,7 +72,7 @@ public sealed class SubscriptionScreen : BaseScreen
         const float Shrink = 0.68f;
         var card = SilverSeat.Card();
         card.Scale = new Vector2(Shrink);
-        return Ui.Stack([card.Pin(Align.Center, y: 66)]).Sized(height: HeaderHeight);
+        return Ui.Stack([card.Sized(height: 580).Pin(Align.Center, y: 60)]).Sized(height: HeaderHeight);
     }
 
     void ShowPage(bool isSilver)

@@ -69,4 +69,7 @@ public sealed record StoreOrder(string Id, BankProduct Product, string? Payload,
 {
     public bool IsAcknowledged { get; set; }
     public DateTime? ExpirationDate { get; set; }
+
+    /// <summary>A subscription that goes on by itself, period after period, until it is cancelled.</summary>
+    public bool IsRenewing { get; set; }
 }

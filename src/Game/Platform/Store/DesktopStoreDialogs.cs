@@ -19,7 +19,7 @@ static class DesktopStoreDialogs
     ]);
 
     /// <summary>Null when the player leaves the page.</summary>
-    public static Task<StoreOrder?> AskWhichToRenew(List<StoreOrder> orders, Func<StoreOrder, DateTime> endOf) =>
+    public static Task<StoreOrder?> AskWhichToChange(List<StoreOrder> orders, Func<StoreOrder, DateTime> endOf) =>
         SystemDialog.Ask<StoreOrder?>(answer => [
             Ui.Sign(Icons.ShieldCheck),
             Ui.PopupTitle("store_dialog_subscriptions"),
@@ -29,7 +29,7 @@ static class DesktopStoreDialogs
                     Ui.Strong().Showing(order.Product.Description),
                     Ui.Small().Showing(SubscriptionHelper.ValidUntil(endOf(order))).Soft(),
                 ]),
-                Ui.Button("store_dialog_renew", () => answer(order)).Small())),
+                Ui.Button(order.IsRenewing ? "store_dialog_unsubscribe" : "store_dialog_renew", () => answer(order)).Small())),
             Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(null))]),
         ]);
 

@@ -47,18 +47,50 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         store.Save();
     }
 
-    public DateTime? GetExpirationDate(string purchaseId) => Find(purchaseId)?.ExpirationDate;
+    public DateTime? GetExpirationDate(string purchaseId)
+    {
+        RenewWhatIsDue();
+        return Find(purchaseId)?.ExpirationDate;
+    }
 
     public async Task OpenSubscriptionManager()
     {
+        RenewWhatIsDue();
         var subscriptions = store.Orders
             .Where(order => order.Product.ProductType == ProductType.Subscription && order.PaidAt <= Now)
             .Reverse().DistinctBy(order => order.Product.Sku).ToList();
-        while (await DesktopStoreDialogs.AskWhichToRenew(subscriptions, EndOf) is { } order)
+        while (await DesktopStoreDialogs.AskWhichToChange(subscriptions, EndOf) is { } order)
         {
-            order.ExpirationDate = Extend(order, EndOf(order) > Now ? EndOf(order) : Now);
+            if (order.IsRenewing)
+                order.IsRenewing = false;
+            else
+                Renew(order);
             store.Save();
         }
+    }
+
+    static bool RenewsByItself(string sku) => Game.GameBalance.SubscriptionsConfig.Subscriptions
+        .Exists(entry => entry.Sku == sku && entry is { Benefits: SubscriptionBenefits.GemsSubscription, Duration: > 0 });
+
+    /// <summary>One that renews by itself is only taken up again, unless it has run out.</summary>
+    static void Renew(StoreOrder order)
+    {
+        var isRunning = EndOf(order) > Now;
+        order.IsRenewing = RenewsByItself(order.Product.Sku);
+        if (!(isRunning && order.IsRenewing))
+            order.ExpirationDate = Extend(order, isRunning ? EndOf(order) : Now);
+    }
+
+    void RenewWhatIsDue()
+    {
+        var due = store.Orders.FindAll(order => order.IsRenewing && RenewsByItself(order.Product.Sku) && EndOf(order) <= Now);
+        foreach (var order in due)
+        {
+            while (EndOf(order) <= Now)
+                order.ExpirationDate = Extend(order, EndOf(order));
+        }
+        if (due.Count > 0)
+            store.Save();
     }
 
     static bool IsStillOwned(StoreOrder order) => order.Product.ProductType switch
@@ -97,7 +129,10 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
             ? await DesktopStoreDialogs.AskToPay(product, isWebView)
             : store.Outcome;
         var isPending = outcome == PurchaseOutcome.Pending;
-        var order = new StoreOrder($"{Guid.NewGuid():N}", product, payload, isPending ? Now + DesktopStore.PendingTime : Now);
+        var order = new StoreOrder($"{Guid.NewGuid():N}", product, payload, isPending ? Now + DesktopStore.PendingTime : Now)
+        {
+            IsRenewing = RenewsByItself(sku),
+        };
         if (outcome == PurchaseOutcome.Cancel)
         {
             receiver.OnReceiveCancelledPurchase(refusal);

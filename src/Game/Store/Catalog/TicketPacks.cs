@@ -20,7 +20,7 @@ public static class TicketPacks
                 return Payout.None;
             }
 
-            return pack.Goods.Grant(pack.name);
+            return pack.Goods.Grant(pack.name, mark: () => Game.LoyaltySystemManager.SaveLoyaltyBonusIfNeed(pack.rewards));
         }
     }
 

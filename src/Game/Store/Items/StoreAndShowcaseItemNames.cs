@@ -33,6 +33,7 @@ public static class StoreAndShowcaseItemNames
     public const string ReconversionOfferShowcasePlate = nameof(ReconversionOfferShowcasePlate);
     public const string DoubleOfferShowcasePlate = nameof(DoubleOfferShowcasePlate);
     public const string CashbackOfferShowcasePlate = nameof(CashbackOfferShowcasePlate);
+    public const string Loyalty = nameof(Loyalty);
     public const string DepositShowcasePlate = nameof(DepositShowcasePlate);
     public const string LuckyHandShowcasePlate = nameof(LuckyHandShowcasePlate);
     public const string AdCarouselShowcasePlate = nameof(AdCarouselShowcasePlate);

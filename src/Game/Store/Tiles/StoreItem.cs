@@ -77,7 +77,7 @@ public abstract class StoreItem : TapButton
     }
 
     /// <summary>The first reward is the big number; the others are tags under it, or on the corner of a small tile.</summary>
-    protected void ShowGoods(Payout goods)
+    protected void ShowGoods(Payout goods, bool earnsLoyaltyBonus = false)
     {
         if (goods.IsEmpty)
             return;
@@ -85,7 +85,7 @@ public abstract class StoreItem : TapButton
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
-        Goods.Children = [main];
+        Goods.Children = [earnsLoyaltyBonus ? Ui.Row(0, [main, new StoreItemLoyaltyView(goods)]) : main];
         Node[] extras = [.. goods.Rewards.Skip(1).Select(extra => TagOf(extra, goods.BoosterUnits))];
         if (IsUpright)
             Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));

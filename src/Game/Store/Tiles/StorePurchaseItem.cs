@@ -21,7 +21,7 @@ public sealed class StorePurchaseItem : StoreItem
         if (item.Name == Names.UnlimitedSwipes)
             ShowExtras(item.ProcessedRewards);
         else
-            ShowGoods(new Payout(item.ProcessedRewards, BoosterUnits.Hours));
+            ShowGoods(new Payout(item.ProcessedRewards, BoosterUnits.Hours), earnsLoyaltyBonus: true);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), OldPrice(product, item.Discount));
         if (Game.StoreTagManager.TryCreateTag(item.TagId, out var ribbon, new LocPair("discount", $"{item.Discount}")))
             ShowRibbon(ribbon);

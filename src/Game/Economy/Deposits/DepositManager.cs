@@ -1,0 +1,132 @@
+namespace Velvetine;
+
+/// <summary>Locks gems away for some days, and gives them back with interest. One deposit of each kind can run.</summary>
+public sealed class DepositManager(GameBalance balance, Storage storage, AdManager ads) : ITimerHandler, IGetUpdaterForShowcase
+{
+    const string LogChannel = nameof(DepositManager);
+    const string Source = "deposit_popup", AnalyticType = "deposit";
+
+    readonly DepositData _data = storage.GetOrNew<DepositData>();
+
+    public static PurchaseSourceInfo SourceInfo => new(Source) { Type = AnalyticType };
+
+    public DepositConfig Config { get; } = balance.GetConfig<DepositConfig>();
+
+    public bool IsDepositAvailableNow =>
+        Config.maxDepositCountAvailable > 0 && Game.Player.GetTimeSinceInstall().TotalMinutes > Config.newUserTimeOutMinutes;
+
+    public bool IsMaximumDepositActive => _data.activeDeposits?.Count >= Math.Max(1, Config.maxDepositCountAvailable);
+
+    static DateTime Now => Game.TimeManager.UtcNow;
+
+    IEnumerable<DepositType> Types => (Config.deposits ?? []).Select(terms => terms.type).Distinct();
+
+    public void Init(ShowcaseManager showcase) => showcase.Register(
+        new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => IsDepositAvailableNow, () => new DepositShowcasePlate())
+        {
+            Timer = this,
+            Updater = this,
+        });
+
+    public bool IsActiveDepositType(DepositType type) => Find(type) != null;
+
+    public bool IsDepositReady(DepositType type) => IsActiveDepositType(type) && GetCompletionTime(type) == TimeSpan.Zero;
+
+    public TimeSpan GetCompletionTime(DepositType type)
+    {
+        if (Find(type) is not { } deposit)
+            return TimeSpan.Zero;
+
+        var period = deposit.endDateDateUTC - deposit.startDateUTC;
+        var elapsed = Stamps.Since(ref deposit.startDateUTC, Now);
+        deposit.endDateDateUTC = deposit.startDateUTC + period;
+        return (period - elapsed).GetPositiveOrZero();
+    }
+
+    /// <summary>-1 when none of this kind runs.</summary>
+    public int GetDepositValue(DepositType type) => Find(type)?.depositValue ?? -1;
+
+    public (int Watched, int Required) GetDepositAdViewsInfo(DepositType type) => Find(type) is { } deposit
+        ? (deposit.adViewsCount, Config.GetDepositElementConfig(type)?.requiredAdViewsCountToReceive ?? 0)
+        : default;
+
+    /// <summary>When no video is ready, a deposit is claimed without.</summary>
+    public bool IsClaimedByVideo(DepositType type) =>
+        GetDepositAdViewsInfo(type).Required > 0 && ads.IsPlacementReadyAndAvailable(AdPlacements.Deposit);
+
+    public int GetCompletedDepositCount() => Types.Count(IsDepositReady);
+
+    public int GetUpdater() => IsDepositAvailableNow ? GetCompletedDepositCount() : 0;
+
+    public TimeSpan GetTimer() => IsDepositAvailableNow
+        ? Types.Select(GetCompletionTime).Where(left => left.IsPositive()).DefaultIfEmpty().Min()
+        : TimeSpan.Zero;
+
+    public void OpenDepositPopup(DepositType type)
+    {
+        if (Config.GetDepositElementConfig(type) is { } terms && HoneyPot.HasArt(type))
+            Game.ScreenManager.Show(new DepositPopup(terms));
+        else
+            Tessel.LogError($"Deposit {type} has no terms or no picture, so its popup stays closed", LogChannel);
+    }
+
+    /// <summary>The gems leave and the deposit begins in one write. Missing gems are offered instead.</summary>
+    public bool TryStartDeposit(DepositElementConfig terms, int gems, BaseScreen? sourceScreen)
+    {
+        if (IsActiveDepositType(terms.type) || !terms.Accepts(gems))
+            return false;
+
+        using var hold = storage.HoldSaves();
+        if (!Game.Player.TryPurchaseWithGems(gems, GemsSpentReason.Deposit, SourceInfo, sourceScreen))
+            return false;
+
+        var now = Now;
+        var deposit = new DepositElementData
+        {
+            startDateUTC = now,
+            endDateDateUTC = now.AddDays(terms.depositPeriodDays),
+            depositValue = gems,
+            serialNumber = ++_data.startedDepositsCount,
+        };
+        _data.activeDeposits ??= [];
+        _data.activeDeposits[terms.type] = deposit;
+        Report(EventNames.DepositStarted, (ParameterNames.DepositAmount, gems), terms, deposit);
+        return true;
+    }
+
+    /// <summary>Empty unless a deposit of this kind has matured.</summary>
+    public Payout TryToFinishDeposit(DepositType type)
+    {
+        if (Find(type) is not { } deposit || Config.GetDepositElementConfig(type) is not { } terms)
+        {
+            Tessel.LogError($"Attempt to close a non-existent deposit {type}", LogChannel);
+            return Payout.None;
+        }
+        if (!IsDepositReady(type))
+            return Payout.None;
+
+        var gems = terms.ReturnOn(deposit.depositValue);
+        var payout = Payout.Gems(gems).Grant(Source, mark: () => _data.activeDeposits?.Remove(type));
+        Report(EventNames.DepositProfitReceived, (ParameterNames.DepositReturnAmount, gems), terms, deposit);
+        return payout;
+    }
+
+    /// <summary>Empty until the last of the required videos has been watched.</summary>
+    public async Task<Payout> TryToWatchAdAndFinishDeposit(DepositType type)
+    {
+        if (!await ads.TryWatchVideo(AdPlacements.Deposit, shouldShowUnavailableAdsPopup: true) || Find(type) is not { } deposit)
+            return Payout.None;
+
+        using var hold = storage.HoldSaves();
+        deposit.adViewsCount++;
+        return deposit.adViewsCount >= GetDepositAdViewsInfo(type).Required ? TryToFinishDeposit(type) : Payout.None;
+    }
+
+    static void Report(string name, EventParameter amount, DepositElementConfig terms, DepositElementData deposit) =>
+        Game.AnalyticsController.SendEvent(name, amount,
+            (ParameterNames.DepositPercent, terms.percent),
+            (ParameterNames.DepositPeriod, terms.depositPeriodDays),
+            (ParameterNames.DepositNumber, deposit.serialNumber));
+
+    DepositElementData? Find(DepositType type) => _data.activeDeposits?.GetValueOrDefault(type);
+}

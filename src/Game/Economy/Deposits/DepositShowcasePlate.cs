@@ -1,0 +1,14 @@
+namespace Velvetine;
+
+/// <summary>The showcase's plate with a card for each kind of deposit.</summary>
+public sealed class DepositShowcasePlate : Node
+{
+    public DepositShowcasePlate()
+    {
+        var casting = HoneyPot.Casting;
+        var cards = (Game.DepositManager.Config.deposits ?? [])
+            .DistinctBy(terms => terms.type).Where(terms => HoneyPot.HasArt(terms.type))
+            .Select(terms => new DepositElementView(terms));
+        Children = [new BoardPlate(casting.Stock, casting.Title, Ui.Small(casting.Joke), [.. cards], casting.Face)];
+    }
+}

@@ -1,0 +1,24 @@
+namespace Velvetine;
+
+/// <summary>On a tile of the store: what the player's loyalty level adds to its goods. Without a bonus it is empty.</summary>
+public sealed class StoreItemLoyaltyView(Payout goods) : Row
+{
+    protected override void OnEnable()
+    {
+        Game.LoyaltySystemManager.OnLoyaltyProgressChanged += UpdateBonus;
+        UpdateBonus();
+    }
+
+    protected override void OnDisable() => Game.LoyaltySystemManager.OnLoyaltyProgressChanged -= UpdateBonus;
+
+    static Tag TagOf(Reward bonus) =>
+        Ui.Tag(tone: Stock.Blush, icon: Art.Of(bonus.currency)).Showing($"+{bonus.amount.Grouped()}");
+
+    void UpdateBonus()
+    {
+        var bonuses = Game.LoyaltySystemManager.GetBonuses(goods.Rewards);
+        Spacing = 8;
+        Padding = new Insets(Left: bonuses.IsEmpty ? 0 : 14);
+        Children = [.. bonuses.Rewards.Select(TagOf)];
+    }
+}

@@ -1,0 +1,158 @@
+namespace Velvetine;
+
+/// <summary>Pays a subscriber's gems: a heap for each period that the store charges, and a handful each day.</summary>
+public sealed class GemsSubscriptionManager(
+    Storage storage, GameBalance balance, BenefitsManager benefits, SubscriptionManager subscriptions, ITimeManager clock)
+{
+    const string LogChannel = "Gems subscription";
+    const SubscriptionBenefits Benefit = SubscriptionBenefits.GemsSubscription;
+
+    readonly GemsSubscriptionData _data = storage.GetOrNew<GemsSubscriptionData>();
+
+    public GemsSubscriptionConfig Config { get; } = balance.GetConfig<GemsSubscriptionConfig>();
+
+    /// <summary>A subscriber keeps the tile when the offer is withdrawn.</summary>
+    public bool Enabled => Config.enabled || _data.hasActiveSubscription;
+
+    /// <summary>The store's record of the plan, while it runs.</summary>
+    public PurchasedSubscription? Subscription =>
+        _data.hasActiveSubscription ? subscriptions.GetSubscription(_data.sku ?? "") : null;
+
+    /// <summary>How many monthly periods lie between two expiration dates.</summary>
+    public static int GetSubscriptionPeriodsAmount(TimeSpan moved) => moved.TotalDays switch
+    {
+        < 27 => 0,
+        < 32 => 1,
+        var days => (int)(days / 28),
+    };
+
+    /// <summary>A subscription that looks over is not ended yet: the store starts later, and may have renewed it.</summary>
+    public void Init()
+    {
+        if (_data.hasActiveSubscription)
+            PayRenewals();
+        else if (subscriptions.GetSubscription(Benefit) is { } record)
+            Start(record);
+
+        benefits.OnBenefitsStarted += OnBenefitsStarted;
+        benefits.OnBenefitsEnded += OnBenefitsEnded;
+        subscriptions.OnExpirationDateChanged += OnExpirationDateChanged;
+        Game.ItemFactory.Register(StoreAndShowcaseItemNames.GemsSubscription,
+            _ => Enabled ? new GemsSubscriptionItem() : null, isWaiting: CanClaimDailyBonus);
+    }
+
+    /// <summary>When the period is over, the store says whether another has begun.</summary>
+    public void SlowUpdate()
+    {
+        if (!_data.hasActiveSubscription || Subscription != null)
+            return;
+
+        Game.BankController.RefreshSubscriptions();
+        if (Subscription != null)
+            return;
+
+        End();
+        subscriptions.NotifyStatusChanged(Benefit);
+    }
+
+    public bool CanClaimDailyBonus() => Subscription != null && clock.Now.Date != _data.lastDailyRewardDate.Date;
+
+    public Payout ClaimDailyBonus()
+    {
+        if (!CanClaimDailyBonus())
+            return Payout.None;
+        if (GetActiveSubscriptionConfig() is not { } plan)
+        {
+            Tessel.LogError($"Couldn't claim daily reward because config for sku is missing: {_data.sku}", LogChannel);
+            return Payout.None;
+        }
+
+        return Payout.Gems(plan.gemsPerDay).Grant("gems_sub_daily", mark: () => _data.lastDailyRewardDate = clock.Now.Date);
+    }
+
+    public TimeSpan TimeToNextDailyReward() => TimeSpan.FromDays(1) - clock.Now.TimeOfDay;
+
+    public GemsSubscriptionConfig.SubscriptionPlan? GetActiveSubscriptionConfig() =>
+        Config.subscriptionPlans.Find(plan => plan.sku == _data.sku);
+
+    public int GetMaxDailyReward() => Config.subscriptionPlans.Select(plan => plan.gemsPerDay).DefaultIfEmpty().Max();
+
+    public BaseScreen? ShowInfoPopupIfNeeded()
+    {
+        if (!Config.enabled || Game.Player.IsFirstSession || _data.hasSeenInfoWindow)
+            return null;
+
+        _data.hasSeenInfoWindow = true;
+        return Game.ScreenManager.CreateScreen<GemsSubscriptionInfoPopup>();
+    }
+
+    void Start(PurchasedSubscription record)
+    {
+        using var hold = storage.HoldSaves();
+        _data.hasActiveSubscription = true;
+        _data.sku = record.Sku;
+        _data.expirationDate = record.ExpirationDate;
+        _data.lastDailyRewardDate = DateTime.MinValue;
+        _data.hasSeenInfoWindow = true;
+        PayPeriods(1);
+    }
+
+    void PayRenewals()
+    {
+        if (subscriptions.GetSubscription(_data.sku ?? "", includeExpired: true) is not { } record)
+            return;
+
+        var periods = GetSubscriptionPeriodsAmount(record.ExpirationDate - _data.expirationDate);
+        if (periods == 0)
+            return;
+
+        using var hold = storage.HoldSaves();
+        _data.expirationDate = record.ExpirationDate;
+        PayPeriods(periods);
+    }
+
+    void PayPeriods(int periods)
+    {
+        if (GetActiveSubscriptionConfig() is not { } plan)
+        {
+            Tessel.LogError($"Couldn't find config for gems subscription with sku: {_data.sku}", LogChannel);
+            return;
+        }
+
+        var gems = Payout.Gems(plan.gemsPerMonth).Times(periods).Grant("gems_sub_monthly").HoldBack();
+        Game.LoyaltySystemManager.SaveLoyaltyBonusIfNeed(gems.Rewards);
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(
+            done => gems.Fly(then: () => done?.Invoke(true)), currencyModifierLink: gems);
+    }
+
+    void End()
+    {
+        _data.hasActiveSubscription = false;
+        storage.Save();
+    }
+
+    void OnBenefitsStarted(SubscriptionBenefits started)
+    {
+        if (started != Benefit)
+            return;
+
+        if (subscriptions.GetSubscription(Benefit) is not { } record)
+            Tessel.LogError("Gem subscription benefits were added, but there's no active subscription", LogChannel);
+        else if (!_data.hasActiveSubscription)
+            Start(record);
+        else if (record.Sku != _data.sku)
+            Tessel.LogError($"Subscription skus do not match. Existing: {_data.sku}, added: {record.Sku}", LogChannel);
+    }
+
+    void OnBenefitsEnded(SubscriptionBenefits ended)
+    {
+        if (ended == Benefit && _data.hasActiveSubscription)
+            End();
+    }
+
+    void OnExpirationDateChanged(string sku)
+    {
+        if (_data.hasActiveSubscription && sku == _data.sku)
+            PayRenewals();
+    }
+}

@@ -1,0 +1,98 @@
+namespace Velvetine.Tests;
+
+public class DepositTests
+{
+    static DepositManager Deposits => Game.DepositManager;
+
+    [TestCase(1000, 0.15f, 1150)]
+    [TestCase(333, 0.1f, 366)]
+    [TestCase(1000, 0.7f, 1700)]
+    public void Interest_is_counted_in_single_precision_and_rounded_down(int gems, float percent, int paid) =>
+        Assert.That(new DepositElementConfig { percent = percent }.ReturnOn(gems), Is.EqualTo(paid));
+
+    [Test]
+    public void A_week_in_the_pot_pays_interest_once_and_needs_no_video_when_there_is_none()
+    {
+        using var game = TestGame.Start();
+        Assert.That(Deposits.IsDepositAvailableNow, Is.False);
+        game.Pass(TimeSpan.FromDays(3.1));
+        Game.Player.Gems = 1000;
+        game.Open<ShowcaseScreen>();
+        game.Click("deposit_Week/deposit_start");
+        TypeAmount(game, "1000");
+        game.Expect("1,150");
+        game.Click("DepositPopup/deposit_start");
+
+        game.Kill(after: TimeSpan.FromDays(6));
+        Assert.That(Deposits.TryToFinishDeposit(DepositType.Week).IsEmpty);
+        Assert.That((Game.Player.Gems, Deposits.GetUpdater()), Is.EqualTo((0, 0)));
+        game.Open<ShowcaseScreen>();
+        game.Expect("deposit_Week/deposit_peek");
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.That((Deposits.GetUpdater(), Deposits.GetTimer()), Is.EqualTo((1, TimeSpan.Zero)));
+        game.Click("deposit_Week/reward_collect");
+        game.Click("DepositPopup/reward_collect");
+
+        game.Kill();
+        Assert.That((Game.Player.Gems, Deposits.IsActiveDepositType(DepositType.Week)), Is.EqualTo((1150, false)));
+    }
+
+    [Test]
+    public void The_last_of_the_videos_claims_and_a_watched_one_is_not_forgotten()
+    {
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Emulator });
+        Start(DepositType.HalfMonth);
+        game.Pass(TimeSpan.FromDays(14));
+        Deposits.OpenDepositPopup(DepositType.HalfMonth);
+        game.Click("0/2");
+        game.Expect("1/2");
+
+        game.Kill();
+        Assert.That(Game.Player.Gems, Is.Zero);
+        Deposits.OpenDepositPopup(DepositType.HalfMonth);
+        game.Click("1/2");
+        game.ExpectGone(nameof(DepositPopup));
+        Assert.That(Game.Player.Gems, Is.EqualTo(130));
+    }
+
+    [Test]
+    public void An_amount_outside_the_limits_gives_way_to_the_one_before()
+    {
+        using var game = TestGame.Start();
+        Deposits.OpenDepositPopup(DepositType.Day);
+        var input = game.Expect<DepositDirectGemInput>();
+        TypeAmount(game, "200");
+        game.Press(Key.Enter);
+        TypeAmount(game, "0");
+        Assert.That(input.GemCount, Is.Zero);
+        game.Press(Key.Enter);
+        Assert.That(input.GemCount, Is.EqualTo(200));
+
+        game.Click("DepositPopup/deposit_start");
+        game.Expect<MinistorePopup>();
+        Assert.That(Deposits.IsActiveDepositType(DepositType.Day), Is.False);
+    }
+
+    [Test]
+    public void A_full_pot_bars_the_other_kinds_and_the_showcase_counts_down_to_the_next_end()
+    {
+        using var game = TestGame.Start();
+        game.Pass(TimeSpan.FromDays(4));
+        Array.ForEach([DepositType.Week, DepositType.Day, DepositType.Month], Start);
+        game.Open<ShowcaseScreen>();
+        game.Expect("deposit_HalfMonth/deposit_unavailable");
+        Assert.That(Deposits.GetTimer().TotalHours, Is.EqualTo(24).Within(0.01));
+    }
+
+    internal static void Start(DepositType type)
+    {
+        Game.Player.Gems += 100;
+        Deposits.TryStartDeposit(Deposits.Config.GetDepositElementConfig(type)!, 100, sourceScreen: null);
+    }
+
+    static void TypeAmount(TestGame game, string digits)
+    {
+        game.Click(nameof(DepositDirectGemInput));
+        game.Type(digits);
+    }
+}
