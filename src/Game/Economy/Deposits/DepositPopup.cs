@@ -10,7 +10,7 @@ public sealed class DepositPopup : PopupScreen, IPurchaseSourceInfoScreen
     readonly TimerTag _endsIn = new TimerTag().Large();
     readonly CurrencyItem _return = new(Payout.None, Ui.Title());
     readonly PlateButton _start, _finish, _watch, _store;
-    readonly Node _progress;
+    readonly Node _progress, _returnRow;
     State? _shown;
 
     public DepositPopup(DepositElementConfig terms)
@@ -24,13 +24,14 @@ public sealed class DepositPopup : PopupScreen, IPurchaseSourceInfoScreen
                 ]).Padded(new Insets(Bottom: 8)),
                 _input = new DepositDirectGemInput(terms),
                 _progress = Ui.Plate(Tone.Paper2, Ui.CenteredColumn(16, [_status, _endsIn]), padding: 36),
-                Ui.Row(0, [Ui.Strong("deposit_return").Grow(), _return]).Padded((Look.Margin, 0)).Sized(height: 96),
+                _returnRow = Ui.Row(0, [Ui.Strong("deposit_return").Grow(), _return]).Padded((Look.Margin, 0)).Sized(height: 96),
                 _start = Ui.Button("deposit_start", () => Deposits.TryStartDeposit(terms, _input.GemCount, this)),
                 _finish = Ui.RewardButton("reward_collect", () => Leave(Deposits.TryToFinishDeposit(terms.type))),
                 _watch = Ui.VideoButton("reward_collect", () => WatchVideo().Forget()),
                 _store = Ui.GhostButton("deposit_more_gems", OpenStore),
             ]),
         ];
+        this.ShowCounters(CurrencyType.Gems);
     }
 
     public PurchaseSourceInfo SourceInfo { get; } = DepositManager.SourceInfo;
@@ -76,6 +77,7 @@ public sealed class DepositPopup : PopupScreen, IPurchaseSourceInfoScreen
         _shown = state;
         _tag.Prop.Sprite = HoneyPot.Picture(_terms.type, isOpen: state.IsReady);
         _return.SetReward(new(CurrencyType.Gems, _terms.ReturnOn(state.Gems)));
+        _returnRow.Alpha = state.Gems > 0 ? 1 : 0;
         _input.IsActive = !state.IsActive;
         _progress.IsActive = state.IsActive;
         _status.Localize(state.IsReady ? "deposit_ready_body" : "deposit_running_body", "amount", state.Gems.Grouped());

@@ -3,8 +3,6 @@ namespace Velvetine;
 /// <summary>What a subscriber sees: the plan and its end, and today's gems or the wait for tomorrow's.</summary>
 public sealed class GemsSubscriptionCheckIn : Column
 {
-    const float CannotClaimAlpha = 0.7f;
-
     readonly Plate _today;
     readonly Text _monthly = Ui.Heading(), _daily = Ui.Display();
     readonly Node _claim, _next;
@@ -51,7 +49,7 @@ public sealed class GemsSubscriptionCheckIn : Column
         _showsClaim = canClaim;
         _claim.IsActive = canClaim;
         _next.IsActive = !canClaim;
-        _today.Alpha = canClaim ? 1 : CannotClaimAlpha;
+        _today.Tone = canClaim ? Tone.Paper : Tone.Night;
     }
 
     static string Expiration() =>

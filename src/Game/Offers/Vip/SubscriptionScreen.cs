@@ -69,10 +69,10 @@ public sealed class SubscriptionScreen : BaseScreen
 
     static Node SilverCard()
     {
-        const float Shrink = 0.68f;
+        const float Shrink = 0.64f;
         var card = SilverSeat.Card();
         card.Scale = new Vector2(Shrink);
-        return Ui.Stack([card.Sized(height: 580).Pin(Align.Center, y: 60)]).Sized(height: HeaderHeight);
+        return Ui.Stack([card.Sized(height: 580).Pin(Align.Center, y: 74)]).Sized(height: HeaderHeight);
     }
 
     void ShowPage(bool isSilver)

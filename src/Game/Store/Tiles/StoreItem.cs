@@ -85,12 +85,14 @@ public abstract class StoreItem : TapButton
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
-        Goods.Children = [earnsLoyaltyBonus ? Ui.Row(0, [main, new StoreItemLoyaltyView(goods)]) : main];
         Node[] extras = [.. goods.Rewards.Skip(1).Select(extra => TagOf(extra, goods.BoosterUnits))];
+        Node[] bonus = earnsLoyaltyBonus ? [new StoreItemLoyaltyView(goods)] : [];
+        var hasRoomBeside = BackgroundSize != StoreItemBackroundSize.Big;
+        Goods.Children = hasRoomBeside ? [Ui.Row(0, [main, .. bonus])] : [main];
         if (IsUpright)
             Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
-        else if (extras is not [])
-            Goods.Add(Ui.Row(10, extras));
+        else if (extras is not [] || !hasRoomBeside)
+            Goods.Add(Ui.Row(10, hasRoomBeside ? extras : [.. extras, .. bonus]));
     }
 
     /// <summary>For what merely comes with the thing that is sold.</summary>
