@@ -5,6 +5,7 @@ public sealed class StoreItemLoyaltyView(Payout goods) : Row
 {
     protected override void OnEnable()
     {
+        Spacing = 6;
         Game.LoyaltySystemManager.OnLoyaltyProgressChanged += UpdateBonus;
         UpdateBonus();
     }
@@ -14,11 +15,5 @@ public sealed class StoreItemLoyaltyView(Payout goods) : Row
     static Tag TagOf(Reward bonus) =>
         Ui.Tag(tone: Stock.Blush, icon: Art.Of(bonus.currency)).Showing($"+{bonus.amount.Grouped()}");
 
-    void UpdateBonus()
-    {
-        var bonuses = Game.LoyaltySystemManager.GetBonuses(goods.Rewards);
-        Spacing = 8;
-        Padding = new Insets(Left: bonuses.IsEmpty ? 0 : 14);
-        Children = [.. bonuses.Rewards.Select(TagOf)];
-    }
+    void UpdateBonus() => Children = [.. Game.LoyaltySystemManager.GetBonuses(goods.Rewards).Rewards.Select(TagOf)];
 }

@@ -77,7 +77,7 @@ public abstract class StoreItem : TapButton
     }
 
     /// <summary>The first reward is the big number; the others are tags under it, or on the corner of a small tile.</summary>
-    protected void ShowGoods(Payout goods, bool earnsLoyaltyBonus = false)
+    protected void ShowGoods(Payout goods)
     {
         if (goods.IsEmpty)
             return;
@@ -85,14 +85,12 @@ public abstract class StoreItem : TapButton
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
+        Goods.Children = [main];
         Node[] extras = [.. goods.Rewards.Skip(1).Select(extra => TagOf(extra, goods.BoosterUnits))];
-        Node[] bonus = earnsLoyaltyBonus ? [new StoreItemLoyaltyView(goods)] : [];
-        var hasRoomBeside = BackgroundSize != StoreItemBackroundSize.Big;
-        Goods.Children = hasRoomBeside ? [Ui.Row(0, [main, .. bonus])] : [main];
         if (IsUpright)
             Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
-        else if (extras is not [] || !hasRoomBeside)
-            Goods.Add(Ui.Row(10, hasRoomBeside ? extras : [.. extras, .. bonus]));
+        else if (extras is not [])
+            Goods.Add(Ui.Row(10, extras));
     }
 
     /// <summary>For what merely comes with the thing that is sold.</summary>
@@ -102,6 +100,13 @@ public abstract class StoreItem : TapButton
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
         Goods.Children = [.. rewards.Select(it => new CurrencyItem(it, BoosterUnits.Hours, Ui.Label()) { Prefix = "+ " })];
+    }
+
+    /// <summary>For goods that count as bought: a sticker on the picture says what the player's loyalty adds.</summary>
+    protected void ShowLoyaltyBonus(Payout goods)
+    {
+        var sticker = new StoreItemLoyaltyView(goods).Floating();
+        Picture.Parent?.Add(IsUpright ? sticker.Pin(Align.BottomRight, -56, 4) : sticker.Pin(Align.Bottom, 0, -16));
     }
 
     protected void ShowStub(Tone tone, params Node[] content)

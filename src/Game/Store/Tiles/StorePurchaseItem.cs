@@ -18,10 +18,12 @@ public sealed class StorePurchaseItem : StoreItem
         Title.Localize(style.SpecialTextKey ?? "");
         Describe(style.DescriptionKey);
         SetGradientColor(Color.TryParse(style.GradientColor, out var color) ? color : null);
+        var goods = new Payout(item.ProcessedRewards, BoosterUnits.Hours);
         if (item.Name == Names.UnlimitedSwipes)
             ShowExtras(item.ProcessedRewards);
         else
-            ShowGoods(new Payout(item.ProcessedRewards, BoosterUnits.Hours), earnsLoyaltyBonus: true);
+            ShowGoods(goods);
+        ShowLoyaltyBonus(goods);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), OldPrice(product, item.Discount));
         if (Game.StoreTagManager.TryCreateTag(item.TagId, out var ribbon, new LocPair("discount", $"{item.Discount}")))
             ShowRibbon(ribbon);

@@ -12,7 +12,8 @@ public sealed class StorePurchaseItemTickets : StoreItem
         Picture.Sprite = Art.Of(
             Enum.TryParse(pack.iconId, out CurrencyType icon) ? icon : pack.rewards.FirstOrDefault().currency);
         Title.Localize(pack.nameLocalizationKey ?? "");
-        ShowGoods(pack.Goods, earnsLoyaltyBonus: true);
+        ShowGoods(pack.Goods);
+        ShowLoyaltyBonus(pack.Goods);
         ShowPrice(
             Ui.Amount(Art.Gem, Ui.Heading().Showing(pack.gemsPrice.Grouped())),
             pack.crossedOutGemsPrice > pack.gemsPrice ? pack.crossedOutGemsPrice.Grouped() : null);
