@@ -6,7 +6,7 @@ public sealed class LoyaltyCounterAnimation : Node
     const float StepSeconds = 0.3f, HuggingScale = 1.2f, HuggingRotation = 15;
 
     // From the middle of the counter, for the right hand; the left one mirrors it.
-    static readonly Vector2 Home = new(100, 230), Target = new(120, 50);
+    static readonly Vector2 Home = new(80, 230), Target = new(90, 60);
 
     readonly Node _body, _leftHand, _rightHand;
 

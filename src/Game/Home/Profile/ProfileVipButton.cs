@@ -4,11 +4,12 @@ namespace Velvetine;
 public sealed class ProfileVipButton : TapButton
 {
     readonly Plate _plate;
+    readonly TextLocalizer _title;
 
     public ProfileVipButton() : base(OpenVipScreen) => Children = [
         _plate = Ui.Plate(Tone.Butter, Ui.Row(24, [
             Ui.Icon(Icons.Crown, 64),
-            Ui.Column(0, [Ui.Heading("profile_vip").OneLine(), Ui.Small().Showing(Status).OneLine()]).Grow(),
+            Ui.Column(0, [_title = Ui.Heading().OneLine(), Ui.Small().Showing(Status).OneLine()]).Grow(),
             Ui.Icon(Icons.CaretRight),
         ]), (36, 0)).Sized(height: 152),
     ];
@@ -37,5 +38,9 @@ public sealed class ProfileVipButton : TapButton
             : "profile_vip_active".Localize();
     }
 
-    void Refresh() => _plate.Tone = Game.BenefitsManager.StatusTone;
+    void Refresh()
+    {
+        _plate.Tone = Game.BenefitsManager.StatusTone;
+        _title.Localize(Game.BenefitsManager.IsOnlySilverVip ? "silver_vip_title" : "profile_vip");
+    }
 }

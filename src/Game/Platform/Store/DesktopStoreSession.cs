@@ -32,6 +32,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
     public void RestorePurchases()
     {
+        RenewWhatIsDue();
         var due = store.Orders.FindAll(order => !order.IsAcknowledged || IsStillOwned(order));
         due.ForEach(ReportOncePaid);
     }
