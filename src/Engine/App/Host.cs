@@ -14,6 +14,9 @@ public abstract class Host : IDisposable
     /// <summary>Whether something is moving or waiting for its turn, so that another frame is due.</summary>
     public bool IsBusy => _input.Count > 0 || Stage.NeedsFrame || Time.NextAlarm <= Time.Real;
 
+    /// <summary>Rises with every move, press, key and change of focus.</summary>
+    public long InputCount { get; private set; }
+
     public virtual string Clipboard { get; set; } = "";
 
     private protected Renderer Renderer { get; } = new();
@@ -22,22 +25,22 @@ public abstract class Host : IDisposable
     public abstract void Step();
 
     /// <summary>The points are on the canvas, with y upwards. All input is delivered by the next frame.</summary>
-    public void MovePointer(Vector2 position) => _input.Enqueue(() => Pointer.Move(position));
+    public void MovePointer(Vector2 position) => Receive(() => Pointer.Move(position));
 
-    public void PressPointer() => _input.Enqueue(Pointer.Press);
+    public void PressPointer() => Receive(Pointer.Press);
 
-    public void ReleasePointer() => _input.Enqueue(Pointer.Release);
+    public void ReleasePointer() => Receive(Pointer.Release);
 
     /// <summary>Notches are positive away from the player and to the right.</summary>
-    public void TurnWheel(Vector2 notches) => _input.Enqueue(() => Pointer.Wheel(notches));
+    public void TurnWheel(Vector2 notches) => Receive(() => Pointer.Wheel(notches));
 
-    public void Type(string text) => _input.Enqueue(() => Keyboard.Focus?.OnText(text));
+    public void Type(string text) => Receive(() => Keyboard.Focus?.OnText(text));
 
-    public void Compose(string text) => _input.Enqueue(() => Keyboard.Focus?.OnComposing(text));
+    public void Compose(string text) => Receive(() => Keyboard.Focus?.OnComposing(text));
 
-    public void PressKey(Key key, bool shift = false) => _input.Enqueue(() => Keyboard.Focus?.OnKey(key, shift));
+    public void PressKey(Key key, bool shift = false) => Receive(() => Keyboard.Focus?.OnKey(key, shift));
 
-    public void SetFocus(bool hasFocus) => _input.Enqueue(() => Stage.SetFocus(hasFocus));
+    public void SetFocus(bool hasFocus) => Receive(() => Stage.SetFocus(hasFocus));
 
     /// <summary>The whole window as it looks now.</summary>
     public SKImage TakePicture()
@@ -91,5 +94,11 @@ public abstract class Host : IDisposable
         Allocator.ReturnFreedMemory();
         Stage.RunFrame(_input);
         Renderer.CollectDamage();
+    }
+
+    void Receive(Action input)
+    {
+        InputCount++;
+        _input.Enqueue(input);
     }
 }

@@ -21,6 +21,7 @@ public sealed class PlatformServices
         Notifications = new(Preferences);
         ShareSheet = new(PathOf("shared.jpg"));
         Store = new(PathOf("store-orders.json"));
+        Offerwall = new(PathOf("offerwall.json"));
         SocialAppEvents = new(Analytics);
         PublisherKit = new(Analytics);
         KORBController = new(PublisherKit);
@@ -48,6 +49,7 @@ public sealed class PlatformServices
     public DesktopShareSheet ShareSheet { get; }
     public DesktopStore Store { get; }
     public DesktopAdMediation Adverts { get; } = new();
+    public DesktopOfferwall Offerwall { get; }
     public DesktopSocialAppEvents SocialAppEvents { get; }
     public DesktopPublisherKit PublisherKit { get; }
     public KORBController KORBController { get; }

@@ -15,6 +15,10 @@ static class QuietSettings
         Off<LuckyChanceConfig>(it => it.isEnabled = false),
         Off<RemindersConfig>(it =>
             it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),
+        Off<InterstitialAdsConfig>(it => it.InterstitialConfigs = []),
+        Off<TicketsForAdConfig>(it => it.isEnabled = false),
+        Off<AdCarouselConfig>(it => it.isEnabled = false),
+        Off<AdBonusConfig>(it => it.isEnabled = false),
     ];
 
     /// <param name="shipped">The keys of the sections that stay as they are shipped.</param>

@@ -95,6 +95,8 @@ sealed class Performer(Host host)
                 () => Game.Platform.Store.Outcome = outcome,
             ["adverts", var name] when Enum.TryParse(name, ignoreCase: true, out AdvertMode mode) =>
                 () => Game.Platform.Adverts.Mode = mode,
+            ["offerwall", var name] when Enum.TryParse(name, ignoreCase: true, out OfferwallMode mode) =>
+                () => Game.Platform.Offerwall.Mode = mode,
             ["allow", var error] => () => _allowedErrors.Add(error),
             _ => throw new StepException("there is no such step; docs/developing.md lists them"),
         };

@@ -108,6 +108,12 @@ public sealed class RunningTests
         Assert.That(reports, Is.Zero);
         host.Run(90);
         Assert.That(reports, Is.EqualTo(2));
+
+        host.PressKey(Key.Left);
+        host.Run(50);
+        host.SetFocus(false);
+        host.Run(200);
+        Assert.That(reports, Is.EqualTo(2), "a key is input too, and a window without focus is not idle");
     }
 
     static void Leave(TestGame game, TimeSpan span)

@@ -91,6 +91,15 @@ public sealed class ProfileScreen : BaseScreen
 
     protected override void OnEnable() => Every(FigureRetrySeconds, RetryFigure);
 
+    public override void CloseScreen()
+    {
+        if (IsDestroyed)
+            return;
+        base.CloseScreen();
+        if (!_isOpeningChat)
+            Game.TicketsForAdManager.TryShowPopup(Id);
+    }
+
     protected override void OnStart()
     {
         if (_theme.ThemeSelectorHasBeenViewed || _theme.TutorialHasBeenViewed

@@ -5,13 +5,14 @@ public sealed class DialogRewardScreen : BaseScreen
 {
     const string Source = "dialog_reward";
     const float FadeSeconds = 0.3f, HeartSeconds = 0.8f, DelayToShowCollectButton = 2;
-    const string Placement = AdPlacements.ImproveRelationship;
+    const string Placement = AdPlacements.ImproveRelationship, Interstitial = InterstitialPlacements.ImproveRelationshipInt;
 
     readonly int _reward, _adReward;
     readonly CeremonyPortrait _portrait;
     readonly Particles _hearts = new(ChatProgressEffect.Explosion with { Burst = 28, Size = (32, 68), Speed = (800, 1300) });
     readonly ProgressBar _bar = new(height: 32);
     readonly Node _content, _collect, _watchAd;
+    readonly PlateButton _continue;
 
     public DialogRewardScreen(CharacterInfo character, int reward)
     {
@@ -29,14 +30,17 @@ public sealed class DialogRewardScreen : BaseScreen
                     _bar.Sized(width: 520),
                     Ui.Heading().Showing($"{level}"),
                 ]),
-                Ui.Display("interstitial_level_up").Centered(),
+                Ui.Display(Interstitials.IsInterstitialEnabled(Interstitial) ? "interstitial_reward" : "interstitial_level_up")
+                    .Centered(),
                 Ui.Body("level_up_body").Naming(character).Soft().Centered(),
             ]).Fill((80, 140, 80, 600)),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
-                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem).Showing($"+{_adReward}"),
+                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem).Showing($"+{_adReward}")
+                    .Holding(new AdBonusBadge().Pin(Align.TopLeft, 24, -24)),
                 _collect = Ui.RewardButton("reward_collect", CollectReward),
             ]).AsMainAction(),
+            _continue = Ui.VideoButton("btn_continue", () => ContinueAfterAdvert().Forget()).AsMainAction().Hidden(),
         ];
         this.ShowCounters(CurrencyType.Gems);
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);
@@ -47,6 +51,8 @@ public sealed class DialogRewardScreen : BaseScreen
 
     public override bool DisableGameObjectOnSleep => false;
     protected override bool IsFullscreenOpaqueInitialValue => false;
+
+    static InterstitialManager Interstitials => Game.AdManager.Interstitials;
 
     /// <summary>A level is reached only once, so its gems are saved with it. Only the counter waits for the click.</summary>
     public static DialogRewardScreen Grant(CharacterInfo character, int reward)
@@ -84,6 +90,9 @@ public sealed class DialogRewardScreen : BaseScreen
         _portrait.Sign.Scale = new Vector2(1.6f);
         _portrait.Sign.ScaleTo(1, 0.18f).Then(ChatProgressEffect.Beat(_portrait.Sign).Loop(4));
         yield return Seconds(HeartSeconds);
+        _continue.IsActive = Interstitials.IsCanShowInterstitial(Interstitial, isIncreaseShowRequests: true) && _watchAd.IsActive;
+        if (_continue.IsActive)
+            yield return Until(() => !_continue.IsActive);
         Reveal(_content);
         if (_watchAd.IsActive)
             yield return Seconds(DelayToShowCollectButton);
@@ -91,6 +100,12 @@ public sealed class DialogRewardScreen : BaseScreen
     }
 
     static void Reveal(Node part) => part.With(self => self.BlocksTouches = true).Fade(1, FadeSeconds);
+
+    async Task ContinueAfterAdvert()
+    {
+        await Interstitials.ShowInterstitial(Interstitial, isIncreaseShowRequests: false);
+        _continue.IsActive = false;
+    }
 
     async Task ToVideoAd()
     {
@@ -100,10 +115,11 @@ public sealed class DialogRewardScreen : BaseScreen
         if (!isWatched || IsDestroyed)
             return;
 
-        var extra = _adReward - _reward;
+        var extra = Game.AdBonusManager.MultiplyRewardIfNeed(_adReward) - _reward;
         Payout.Gems(extra).Grant(Source);
         CollectReward();
         Game.AnalyticsController.SendRewardedAd(Placement, extra);
         Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);
+        Game.AdBonusManager.ShowAdBoosterOfferPopupIfNeed();
     }
 }

@@ -102,12 +102,15 @@ public sealed partial class ChatScreen
     void ShowStoryCompletedWidget() =>
         BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.StoryCompleted, new StoryCompletedWidget(this));
 
-    void ShowSessionTransitionWidget(Action? afterWait)
+    static void RequestInterstitial() =>
+        Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
+
+    void ShowSessionTransitionWidget(Action? afterWait, Action? beforeKiss = null)
     {
         if (IsSelectThemeMode)
             _postponedOffer = () => ShowSessionTransitionWidget(afterWait);
         else
-            _transitions.ShowSessionTransitionWidget(type => ContinueStory(type, afterWait));
+            _transitions.ShowSessionTransitionWidget(type => ContinueStory(type, afterWait), beforeKiss);
     }
 
     /// <summary>The session may have ended under the theme selector.</summary>

@@ -92,8 +92,11 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 
     public override void CloseScreen()
     {
+        if (IsDestroyed)
+            return;
         SaveOnLeaving();
         base.CloseScreen();
+        Game.TicketsForAdManager.TryShowPopup(Id);
     }
 
     public void OpenCharacterProfile() => ProfileScreen.Show(CharacterInfo);

@@ -12,14 +12,14 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
         (FindNextSession(chat.StoryChapterManifest) ?? FindNextSession(NextChapter()))?.sessionEntranceType
         == SessionEntranceType.PaidGems;
 
-    public void ShowSessionTransitionWidget(Action<SessionTransitionType> goOn)
+    public void ShowSessionTransitionWidget(Action<SessionTransitionType> goOn, Action? beforeKiss)
     {
         if (_chats.IsPremiumCharacterLocked(Character))
             OfferPremiumAccess(goOn);
         else if (IsNextSessionPaid())
             OfferPaidSession(goOn);
         else
-            OfferKiss(new BlowKissController(chat, goOn));
+            OfferKiss(new BlowKissController(chat, goOn), beforeKiss);
     }
 
     StoryChapterManifest? NextChapter() => chat.CurrentChapterNumber < Character.ChaptersAmount
@@ -48,8 +48,9 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
             new PaidSessionWidget(chat, NextSession, () => goOn(SessionTransitionType.PaidSessionPurchased)));
     }
 
-    void OfferKiss(BlowKissController kiss)
+    void OfferKiss(BlowKissController kiss, Action? before)
     {
+        before?.Invoke();
         _chats.SetNextSessionPaidFlag(Character, false, stateUpdate: false);
         if (Game.Player.BlowAKissTutorCompleted)
         {

@@ -39,6 +39,7 @@ public sealed partial class Game
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
         Add(new SilverVipMembershipManager(GameBalance, Storage, TimeManager, BenefitsManager));
         Add(new StoreManager()).Init();
+        Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
 
         // Account reward and booster; then the subscriptions start
@@ -76,6 +77,8 @@ public sealed partial class Game
         Add(new AdManager(Storage, GameBalance, Platform.Adverts.Mode == AdvertMode.Emulator
             ? new AdsEmulator()
             : new IronsourceProvider(Platform.Adverts, Storage, GameBalance))).Init();
+        Add(new OfferwallController(Storage, GameBalance, Platform.Offerwall)).Init();
+        Add(new AdBonusManager(Storage, GameBalance, TimeManager)).Init(BankController);
 
         // Rating and start screens
         Add(new RateUsManager(Storage, GameBalance));
@@ -104,6 +107,9 @@ public sealed partial class Game
         Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
             .Init(ChatsManager, BankController);
 
+        // The matinee
+        Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init(ShowcaseManager);
+
         // The store starts once the top-ups have arrived
         await topUps;
         await BankController.InitOnStart();
@@ -115,8 +121,10 @@ public sealed partial class Game
         Add(new ChatThemeManager(Storage, GameBalance));
 
         // Watchers of the player
-        Add(new InactivityTracker(GameBalance, TimeManager, () => BankController.IsAnyPurchaseInProcessing));
+        Add(new InactivityTracker(GameBalance, TimeManager,
+            isBusy: () => BankController.IsAnyPurchaseInProcessing || OfferwallController.Provider.IsShowing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
+        Add(new TicketsForAdManager(Storage, GameBalance));
 
         // Quests and achievements: all that they count stands above
         QuestsManager.Init();

@@ -108,6 +108,11 @@ public sealed partial class Game
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
     public static AdManager AdManager => Get<AdManager>();
+    public static AdBonusManager AdBonusManager => Get<AdBonusManager>();
+    public static NoAdsManager NoAdsManager => Get<NoAdsManager>();
+    public static TicketsForAdManager TicketsForAdManager => Get<TicketsForAdManager>();
+    public static AdCarouselManager AdCarouselManager => Get<AdCarouselManager>();
+    public static OfferwallController OfferwallController => Get<OfferwallController>();
     public static BankController BankController => Get<BankController>();
     public static StoreItemsConfig StoreConfig => GameBalance.StoreConfig;
     public static ItemFactory ItemFactory => Get<ItemFactory>();

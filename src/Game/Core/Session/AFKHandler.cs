@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Reports a player whose pointer has stood still for too long, and again after each further such stretch.</summary>
+/// <summary>Reports a player who has given no input for too long, and again after each further such stretch.</summary>
 public sealed class AFKHandler : IDisposable
 {
     public const float DefaultSecondsToDetectUserAsAFK = 300;
@@ -18,22 +18,21 @@ public sealed class AFKHandler : IDisposable
 
     public void Dispose() => _cancellation.CancelAndDisposeIfNotNull();
 
+    // Counted in steps and not read off the clock, so that a computer's sleep is no idleness.
     async Task Watch(float idleSeconds, float delay, CancellationToken cancellation)
     {
-        var (position, since) = (Pointer.Position, Time.Real);
+        var (inputs, idle) = (Stage.Host?.InputCount, 0f);
         while (true)
         {
             await Time.Delay(delay, cancellation);
-            if (Pointer.Position != position)
-            {
-                position = Pointer.Position;
-                since = Time.Real;
-            }
-            else if (Time.Real - since >= idleSeconds)
-            {
-                since = Time.Real;
-                Log.Guard(OnUserBecameAfk);
-            }
+            var isIdle = Stage.HasFocus && Stage.Host?.InputCount == inputs;
+            inputs = Stage.Host?.InputCount;
+            idle = isIdle ? idle + delay : 0;
+            if (idle < idleSeconds)
+                continue;
+
+            idle = 0;
+            Log.Guard(OnUserBecameAfk);
         }
     }
 

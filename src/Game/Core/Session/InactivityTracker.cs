@@ -7,18 +7,18 @@ public sealed class InactivityTrackerConfig : ConfigBase
     public float inactivityTimeMinutes;
 }
 
-/// <summary>Starts the game anew for a player who comes back after a long time, but never in the middle of a purchase.</summary>
+/// <summary>Starts the game anew for a player who comes back after a long time, unless a purchase or an offer is open.</summary>
 public sealed class InactivityTracker
 {
     readonly ITimeManager _clock;
-    readonly Func<bool> _isPurchasing;
+    readonly Func<bool> _isBusy;
     float _thresholdMinutes;
     DateTime? _leftAt;
 
-    public InactivityTracker(GameBalance balance, ITimeManager clock, Func<bool> isPurchasing)
+    public InactivityTracker(GameBalance balance, ITimeManager clock, Func<bool> isBusy)
     {
         _clock = clock;
-        _isPurchasing = isPurchasing;
+        _isBusy = isBusy;
         _thresholdMinutes = balance.InactivityTrackerConfig.inactivityTimeMinutes;
         Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
     }
@@ -35,7 +35,7 @@ public sealed class InactivityTracker
 
         var minutesAway = (_clock.UtcNow - _leftAt)?.TotalMinutes;
         _leftAt = null;
-        if (_thresholdMinutes > 0 && minutesAway >= _thresholdMinutes && !_isPurchasing())
+        if (_thresholdMinutes > 0 && minutesAway >= _thresholdMinutes && !_isBusy())
             Restart(minutesAway.Value);
     }
 

@@ -70,7 +70,7 @@ public sealed class RewardController
     public async Task<Payout> WatchVideoForGems()
     {
         var gems = await Game.AdManager.WatchForGems(
-            AdPlacements.Store, "store_free_gems", shouldShowUnavailableAdsPopup: true, mark: StartVideoPause);
+            AdPlacements.Store, "store_free_gems", shouldShowUnavailableAdsPopup: true, mark: StartVideoPause, takesBonus: true);
         RefreshBonusesStatus();
         return gems;
     }

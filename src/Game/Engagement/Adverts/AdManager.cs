@@ -21,12 +21,15 @@ public sealed partial class AdManager : IDisposable
     {
         _config = balance.AdsConfig;
         _provider = provider;
+        Interstitials = new InterstitialManager(storage, balance, provider);
         var data = storage.GetOrNew<AdPlacementsData>();
         _placements = AdPlacements.All.ToDictionary(id => id, id => new AdPlacement(StateOf(id), Game.TimeManager));
         _globalState = StateOf(GlobalPlacementName);
 
         AdPlacement.PlacementState StateOf(string id) => data[id] = data.GetValueOrDefault(id) ?? new();
     }
+
+    public InterstitialManager Interstitials { get; }
 
     static DateTime Now => Game.TimeManager.UtcNow;
     bool HasViewsLeftToday => _globalState.HasAnyViewsLeftToday(_maxPerDay, Now);
@@ -45,6 +48,7 @@ public sealed partial class AdManager : IDisposable
     public void Dispose()
     {
         _consent.OnConsentPersonalizedAdsChanged -= _provider.SetUserConsent;
+        Interstitials.Dispose();
         _provider.Dispose();
     }
 
@@ -79,12 +83,14 @@ public sealed partial class AdManager : IDisposable
 
     /// <summary>Grants the placement's reward as gems. The payout is empty if the video wasn't watched.</summary>
     public async Task<Payout> WatchForGems(
-        string id, string source, bool shouldShowUnavailableAdsPopup = false, Action? mark = null)
+        string id, string source, bool shouldShowUnavailableAdsPopup = false, Action? mark = null, bool takesBonus = false)
     {
         var amount = GetReward(id);
         if (!await TryWatchVideo(id, shouldShowUnavailableAdsPopup))
             return Payout.None;
 
+        if (takesBonus)
+            amount = Game.AdBonusManager.MultiplyRewardIfNeed(amount);
         var gems = Payout.Gems(amount).Grant(source, mark);
         Game.AnalyticsController.SendRewardedAd(id, amount);
         return gems;
@@ -109,6 +115,8 @@ public sealed partial class AdManager : IDisposable
 
         if (result == AdvertisementResult.Success && placement != null)
         {
+            // Counted only afterwards, so that a game that is closed meanwhile has not used up a view without its reward.
+            await Interstitials.TryShowInterstitialAfterRewardedVideo();
             placement.SetViewed();
             _globalState.SetViewed(Now);
         }

@@ -22,7 +22,13 @@ public sealed class AdsEmulator : IAdProvider
 
     public bool IsRewardedVideoOrInterstitialAvailable() => AvailabilityFactor >= 100 || Rng.Range(0f, 100f) < AvailabilityFactor;
 
-    public void ShowRewardedVideo(string placementId, Action<AdvertisementResult> callback)
+    public bool IsInterstitialAvailable() => true;
+
+    public void ShowRewardedVideo(string placementId, Action<AdvertisementResult> callback) => Show(AdType.Video, callback);
+
+    public void ShowInterstitial(string placementId, Action<AdvertisementResult> callback) => Show(AdType.Interstitial, callback);
+
+    void Show(AdType type, Action<AdvertisementResult> callback)
     {
         if (_panel.Exists())
         {
@@ -31,7 +37,7 @@ public sealed class AdsEmulator : IAdProvider
         }
 
         OnAdsStared.RaiseGuarded();
-        _panel = AdvertPanel.Show(EmulationDuration, isWatched =>
+        _panel = AdvertPanel.Show(type, EmulationDuration, isWatched =>
         {
             OnAdsEnded.RaiseGuarded();
             callback(isWatched ? AdvertisementResult.Success : AdvertisementResult.Canceled);

@@ -10,4 +10,6 @@ public interface IAdProvider : IDisposable
     void OnApplicationPause(bool isPaused);
     bool IsRewardedVideoOrInterstitialAvailable();
     void ShowRewardedVideo(string placementId, Action<AdvertisementResult> callback);
+    bool IsInterstitialAvailable();
+    void ShowInterstitial(string placementId, Action<AdvertisementResult> callback);
 }

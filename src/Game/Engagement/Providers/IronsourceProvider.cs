@@ -68,6 +68,16 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
             Show(AdType.Video, placementId, callback);
     }
 
+    public bool IsInterstitialAvailable() => service.IsReady(AdType.Interstitial);
+
+    public void ShowInterstitial(string placementId, Action<AdvertisementResult> callback)
+    {
+        if (_callback != null)
+            callback(AdvertisementResult.AlreadyShowing);
+        else
+            Show(AdType.Interstitial, placementId, callback);
+    }
+
     void ShowStandIn(string placementId, Action<AdvertisementResult> callback)
     {
         if (IsWaitingForVideo)

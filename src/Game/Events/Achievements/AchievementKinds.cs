@@ -56,6 +56,8 @@ public static class AchievementKinds
         new("PlayGameForDaysAchievement", count => Game.Player.OnLastEntryToGameDateChanged += count),
         new("CompleteDailyQuestsAchievement", count => Game.QuestsManager.OnDailyCompleted += count),
         new("UseWheelOfFortuneAchievement", count => Game.WheelOfFortuneManager.OnWheelOfFortuneUsed += count),
+        new("CollectAdCarouselRewardAchievement", count => Game.AdCarouselManager.OnAnyItemClaimed += count,
+            () => Game.AdCarouselManager.IsAvailable),
 
         // Shops
         new("MakeShopPurchasesAchievement", count => Game.BankController.OnAnyPurchaseSuccess += count),

@@ -20,7 +20,13 @@ public sealed class DailyQuestsTab : BaseTab
         Refresh();
     }
 
-    protected override void OnDisable() => Quests.OnNumOfCompletedQuestsChanged -= Refresh;
+    protected override void OnDisable()
+    {
+        Quests.OnNumOfCompletedQuestsChanged -= Refresh;
+
+        // A frame later, which never comes when it is the whole game that closes.
+        Game.Instance.After(0, () => Game.AdManager.Interstitials.Request(InterstitialPlacements.DailyQuestsExitInterstitial));
+    }
 
     void Refresh()
     {

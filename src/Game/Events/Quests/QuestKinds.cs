@@ -43,6 +43,8 @@ public static class QuestKinds
         // Elsewhere
         new(QuestIds.UseWheelOfFortune, count => Game.WheelOfFortuneManager.OnWheelOfFortuneUsed += count,
             QuestRoutes.GoToWheelOfFortune, () => Game.WheelOfFortuneManager.IsEnabled()),
+        new(QuestIds.CollectAdCarouselReward, count => Game.AdCarouselManager.OnAnyItemClaimed += count,
+            AdCarouselScreen.Enter, () => Game.AdCarouselManager.IsAvailable),
         new(QuestIds.UniversalCrossPromo, count => Promotion.OnUrlVisited += count,
             QuestRoutes.VisitUrl, () => Promotion.IsAvailable) { IsOffered = () => !Promotion.IsUrlVisited },
     ];

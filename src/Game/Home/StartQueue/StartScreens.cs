@@ -50,8 +50,9 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.LuckyChanceManager.ShowScreenInQueue();
         foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
             yield return Game.EventManager.ShowPopupOnStart(wheel);
-        yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
+        yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();
+        yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
         yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
 
         // The web shop

@@ -53,7 +53,7 @@ public sealed class DesktopAdMediation : IAdMediation
             return;
         }
 
-        _panel = AdvertPanel.Show(AdvertSeconds, isWatched => End(type, isWatched));
+        _panel = AdvertPanel.Show(type, AdvertSeconds, isWatched => End(type, isWatched));
         Notified?.Invoke(AdNotice.Opened);
         var format = type == AdType.Video ? "rewarded_video" : "interstitial";
         Impression?.Invoke(new(Stock[type].Source, format, InstanceName: "desktop", placementId, Stock[type].Revenue));

@@ -26,6 +26,10 @@ public sealed class StoreTab : BaseFactoryTab
 
     protected override void OnCreate() => CreateItems();
 
+    protected override void OnEnable() => Game.OfferwallController.GetCurrency();
+
+    protected override void OnDisable() => Game.OfferwallController.GetCurrency();
+
     static bool IsOnSale(string name) => !Game.GameBalance.StoreConfig.TryGetItem(name, out var item)
         || Game.GameBalance.ProductsConfig.GetProduct(item.Sku) is { IsEnabled: true };
 }

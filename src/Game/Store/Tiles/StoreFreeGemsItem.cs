@@ -12,6 +12,7 @@ public sealed class StoreFreeGemsItem : StoreItem
     {
         Picture.Sprite = Art.Gem;
         Description.IsActive = true;
+        ShowRibbon(new AdBonusBadge());
     }
 
     static AdManager Ads => Game.AdManager;
@@ -38,9 +39,11 @@ public sealed class StoreFreeGemsItem : StoreItem
         _isWatching = true;
         var gems = await Game.RewardController.WatchVideoForGems();
         _isWatching = false;
-        gems.Fly();
         if (!gems.IsEmpty)
+        {
             Game.QuestsManager.NotifyOnFreeGemsCollected();
+            gems.Fly(then: Game.AdBonusManager.ShowAdBoosterOfferPopupIfNeed);
+        }
         if (IsEnabled)
             Refresh();
     }

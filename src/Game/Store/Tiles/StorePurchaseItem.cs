@@ -3,7 +3,7 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 namespace Velvetine;
 
 /// <summary>Sells one product for real money. All that follows the tap is the bank's.</summary>
-public sealed class StorePurchaseItem : StoreItem
+public class StorePurchaseItem : StoreItem
 {
     readonly string _sku;
     readonly PurchaseSourceInfo _source;

@@ -1,0 +1,29 @@
+namespace Velvetine;
+
+/// <summary>Offers more gems for each video, for a while.</summary>
+public sealed class AdBonusOfferPopup : PopupScreen
+{
+    public AdBonusOfferPopup(BankProduct product)
+    {
+        var duration = General.GetLocalizedTimer(Bonus.Duration, TimerMode.Short, 1, 2, showZeroValues: false).Trim();
+        Node[] terms = [
+            Ui.Amount(Art.Gem, Ui.Heading().Showing(Bonus.MultiplierText)),
+            Ui.Amount(Icons.Clock, Ui.Strong().Showing(duration)),
+        ];
+        Children = [
+            Ui.Postcard(AdBonusManager.Casting, CloseScreen, terms, [Ui.MainButton("ad_bonus_buy", Pay).Priced(product.Price)])
+                .Stating(Bonus.DescriptionKey),
+        ];
+    }
+
+    static AdBonusManager Bonus => Game.AdBonusManager;
+
+    protected override void OnStart() => Game.AnalyticsController.SendEvent(EventNames.OfferShown,
+        (ParameterNames.Sku, Bonus.OfferSku), (ParameterNames.Source, nameof(AdBonusOfferPopup)));
+
+    void Pay()
+    {
+        Game.BankController.PurchaseProduct(Bonus.OfferSku, new PurchaseSourceInfo("store"));
+        CloseScreen();
+    }
+}

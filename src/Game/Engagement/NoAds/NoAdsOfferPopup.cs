@@ -1,0 +1,55 @@
+namespace Velvetine;
+
+/// <summary>After an interstitial: the way never to see another.</summary>
+public sealed class NoAdsOfferPopup : PopupScreen
+{
+    public const string FirstSource = "after_first_ad_view";
+    const string OfferName = "no_ads_offer";
+
+    readonly PurchaseSourceInfo _purchaseInfo = new(FirstSource);
+
+    public NoAdsOfferPopup(BankProduct product)
+    {
+        Children = [
+            Ui.HangTag(NoAdsManager.Casting, CloseScreen, [
+                Ui.Strong("no_ads_facts").Centered(),
+                Ui.Goods(Offer.Gift.Rewards),
+                Ui.MainButton("no_ads_buy", Buy).Priced(product.Price),
+                Ui.GhostButton("no_ads_to_store", GoToStore),
+            ]),
+        ];
+        OnClose += Offer.RegisterNoAdsPopupShown;
+    }
+
+    static NoAdsManager Offer => Game.NoAdsManager;
+
+    protected override void OnStart() => Report(EventNames.OfferShown);
+
+    protected override void OnEnable() => Game.BankController.OnPurchaseSuccessReceived += CloseIfBought;
+
+    protected override void OnDisable() => Game.BankController.OnPurchaseSuccessReceived -= CloseIfBought;
+
+    static void Report(string name) => Game.AnalyticsController.SendEvent(name,
+        (ParameterNames.Sku, NoAdsManager.Sku), (ParameterNames.Source, Offer.GetNoAdsPopupSource()),
+        (ParameterNames.Offer, OfferName));
+
+    void Buy()
+    {
+        Report(EventNames.OfferSelected);
+        Game.BankController.PurchaseProduct(NoAdsManager.Sku, _purchaseInfo);
+    }
+
+    void GoToStore()
+    {
+        CloseImmediately();
+        Game.ScreenManager.Show(new StoreScreen(StoreTabId.Deals, _purchaseInfo));
+    }
+
+    void CloseIfBought(PurchaseData purchase)
+    {
+        if (!Offer.IsResponsible(purchase.ProductID))
+            return;
+        Report(EventNames.OfferVerification);
+        CloseScreen();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Velvetine;
+
+/// <summary>Leads to the offerwall. It is dimmed until a wall has loaded.</summary>
+public sealed class StoreOfferwallItem : StoreItem
+{
+    readonly Tag _promoBadge = Ui.Tag("", Tone.Butter).Hidden();
+    bool? _wasAvailable;
+
+    public StoreOfferwallItem() : base(StoreItemBackroundSize.Tiny)
+    {
+        Title.Localize("offerwall_title");
+        Describe("offerwall_tile_body");
+        ShowStub(Tone.Mint, Ui.Label("store_have_a_look").OneLine().Centered());
+        ShowRibbon(_promoBadge);
+    }
+
+    static OfferwallProvider Wall => Game.OfferwallController.Provider;
+
+    protected override void Activate() => Wall.ShowOfferwall().Forget();
+
+    protected override void OnEnable() => _wasAvailable = null;
+
+    protected override void OnUpdate()
+    {
+        Interactable = Wall.IsReady;
+        if (_wasAvailable == Wall.IsAvailable)
+            return;
+
+        _wasAvailable = Wall.IsAvailable;
+        Wall.RequestContent().Forget();
+        ShowPromoIfNeed();
+    }
+
+    void ShowPromoIfNeed()
+    {
+        var multiplier = Game.OfferwallController.PromoMultiplier;
+        _promoBadge.Showing($"x{multiplier}");
+        _promoBadge.IsActive = multiplier != null;
+        Picture.Sprite = Art.GemPack(multiplier is null ? 2 : 4);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Velvetine.Tests;
+
+public class TicketsForAdTests
+{
+    [Test]
+    public void Every_third_exit_offers_the_next_reward_but_not_within_five_minutes()
+    {
+        using var game = TestGame.Start(
+            new TestSetup { Adverts = AdvertMode.Normal, Shipped = [FirebaseNames.TicketsForAdConfig] });
+        Assert.That(ExitsUntilOffer(game), Is.Null, "too soon after the install");
+        game.Pass(TimeSpan.FromDays(2));
+        Assert.That(ExitsUntilOffer(game), Is.EqualTo(3));
+        game.CloseTopScreen();
+        Assert.That(ExitsUntilOffer(game), Is.Null);
+
+        game.Pass(TimeSpan.FromMinutes(5));
+        Assert.That(ExitsUntilOffer(game), Is.EqualTo(3));
+        game.Click("ads_watch_and_collect");
+        game.Click("advert_close");
+        game.Click("ads_watch_and_collect");
+        game.ExpectGone(nameof(TicketsForAdPopup));
+        Assert.That((Held(CurrencyType.PhotoTickets), Held(CurrencyType.BlowAKissTickets)), Is.EqualTo((0, 20)));
+    }
+
+    static int Held(CurrencyType currency) => Game.CurrenciesManager.GetAmount(currency);
+
+    static int? ExitsUntilOffer(TestGame game)
+    {
+        for (var exits = 1; exits <= 4; exits++)
+        {
+            Game.TicketsForAdManager.TryShowPopup(nameof(ChatScreen));
+            if (game.TopScreen is TicketsForAdPopup)
+                return exits;
+        }
+        return null;
+    }
+}
