@@ -43,6 +43,7 @@ public class GoalKindsTests
         (_ => QuestRoutes.VisitUrl(), [QuestIds.UniversalCrossPromo, "CompleteDailyQuests"]),
         (_ => Game.CrossPromoManager.OpenCrossPromoStorePage(CrossPromoAppType.Pimbrook, "test"), ["PimbrookDownload"]),
         (WatchStoreVideo, [QuestIds.CollectFreeGemsReward]),
+        (_ => Game.AdCarouselManager.ClaimSelectedItem(), [QuestIds.CollectAdCarouselReward, "CollectAdCarouselReward"]),
         (BuyGems, [QuestIds.MakeAnyPurchase, "MakeShopPurchases"]),
         (game => TopUp(game, bonusId: 0), []),
         (game => TopUp(game, TopUpsManager.FreeTopUpBonusId), ["TopUpWelcomeBonus"]),
@@ -60,7 +61,7 @@ public class GoalKindsTests
         var achievements = AchievementTests.Levels([.. AchievementKinds.All.Select(kind => (kind.Id, new float[] { FarGoal }))]);
         using var game = TestGame.Start(new TestSetup
         {
-            Sections = [quests, achievements, StartingWith("noah", "greta", "tom", "zoe")],
+            Sections = [quests, achievements, AdCarouselTests.Config(items: 1), StartingWith("noah", "greta", "tom", "zoe")],
             Adverts = AdvertMode.Emulator,
         });
         TestChat.Open(game).Close(); // photos and voices to unlock

@@ -5,6 +5,7 @@ public sealed class DailyQuestsTab : BaseTab
 {
     readonly QuestsProgressBanner _banner;
     readonly SortedRows<Quest> _rows;
+    bool _wasSeen;
 
     public DailyQuestsTab() => Children = [
         Ui.Scroll(28, [_banner = new(), _rows = new(quest => new DailyQuestUIElement(quest))]),
@@ -20,13 +21,19 @@ public sealed class DailyQuestsTab : BaseTab
         Refresh();
     }
 
+    protected override void OnUpdate() => _wasSeen = true;
+
     protected override void OnDisable()
     {
         Quests.OnNumOfCompletedQuestsChanged -= Refresh;
 
         // A frame later, which never comes when it is the whole game that closes.
-        Game.Instance.After(0, () => Game.AdManager.Interstitials.Request(InterstitialPlacements.DailyQuestsExitInterstitial));
+        if (_wasSeen)
+            Game.Instance.After(0, RequestInterstitial);
+        _wasSeen = false;
     }
+
+    static void RequestInterstitial() => Game.AdManager.Interstitials.Request(InterstitialPlacements.DailyQuestsExitInterstitial);
 
     void Refresh()
     {

@@ -7,12 +7,10 @@ public sealed class ShowcaseIcon : TapButton
 
     readonly Plate _stage;
     readonly Text _timeLeft = Ui.Tiny().OneLine().Centered().DockBottom(10, 8).Sized(height: 48);
-    readonly LocalizedTimer _timer;
     readonly Badge _news = Badge.Dot();
 
     public ShowcaseIcon() : base(() => Game.ScreenManager.CreateScreen<ShowcaseScreen>())
     {
-        _timer = new(_timeLeft);
         Children = [
             _stage = new Plate(Tone.Night, new Corners(Side / 2, Side / 2, Look.IconCorner, Look.IconCorner))
                 .Holding(Ui.Icon(Art.Prop("showcase"), 156).Pin(Align.Top, 0, 14), _timeLeft, _news.Pin(Align.TopRight, -2, 8)),
@@ -27,7 +25,7 @@ public sealed class ShowcaseIcon : TapButton
         var left = Showcase.GetSmallestTimer();
         _timeLeft.IsActive = left != TimeSpan.MaxValue;
         if (_timeLeft.IsActive)
-            _timer.SetTimer(left);
+            _timeLeft.Showing(Brief(left));
         PreferredHeight = _timeLeft.IsActive ? TimedHeight : Side + 8;
         _news.IsActive = Showcase.Tabs.Any(tab => Showcase.GetUpdaterForBadgeByShowcaseTabId(tab.id) > 0);
     }
@@ -44,4 +42,8 @@ public sealed class ShowcaseIcon : TapButton
         _stage.Rotate(-Swing, EntranceSeconds / 4, Ease.InOutSine).Loop(3, yoyo: true)
             .Then(_stage.Rotate(0, EntranceSeconds / 4)).BoundTo(_stage);
     }
+
+    /// <summary>There is room for the days alone, or for a clock.</summary>
+    static string Brief(TimeSpan left) =>
+        left.Days > 0 ? General.GetLocalizedTimer(left, TimerMode.Short, minCounters: 1, maxCounters: 1) : $@"{left:h\:mm\:ss}";
 }
