@@ -13,6 +13,7 @@ public sealed partial class Game
 
         // What features register with
         StoreVipPopupItem.Register(Add(new ItemFactory()));
+        StoreWidget.Register(ItemFactory);
         Add(new ShowcaseManager(Storage, GameBalance));
 
         // Rewards and their queue
@@ -37,8 +38,12 @@ public sealed partial class Game
         Add(new BankController(Storage)).Register(PerpetualSubscriptionManager);
         Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
+        Add(new InstantOfferManager(SolvencyCohortManager, Storage, GameBalance, TimeManager)).Init(BankController);
+        Add(new PerpetualSubscriptionOfferManager(GameBalance, Storage, TimeManager))
+            .Init(SubscriptionManager, BenefitsManager, ShowcaseManager);
         Add(new SilverVipMembershipManager(GameBalance, Storage, TimeManager, BenefitsManager));
         Add(new StoreManager()).Init();
+        Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize(BankController, ShowcaseManager);
         Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
 
@@ -106,6 +111,15 @@ public sealed partial class Game
             .RegisterPopupsAndPlates();
         Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
             .Init(ChatsManager, BankController);
+
+        // Timed offers; the double and the cashback offer ask for each other and for the super sale
+        Add(new DoubleOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
+        Add(new CashbackOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
+        Add(new ProlongedOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager))
+            .Init(BankController, ItemFactory, ShowcaseManager);
+        SegmentOfferManagers.RefreshActivation();
+        DoubleOfferManager.Init(BankController, ShowcaseManager);
+        CashbackOfferManager.Init(BankController, ShowcaseManager);
 
         // The matinee
         Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init(ShowcaseManager);

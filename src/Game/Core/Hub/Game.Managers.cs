@@ -88,6 +88,14 @@ public sealed partial class Game
     public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
     public static ChatThemeManager ChatThemeManager => Get<ChatThemeManager>();
 
+    // Timed offers
+    public static SegmentOfferManagers SegmentOfferManagers => Get<SegmentOfferManagers>();
+    public static InstantOfferManager InstantOfferManager => Get<InstantOfferManager>();
+    public static DoubleOfferManager DoubleOfferManager => Get<DoubleOfferManager>();
+    public static CashbackOfferManager CashbackOfferManager => Get<CashbackOfferManager>();
+    public static ProlongedOfferManager ProlongedOfferManager => Get<ProlongedOfferManager>();
+    public static PerpetualSubscriptionOfferManager PerpetualSubscriptionOfferManager => Get<PerpetualSubscriptionOfferManager>();
+
     // Live events
     public static EventManager EventManager => Get<EventManager>();
     public static SuperSaleManager SuperSaleManager => Get<SuperSaleManager>();

@@ -27,6 +27,7 @@ public sealed partial class Game
         Log.Guard(RewardController.RefreshBonusesStatus);
         Log.Guard(LuckyChanceManager.OnSecondPassed);
         Log.Guard(EventManager.SlowUpdate);
+        Log.Guard(CashbackOfferManager.SlowUpdate);
         Log.Guard(DynamicDiscountPaidInteractivesManager.Update);
         Log.Guard(SlotMachineManager.Update);
         Log.Guard(TopUpsManager.SlowUpdate);

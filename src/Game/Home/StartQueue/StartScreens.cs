@@ -27,6 +27,8 @@ public sealed class StartScreens(ScreenManager screens)
         // Big sales and personal offers
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.SuperSaleLiveOps);
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.EpicCharactersLiveOpsSale);
+        foreach (var offer in Game.SegmentOfferManagers.All)
+            yield return offer.ShowPromoIfNeed();
 
         // What an old profile lacks
         yield return SetGenderPopup.ShowIfNeed();
@@ -50,6 +52,7 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.LuckyChanceManager.ShowScreenInQueue();
         foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
             yield return Game.EventManager.ShowPopupOnStart(wheel);
+        yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeedeed();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
         yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();
         yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();

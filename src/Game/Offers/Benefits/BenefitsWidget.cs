@@ -22,6 +22,15 @@ public sealed class BenefitsWidget : Node
         ];
     }
 
+    /// <summary>Writes one benefit, with its numbers.</summary>
+    public static TextLocalizer Describe(string key, TextLocalizer words)
+    {
+        var bonus = Game.GameBalance.SubscriptionsBonusConfig;
+        words.Localize(key,
+            new LocPair("coefficient", bonus.DailyBonusCoefficient), new LocPair("hours", bonus.EverydayBoostHours));
+        return words;
+    }
+
     protected override void OnEnable() => _carousel.StartAutoSwipe();
 
     protected override void OnLateUpdate()
@@ -55,12 +64,5 @@ public sealed class BenefitsWidget : Node
         _carousel.Pagination.IsActive = _carousel.Panels.Count > 1;
     }
 
-    Row Line(string key)
-    {
-        var bonus = Game.GameBalance.SubscriptionsBonusConfig;
-        var words = Ui.Body();
-        words.Localize(key,
-            new LocPair("coefficient", bonus.DailyBonusCoefficient), new LocPair("hours", bonus.EverydayBoostHours));
-        return Ui.Row(24, [Ui.Medal(Icons.Check, _metal, 56), words.Grow()]);
-    }
+    Row Line(string key) => Ui.Row(24, [Ui.Medal(Icons.Check, _metal, 56), Describe(key, Ui.Body()).Grow()]);
 }

@@ -107,16 +107,24 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _data.isActive = false;
         _data.totalActiveDays = 0;
         OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
-        AnnounceEnd();
+        AnnounceEnd(hasOfferStarted: Game.PerpetualSubscriptionOfferManager.TryActivationOnSilverVipEnd());
     }
 
-    void AnnounceEnd()
+    void AnnounceEnd(bool hasOfferStarted)
     {
         if (_benefits.IsVip)
             return;
         if (!HasStartQueueEnded)
             _showReminderInStartupQueue = true;
         else if (!Game.ScreenManager.HasScreen<SilverVipEndPopup>())
+            ShowEndPopupAfter(hasOfferStarted ? Game.PerpetualSubscriptionOfferManager.ShowOfferPopup() : null).Forget();
+    }
+
+    async Task ShowEndPopupAfter(BaseScreen? offer)
+    {
+        if (offer != null)
+            await offer.ClosedAsync;
+        if (!_benefits.IsVip)
             ShowEndPopup();
     }
 

@@ -37,11 +37,7 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
     public void PurchaseDataUpdated() => OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.VipPass);
 
     // Here and not with the popup, which a purchase that is finished during start-up never gets.
-    public void GrantGift(string sku)
-    {
-        if (sku == SubscriptionSku)
-            SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
-    }
+    public void GrantGift(string sku) => SubscriptionsBonusApplyer.TryProcessSubscriptionBonus(sku);
 
     public void ShowSuccessPurchasePopup(Action onDestroyAction, PurchaseData data) =>
         Store.ShowSuccessfulSubscriptionPopup(SubscriptionBenefits.VipPass, onDestroyAction);

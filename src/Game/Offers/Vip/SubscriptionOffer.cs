@@ -11,6 +11,7 @@ public sealed class SubscriptionOffer : TapButton
 
     readonly Plate _plate;
     readonly Node _bonus;
+    readonly TextLocalizer _terms;
     readonly bool _hasBonus;
     float _phase;
     Tween? _morph;
@@ -32,8 +33,8 @@ public sealed class SubscriptionOffer : TapButton
             _plate = Ui.Plate(Tone.Seat, Ui.Column(10, [
                 Ui.Strong(entry is null ? "vip_short_forever" : entry.ShortTitleKey ?? "").OneLine().Centered(),
                 Ui.Title().Showing(product.Price).OneLine().Centered(),
-                Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize()).Soft().Centered()
-                    .ShownIf(months != 1),
+                _terms = Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize())
+                    .Soft().Centered().ShownIf(months != 1),
                 _bonus = Ui.Column(14, [Ui.Space(4), Ui.Line(), new CurrencyItem(gift, BoosterUnits.Minutes) { Prefix = "+ " }]),
             ]).Aligned(Align.Center), padding: 14),
         ];
@@ -45,6 +46,15 @@ public sealed class SubscriptionOffer : TapButton
     public BankProduct Product { get; }
 
     public bool IsSelected { get; private set; }
+
+    /// <summary>For the pass while it is on offer.</summary>
+    public SubscriptionOffer Discounted(string regularPrice, string discount, Func<TimeSpan> timeLeft)
+    {
+        _terms.Showing($"<s>{regularPrice}</s>");
+        Add(Ui.Tag("", Tone.Cherry).Showing(discount).Pin(Align.Top, 0, -28).Floating());
+        Add(new TimerTag().Launch(timeLeft).Pin(Align.Bottom, 0, -28).Floating());
+        return this;
+    }
 
     public void SetSelected(bool isSelected, bool animated)
     {

@@ -35,6 +35,9 @@ public sealed record StoreData
     [JsonIgnore]
     public List<Reward> ProcessedRewards => ActualRewards.ProcessConversion();
 
+    [JsonIgnore]
+    public int Gems => ActualRewards.TryGetRewardAmount(CurrencyType.Gems, out var gems) ? gems : 0;
+
     public StoreDataStyle GetStyle(string? parentScreenId) =>
         Styles?.FirstOrDefault(style => !parentScreenId.IsNullOrEmpty() && style.ParentScreenId == parentScreenId)
         ?? new(null, BackgroundSize, SpecialText, DescriptionKey, GradientColor);

@@ -33,6 +33,16 @@ public sealed class ItemFactory
 
     public bool IsWaiting(string name) => _parts.GetValueOrDefault(name)?.IsWaiting?.Invoke() == true;
 
+    /// <summary>A big tile for a record that stands outside the store's list: its feature's own, or else a plain one.</summary>
+    public Node? TileOf(StoreData record, PurchaseSourceInfo source)
+    {
+        if (_parts.TryGetValue(record.Name, out var part))
+            return part.Create(source);
+        return Game.BankController.GetProduct(record.Sku) is { } product
+            ? new StorePurchaseItem(record with { BackgroundSize = StoreItemBackroundSize.Big }, product, source)
+            : null;
+    }
+
     /// <param name="parentScreenId">Chooses among a pack's styles.</param>
     public void Create(string name, IStoreItemsContainer parent, string? parentScreenId = null)
     {

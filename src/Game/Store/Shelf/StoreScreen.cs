@@ -38,6 +38,13 @@ public sealed class StoreScreen : BaseScreen
             Game.ScreenManager.Show(new StoreScreen(tab, (top as IPurchaseSourceInfoScreen)?.SourceInfo ?? new(DefaultSource)));
     }
 
+    /// <summary>For a popup that may lie over the store or anywhere else.</summary>
+    public static void OpenOrSelect(StoreTabId tab)
+    {
+        OpenStore(tab);
+        (Game.ScreenManager.GetTopScreen() as StoreScreen)?.SelectTab(tab);
+    }
+
     public StoreTabId GetActualTab() => _tabs.FirstOrDefault(entry => entry.Value.Toggle.IsOn).Key;
 
     public void SelectTab(StoreTabId tab) => _tabs.GetValueOrDefault(tab, _tabs[StoreTabId.Deals]).Toggle.IsOn = true;
@@ -55,13 +62,14 @@ public sealed class StoreScreen : BaseScreen
         if (IsDestroyed)
             return;
         base.CloseScreen();
-        // Not at once: the popup belongs above whatever the player is leaving for.
-        Game.Instance.After(0, DontMissOutPopup.ShowIfDue);
+        // Not at once: the popups belong above whatever the player is leaving for.
+        Game.Instance.After(0, ShowPartingPopups);
     }
 
     protected override void OnStart()
     {
         Game.TopUpNotificationManager.TryShowNotificationPopup(TopUpNotificationShowPoint.StoreEnter);
+        Game.DoubleOfferManager.StartIfReady();
         Game.TopUpsManager.ShowTopUpReminderPopupIfNeed();
         Game.AnalyticsController.SendEvent(EventNames.ShopOpened,
             (ParameterNames.CharacterName, _source.CharName), (ParameterNames.CharacterId, _source.CharId),
@@ -81,6 +89,21 @@ public sealed class StoreScreen : BaseScreen
     }
 
     protected override void OnDisable() => Game.MainNavigationBar.OnActiveChanged -= MakeRoomForBar;
+
+    static void ShowPartingPopups()
+    {
+        if (Game.CashbackOfferManager.ShowGuaranteedCashbackPopupIfNeed() is { } cashback)
+            cashback.OnClose += () => Game.Instance.After(0, ShowLastPopupUnlessBuying);
+        else
+            DontMissOutPopup.ShowIfDue();
+    }
+
+    // The cashback popup also closes on the way to its plan, or back into the store.
+    static void ShowLastPopupUnlessBuying()
+    {
+        if (Game.ScreenManager.GetTopScreen() is not (StoreScreen or PopupScreen))
+            DontMissOutPopup.ShowIfDue();
+    }
 
     (TabToggle, StoreTab) CreateTab(StoreTabId id)
     {

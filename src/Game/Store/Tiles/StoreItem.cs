@@ -8,6 +8,7 @@ public abstract class StoreItem : TapButton
     readonly Ticket _ticket;
     readonly Node _glow = new();
     readonly float _pictureHeight;
+    Node? _cornerTags, _ribbon;
 
     protected StoreItem(StoreItemBackroundSize size)
     {
@@ -77,7 +78,8 @@ public abstract class StoreItem : TapButton
     }
 
     /// <summary>The first reward is the big number; the others are tags under it, or on the corner of a small tile.</summary>
-    protected void ShowGoods(Payout goods)
+    /// <param name="bonus">Stands beside the big number.</param>
+    protected void ShowGoods(Payout goods, Node? bonus = null)
     {
         if (goods.IsEmpty)
             return;
@@ -85,28 +87,21 @@ public abstract class StoreItem : TapButton
         Goods.IsActive = true;
         Goods.Stretches = false;
         Goods.Alignment = Align.Left;
-        Goods.Children = [main];
+        Goods.Children = [bonus is null ? main : Ui.Row(12, [main, bonus])];
+        _cornerTags?.Destroy();
         Node[] extras = [.. goods.Rewards.Skip(1).Select(extra => TagOf(extra, goods.BoosterUnits))];
         if (IsUpright)
-            Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
+            _cornerTags = Body.Add(Ui.Column(8, extras).Pin(Align.TopLeft, 20, 20));
         else if (extras is not [])
             Goods.Add(Ui.Row(10, extras));
     }
 
-    /// <summary>For what merely comes with the thing that is sold.</summary>
-    protected void ShowExtras(IReadOnlyList<Reward> rewards)
-    {
-        Goods.IsActive = true;
-        Goods.Stretches = false;
-        Goods.Alignment = Align.Left;
-        Goods.Children = [.. rewards.Select(it => new CurrencyItem(it, BoosterUnits.Hours, Ui.Label()) { Prefix = "+ " })];
-    }
-
     /// <summary>For goods that count as bought: a sticker on the picture says what the player's loyalty adds.</summary>
-    protected void ShowLoyaltyBonus(Payout goods)
+    protected Node ShowLoyaltyBonus(Payout goods)
     {
         var sticker = new StoreItemLoyaltyView(goods).Floating();
         Picture.Parent?.Add(IsUpright ? sticker.Pin(Align.BottomRight, -56, 4) : sticker.Pin(Align.Bottom, 0, -16));
+        return sticker;
     }
 
     protected void ShowStub(Tone tone, params Node[] content)
@@ -123,8 +118,12 @@ public abstract class StoreItem : TapButton
         ShowStub(Tone.Cherry, IsUpright ? [Ui.CenteredRow(Look.Gap, [.. old, price])] : [.. old, price]);
     }
 
-    protected void ShowRibbon(Node ribbon) =>
-        Add(IsUpright ? ribbon.Pin(Align.TopRight, 24, -16) : ribbon.Pin(Align.TopLeft, 36, -16));
+    protected void ShowRibbon(Node? ribbon)
+    {
+        _ribbon?.Destroy();
+        if (ribbon != null)
+            _ribbon = Add(IsUpright ? ribbon.Pin(Align.TopRight, 24, -16) : ribbon.Pin(Align.TopLeft, 36, -16));
+    }
 
     /// <summary>Lights the picture from behind.</summary>
     protected void SetGradientColor(Color? color) =>

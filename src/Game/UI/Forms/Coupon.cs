@@ -32,9 +32,9 @@ public class Coupon : TapButton
     public Coupon Priced(string price, string? oldPrice = null) => this.With(_ => _price.Showing(Ui.PriceWords(price, oldPrice)));
 
     /// <summary>For a stub that takes nothing: mint for free, butter to collect.</summary>
-    public Coupon Labelled(string key, Tone stub)
+    public Coupon Labelled(string key, Tone stub, params LocPair[] pairs)
     {
-        _price.Localize(key);
+        _price.Localize(key, pairs);
         _openStub = stub;
         Show(State);
         return this;

@@ -20,7 +20,7 @@ public abstract class Form : Node
 
     public abstract TextLocalizer Joke { get; }
 
-    /// <summary>Hidden until something is counted.</summary>
+    /// <summary>Shown while there is something to count.</summary>
     protected abstract Node Clock { get; }
 
     /// <summary>As large as the seal is to be.</summary>
@@ -29,7 +29,11 @@ public abstract class Form : Node
     internal void Count(Func<TimeSpan> timeLeft, Action? ended)
     {
         Clock.IsActive = true;
-        LaunchClock(timeLeft, ended);
+        LaunchClock(timeLeft, () =>
+        {
+            Clock.IsActive = false;
+            ended?.Invoke();
+        });
     }
 
     internal void Seal(string? words, string? smallPrint)
@@ -39,7 +43,8 @@ public abstract class Form : Node
             return;
 
         var size = SealPlace.Measure().X;
-        var text = Ui.Words("", size * (smallPrint is null ? 0.27f : 0.23f), Fonts.Bold, 0.95f)
+        var share = smallPrint != null ? 0.24f : words.Length > 2 ? 0.27f : 0.4f;
+        var text = Ui.Words("", size * share, Fonts.Bold, 0.95f)
             .Showing(smallPrint is null ? words : $"{words}\n<size=62%>{smallPrint}</size>");
         _seal = SealPlace.Add(Ui.Seal(text, size, Casting.Stock.Seal).Pin(Align.Center));
     }

@@ -1,0 +1,100 @@
+namespace Velvetine;
+
+/// <summary>
+/// A window in which some packs pay their gems back over the following days. It opens when the player leaves the store
+/// after a long time without a purchase.
+/// </summary>
+public sealed partial class CashbackOfferManager(
+    Storage storage, GameBalance balance, ITimeManager clock, SolvencyCohortManager cohorts)
+    : ITimerHandler, IGetUpdaterForShowcase, IOfferWithStoreItemProvider
+{
+    public const string PurchaseSource = "store_cashback";
+    const string LogChannel = nameof(CashbackOfferManager);
+
+    public static readonly Casting Casting = new("cashback_offer_title", "cashback_offer_joke", Stock.Paper,
+        "lars", Pose.Smile, Backdrop.Snapshot("storm_at_sea", 0.3f));
+
+    readonly CashbackOfferConfig _config = balance.GetConfig<CashbackOfferConfig>();
+    readonly CashbackOfferManagerData _data = storage.GetOrNew<CashbackOfferManagerData>();
+    bool _isInitialized;
+
+    public bool IsEventActualNow => GetCashbackOfferTimer().IsPositive() && IsFreeToRun;
+
+    bool IsFreeToRun => _isInitialized && !Game.DoubleOfferManager.IsEventActualNow() && !Game.SuperSaleManager.IsEventAvailable;
+
+    List<SkuWithCashbackPeriod> ActualOffers => cohorts.TryGetCashbackOffer(_data.cachedSolvencyRateId, out var list) ? list : [];
+
+    /// <summary>A run of the game that begins during a double offer has no window at all. Plans are paid in any case.</summary>
+    public void Init(BankController bank, ShowcaseManager showcase)
+    {
+        showcase.Register(new(StoreAndShowcaseItemNames.CashbackOfferShowcasePlate,
+            () => HasPlans || IsEventActualNow, CashbackOfferShowcasePlate.Create) { Timer = this, Updater = this });
+        PullPlansOutOfTheFuture();
+        if (!_config.isEnabled || Game.DoubleOfferManager.IsEventActualNow())
+            return;
+
+        _isInitialized = true;
+        if (_data.anyPurchasePeriodEndDate is null)
+            StartWait();
+        SlowUpdate();
+        bank.OnPurchaseSuccessReceived += HandlePurchase;
+    }
+
+    public void SlowUpdate()
+    {
+        if (_data.cashbackOfferTimeEndDate is null || GetCashbackOfferTimer().IsPositive())
+            return;
+        _data.cashbackOfferTimeEndDate = null;
+        StartWait();
+    }
+
+    /// <summary>The store has closed. Gives the popup if a window has opened and could be shown at once.</summary>
+    public BaseScreen? ShowGuaranteedCashbackPopupIfNeed()
+    {
+        if (!IsWindowDue())
+            return null;
+
+        _data.cachedSolvencyRateId = cohorts.CurrentSolvencyRateId;
+        if (ActualOffers.TrueForAll(offer => HasPlanFor(offer.sku)))
+            return null;
+        _data.cashbackOfferTimeEndDate = clock.Now.AddHours(_config.cashbackOfferTimeInHours);
+        return Game.ScreenManager.ShowUnasked(() => new GuaranteedCashbackOfferPopup(), () => IsEventActualNow);
+    }
+
+    public bool IsOfferItemAvailable(string sku) => IsEventActualNow && FindOffer(sku) != null && !HasPlanFor(sku);
+
+    public int GetAvailableOfferItemsCount() => ActualOffers.Count(offer => IsOfferItemAvailable(offer.sku));
+
+    /// <summary>-1 for a product that is not on offer.</summary>
+    public int GetCashbackDaysAmountBySku(string sku) => FindOffer(sku) is { } offer ? (int)(offer.durationInHours / 24) : -1;
+
+    /// <summary>What is left of the window.</summary>
+    public TimeSpan GetCashbackOfferTimer() => Until(ref _data.cashbackOfferTimeEndDate, _config.cashbackOfferTimeInHours);
+
+    /// <summary>Until the next part of a plan, or else what is left of the window.</summary>
+    public TimeSpan GetTimer() => GetNextReward() is { Amount: > 0 } next ? next.Date - clock.Now : GetCashbackOfferTimer();
+
+    SkuWithCashbackPeriod? FindOffer(string sku) => ActualOffers.Find(offer => offer.sku == sku);
+
+    bool IsWindowDue() =>
+        IsFreeToRun && cohorts.IsGameEventAvailable(GameEventIds.CashbackOffer) && _data.cashbackOfferTimeEndDate is null
+        && !Until(ref _data.anyPurchasePeriodEndDate, _config.anyPurchasePeriodInHours).IsPositive();
+
+    void StartWait() => _data.anyPurchasePeriodEndDate = clock.Now.AddHours(_config.anyPurchasePeriodInHours);
+
+    void HandlePurchase(PurchaseData purchase)
+    {
+        StartWait();
+        if (IsOfferItemAvailable(purchase.ProductID))
+            AddPlan(purchase, GetCashbackDaysAmountBySku(purchase.ProductID));
+    }
+
+    TimeSpan Until(ref DateTime? saved, float longestHours)
+    {
+        if (saved is not { } end)
+            return TimeSpan.Zero;
+        var left = Stamps.Until(ref end, clock.Now, TimeSpan.FromHours(longestHours));
+        saved = end;
+        return left;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Velvetine;
+
+/// <summary>Answers a purchase on the store's gems tab with a second, cheaper pack: once in a scoring period at most.</summary>
+public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage storage, GameBalance balance, ITimeManager clock)
+    : IStoreItemsProvider
+{
+    readonly InstantOfferConfig _config = balance.GetConfig<InstantOfferConfig>();
+    readonly InstantOfferData _data = storage.GetOrNew<InstantOfferData>();
+
+    public CatalogPlace CatalogPlace => CatalogPlace.InstantOffer;
+
+    public void Init(BankController bank)
+    {
+        bank.Register(this);
+        bank.OnPurchaseSuccessPopupClosed += _ => TryShowInstantOffer(bank);
+    }
+
+    // Also while the offer is switched off: a payment may still be on its way.
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() => _config.offers.Select(offer => offer.ToStoreItem());
+
+    static bool IsGemsTabOpen() => Game.ScreenManager.FindScreen<StoreScreen>()?.GetActualTab() == StoreTabId.Gems;
+
+    bool IsOfferReady() => _config.isEnabled
+        && Stamps.Since(ref _data.showOfferTimeStamp, clock.UtcNow) > balance.SolvencyCohortConfig.ScoringPeriodTimeSpan;
+
+    void TryShowInstantOffer(BankController bank)
+    {
+        if (!IsOfferReady() || !IsGemsTabOpen() || !cohorts.TryGetCurrentCohort(GameEventIds.InstantOffer, out var cohort))
+            return;
+        if (FindOffer(cohort.instantOfferSku) is not { } offer || bank.GetProduct(offer.Sku) is not { } product)
+            return;
+
+        _data.showOfferTimeStamp = clock.UtcNow;
+        Game.ScreenManager.Show(new InstantOfferPopup(offer, product));
+        Game.AnalyticsController.SendEvent(EventNames.OfferShown,
+            (ParameterNames.Offer, $"instant_offer_{cohort.solvencyRateId.ToLowerInvariant()}"),
+            (ParameterNames.Sku, offer.Sku), (ParameterNames.Source, bank.SourceInfo.Source));
+    }
+
+    StoreData? FindOffer(string? sku)
+    {
+        var offer = _config.offers.Find(entry => entry.Sku == sku);
+        if (offer is null && !sku.IsNullOrEmpty())
+            Tessel.LogError($"The cohort names {sku}, which is no instant offer, so none is shown", nameof(InstantOfferManager));
+        return offer;
+    }
+}
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class InstantOfferData
+{
+    public DateTime showOfferTimeStamp;
+}
+
+[BalanceConfig(FirebaseNames.InstantOfferConfig)]
+public sealed class InstantOfferConfig : ConfigBase
+{
+    public bool isEnabled = true;
+
+    /// <summary>Unlike on the shelf, their discount is a fraction.</summary>
+    public List<StoreData> offers = [];
+}

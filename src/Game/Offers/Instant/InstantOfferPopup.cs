@@ -1,0 +1,46 @@
+namespace Velvetine;
+
+/// <summary>The second pack, as a postcard. It doesn't come back, so closing asks first.</summary>
+public sealed class InstantOfferPopup : PopupScreen
+{
+    static readonly Casting Casting =
+        new("instant_offer_title", "instant_offer_joke", Stock.Paper, "tess", Pose.Portrait, Backdrop.Snapshot("soup"));
+
+    readonly string _sku;
+
+    public InstantOfferPopup(StoreData offer, BankProduct product)
+    {
+        _sku = offer.Sku;
+        var percent = (int)((decimal)offer.Discount * 100);
+        Children = [
+            Ui.Postcard(Casting, () => AskBeforeClosing().Forget(), Ui.Sums(offer.ProcessedRewards), [
+                Ui.MainButton("instant_offer_buy", BuyOffer).Priced(product.Price),
+            ]).Stating("instant_offer_short_desc").Sealed(percent > 0 ? $"{percent}%" : null, "instant_offer_value".Localize()),
+        ];
+    }
+
+    protected override void OnEnable() => Game.BankController.OnPurchaseSuccessReceived += CloseIfBought;
+
+    protected override void OnDisable() => Game.BankController.OnPurchaseSuccessReceived -= CloseIfBought;
+
+    void BuyOffer() => Game.BankController.PurchaseProduct(_sku, new("instant_offer"));
+
+    void CloseIfBought(PurchaseData purchase)
+    {
+        if (purchase.ProductID == _sku)
+            CloseScreen();
+    }
+
+    async Task AskBeforeClosing()
+    {
+        var warning = new YesNoQuestion(UniversalPopUpView.InstantOfferWarningPopup,
+            "instant_offer_full_desc".Localize(), "instant_offer_full_title".Localize())
+        {
+            YesKey = "instant_offer_back",
+            NoKey = "instant_offer_close",
+            Icon = Icons.EnvelopeSimple,
+        };
+        if (!await warning.Ask())
+            CloseScreen();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Velvetine;
+
+/// <summary>The popup of an offer that can end while it is open, by time or by being bought.</summary>
+public abstract class OfferPopup : PopupScreen
+{
+    protected abstract bool IsOver { get; }
+
+    protected PlateButton StoreButton() => Ui.QuietButton("offer_more_packs", GoToStore).Medium();
+
+    // Not from under the thanks for its purchase: whatever waits for this popup would come up over those.
+    protected override void OnUpdate()
+    {
+        if (IsOver && Game.ScreenManager.GetTopScreen() == this && !Game.BankController.IsAnyPurchaseInProcessing)
+            CloseScreen();
+    }
+
+    void GoToStore()
+    {
+        CloseImmediately();
+        StoreScreen.OpenOrSelect(StoreTabId.Gems);
+    }
+}

@@ -1,0 +1,135 @@
+namespace Velvetine;
+
+/// <summary>Offers the perpetual VIP pass at a discount for a while: at a start of the game, or when silver VIP ends.</summary>
+public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Storage storage, ITimeManager clock) : ITimerHandler
+{
+    public const string Sku = PerpetualSubscriptionManager.DiscountedSku;
+
+    public static readonly Casting Casting = new(
+        "perpetual_offer_title", "perpetual_offer_joke", Stock.Butter, "priya", Pose.Smile, Backdrop.Place("observatory", 0.14f))
+    {
+        Stand = 0.4f,
+    };
+
+    readonly PerpetualSubscriptionOfferConfig _config = balance.GetConfig<PerpetualSubscriptionOfferConfig>();
+    readonly PerpetualSubscriptionOfferData _data = storage.GetOrNew<PerpetualSubscriptionOfferData>();
+
+    public event Action<bool>? OnOfferActiveChanged;
+
+    public bool IsActive => _data.offerIsActive;
+
+    TimeSpan Duration => TimeSpan.FromHours(_config.offerDurationHours);
+
+    public void Init(SubscriptionManager subscriptions, BenefitsManager benefits, ShowcaseManager showcase)
+    {
+        showcase.Register(new(StoreAndShowcaseItemNames.PerpetualSubscriptionOfferShowcasePlate, () => IsActive, CreatePlate)
+        {
+            Timer = this,
+        });
+        Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
+        benefits.OnBenefitsStarted += EndActiveOfferIfVip;
+        EndActiveOfferIfNeeded();
+        if (subscriptions.IsSubscriptionStatusInitialized)
+            TrySessionStartActivation();
+        else
+            subscriptions.OnSubscriptionStatusInitialized += TrySessionStartActivation;
+    }
+
+    public TimeSpan GetTimer() => IsActive ? Stamps.Until(ref _data.activeOfferEndTime, clock.UtcNow, Duration) : TimeSpan.Zero;
+
+    /// <summary>Whether the offer has started because of it.</summary>
+    public bool TryActivationOnSilverVipEnd() => !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
+
+    public BaseScreen? ShowOfferPopupOnStartIfNeedeed() =>
+        _data.dontRemindTodayDate == clock.Now.Date ? null : ShowOfferPopup();
+
+    public BaseScreen? ShowOfferPopup() => IsActive && GetProduct() is { } product
+        ? Game.ScreenManager.ShowUnasked(() => new PerpetualSubscriptionOfferPopup(product, isUnasked: true), () => IsActive)
+        : null;
+
+    public void DontRemindToday() => _data.dontRemindTodayDate = clock.Now.Date;
+
+    public string GetDiscountText() => $"-{_config.discountPercent}%";
+
+    public BankProduct? GetProduct() => _config.enabled ? Game.BankController.GetProduct(Sku) : null;
+
+    public static void PurchaseOffer() => Game.BankController.PurchaseProduct(Sku, new("perpetual_subscription_offer"));
+
+    void TrySessionStartActivation() => TryTrigger(_config.delayForSessionStartTriggerDays);
+
+    // A trigger that finds the wrong player still delays the next one.
+    bool TryTrigger(float delayDays)
+    {
+        if (!IsTriggerReached(delayDays))
+            return false;
+
+        _data.previousTriggerTime = clock.UtcNow;
+        var starts = IsForThisPlayer();
+        if (starts)
+        {
+            _data.activeOfferEndTime = clock.UtcNow + Duration;
+            SetActive(true);
+        }
+        storage.Save();
+        return starts;
+    }
+
+    bool IsTriggerReached(float delayDays) =>
+        _config.enabled
+        && Game.Player.GetTimeSinceInstall().TotalDays >= _config.minDaysAfterInstall
+        && Stamps.Since(ref _data.previousTriggerTime, clock.UtcNow).TotalDays >= delayDays;
+
+    bool IsForThisPlayer() =>
+        !Game.BenefitsManager.IsVip
+        && IsAllowed(Game.SolvencyCohortManager.CurrentSolvencyRateId)
+        && IsAllowed(Game.SolvencyCohortManager.CalculateSolvencyRateId());
+
+    bool IsAllowed(string? cohortId) => cohortId != null && _config.allowedSolvencyCohorts?.Contains(cohortId) == true;
+
+    void EndActiveOfferIfNeeded()
+    {
+        if (!_config.enabled || !GetTimer().IsPositive())
+            EndActiveOffer();
+    }
+
+    void EndActiveOfferIfVip(SubscriptionBenefits benefits)
+    {
+        if (benefits == SubscriptionBenefits.VipPass)
+            EndActiveOffer();
+    }
+
+    void EndActiveOffer()
+    {
+        if (!IsActive)
+            return;
+        SetActive(false);
+        storage.Save();
+    }
+
+    void SetActive(bool isActive)
+    {
+        _data.offerIsActive = isActive;
+        OnOfferActiveChanged.RaiseGuarded(isActive);
+    }
+
+    TicketPlate? CreatePlate()
+    {
+        if (GetProduct() is not { } product)
+            return null;
+        return new TicketPlate(Casting, null, product.Price, Open).Sealed(GetDiscountText()).Counting(GetTimer);
+
+        void Open() => Game.ScreenManager.Show(new PerpetualSubscriptionOfferPopup(product, isUnasked: false));
+    }
+}
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class PerpetualSubscriptionOfferData
+{
+    public DateTime previousTriggerTime;
+    public DateTime activeOfferEndTime;
+
+    /// <summary>A local date; the other two are UTC.</summary>
+    public DateTime dontRemindTodayDate;
+
+    public bool offerIsActive;
+}

@@ -1,0 +1,116 @@
+namespace Velvetine;
+
+/// <summary>A pack that is paid once and collected over some days: a part at once, and one after each local midnight.</summary>
+public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, ITimeManager clock, SolvencyCohortManager cohorts)
+    : ITimerHandler, IGetUpdaterForShowcase, IProductAvailabilityProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
+{
+    public const string PurchaseSource = "store_prolonged_offer";
+
+    public static readonly Casting Casting = new("prolonged_offer_title", "prolonged_offer_joke", Stock.Blush,
+        "mei", Pose.Smile, Backdrop.Snapshot("bouquet", 0.3f));
+
+    readonly ProlongedOfferConfig _config = balance.GetConfig<ProlongedOfferConfig>();
+    readonly ProlongedOfferManagerData _data = storage.GetOrNew<ProlongedOfferManagerData>();
+
+    public bool IsActive => _config.isEnabled && (IsOfferBought || GetActualOfferRewards() is not []);
+
+    public bool IsOfferBought => Schedule.Count > 0;
+
+    /// <summary>The days of what was bought.</summary>
+    public IReadOnlyList<ProlongedRewardData> Schedule => _data.prolongedRewards ?? [];
+
+    /// <summary>The product that was bought, or else the cohort's.</summary>
+    public string? ActualOfferSku => IsOfferBought ? _data.boughtSku : cohorts.TryGetProlongedOffers(out var sku) ? sku : null;
+
+    public Payout Claimable => new(Schedule.Where(IsClaimable).Select(day => day.reward).Sum(), BoosterUnits.Minutes);
+
+    IEnumerable<TimeSpan> Waits => Schedule.Select(day => day.availableToClaimDate - clock.Now).Where(wait => wait.IsPositive());
+
+    public void Init(BankController bank, ItemFactory items, ShowcaseManager showcase)
+    {
+        const string Name = StoreAndShowcaseItemNames.ProlongedOffer;
+        PullScheduleOutOfTheFuture();
+        bank.Register(this);
+        items.Register(Name, _ => StorePurchaseItemProlongedOffer.Create(), isWaiting: IsAnyRewardAvailableToClaim);
+        showcase.Register(new(Name, () => IsActive, StorePurchaseItemProlongedOffer.Create) { Timer = this, Updater = this });
+    }
+
+    public List<Reward> GetActualOfferRewards() => _config.GetRewardsBySku(ActualOfferSku);
+
+    public bool IsClaimable(ProlongedRewardData day) => !day.isClaimed && day.availableToClaimDate <= clock.Now;
+
+    public bool IsAnyRewardAvailableToClaim() => Schedule.Any(IsClaimable);
+
+    public int GetUpdater() => IsAnyRewardAvailableToClaim() ? 1 : 0;
+
+    /// <summary>Until the next part, or until the last one while a part waits to be claimed.</summary>
+    public TimeSpan GetTimer() => IsAnyRewardAvailableToClaim() ? Waits.DefaultIfEmpty().Max() : Waits.DefaultIfEmpty().Min();
+
+    /// <summary>Pays all days that are due. After the last one the cohort's product is on offer again.</summary>
+    public Payout ClaimReward()
+    {
+        using var hold = storage.HoldSaves();
+        var paid = Claimable.Grant(PurchaseSource, mark: MarkAsClaimed);
+        Game.LoyaltySystemManager.SaveLoyaltyBonusIfNeed(paid.Rewards);
+        return paid;
+    }
+
+    public bool IsResponsible(string sku) => _config.Find(sku) != null;
+
+    public bool IsProductAvailableForPurchase(string sku) =>
+        IsActive && sku.Equals(ActualOfferSku, StringComparison.OrdinalIgnoreCase);
+
+    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? PurchaseSource : null;
+
+    // A schedule that is still running stays: it has been paid for too.
+    public void Deliver(PurchaseData purchase)
+    {
+        var rewards = _config.GetRewardsBySku(purchase.ProductID);
+        if (rewards is [])
+        {
+            Tessel.LogError($"Can't get rewards by sku: <{purchase.ProductID}>", nameof(ProlongedOfferManager));
+            return;
+        }
+
+        _data.boughtSku = purchase.ProductID;
+        _data.prolongedRewards = [.. Schedule, .. rewards.Select(DayOf)];
+    }
+
+    ProlongedRewardData DayOf(Reward reward, int day) =>
+        new() { reward = reward, availableToClaimDate = clock.Now.Date.AddDays(day) };
+
+    void MarkAsClaimed()
+    {
+        foreach (var day in Schedule.Where(IsClaimable))
+            day.isClaimed = true;
+        if (Schedule.Any(day => !day.isClaimed))
+            return;
+        _data.boughtSku = null;
+        _data.prolongedRewards = null;
+    }
+
+    /// <summary>A pack that was bought while the clock was ahead begins today.</summary>
+    void PullScheduleOutOfTheFuture()
+    {
+        var lead = Schedule is [var first, ..] ? (first.availableToClaimDate - clock.Now.Date).GetPositiveOrZero() : default;
+        foreach (var day in Schedule)
+            day.availableToClaimDate -= lead;
+    }
+}
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class ProlongedOfferManagerData
+{
+    public string? boughtSku;
+    public List<ProlongedRewardData>? prolongedRewards;
+}
+
+public sealed class ProlongedRewardData
+{
+    public bool isClaimed;
+
+    /// <summary>A local midnight.</summary>
+    public DateTime availableToClaimDate;
+
+    public Reward reward;
+}

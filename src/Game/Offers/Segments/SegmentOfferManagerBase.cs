@@ -1,0 +1,173 @@
+namespace Velvetine;
+
+/// <summary>
+/// An offer that the player's payments call for. It can begin only as the game starts, and ends there too, when its time
+/// is up, or when it is bought.
+/// </summary>
+public abstract class SegmentOfferManagerBase(
+    string offerName, SegmentOfferManagerDataBase data, SegmentOfferManagerConfigBase config)
+    : ITimerHandler, IPurchaseDeliverer, IOneTimeGoodsSeller
+{
+    const string TimeIsUp = "deactivated by timer";
+
+    bool _isDeactivationByTimerBlocked;
+
+    /// <summary>Raised while the pack that was paid for is still the one on offer.</summary>
+    public event Action? OnOfferPackBought;
+
+    public string OfferName => offerName;
+
+    /// <summary>What the last check found against the offer.</summary>
+    public string? NotActiveReason { get; private set; }
+
+    public bool IsActive => config.isEnabled && data.IsActive;
+
+    public bool OfferHasNeverStarted => data.ActivationDateTicks == 0;
+
+    public abstract Casting Casting { get; }
+
+    /// <summary>The product on offer now; empty when there is none.</summary>
+    public abstract string Sku { get; }
+
+    public abstract Payout Goods { get; }
+
+    /// <summary>Names the pack on offer to analytics.</summary>
+    public abstract string AnalyticsId { get; }
+
+    /// <summary>Of what was activated last: how long it runs, and the pause that follows.</summary>
+    protected abstract (float Activity, float Cooldown) Hours { get; }
+
+    public abstract IEnumerable<BankController.StoreItem> GetAllStoreItems();
+
+    /// <summary>Null when the store doesn't know what is on offer.</summary>
+    public abstract SegmentOfferPopupBase? CreatePopup(SegmentOfferPopupBase.AnalyticsSource source);
+
+    public abstract Node? CreatePlate();
+
+    public void RefreshActivation()
+    {
+        if (IsActive && !CanBeActive())
+            data.IsActive = false;
+        if (IsActive || !CanBeActive())
+            return;
+
+        if (!TryActivateCandidate())
+        {
+            NotActiveReason = "there is no pack for this player";
+            return;
+        }
+
+        // Also while switched off, which lets the offer that waits for this one follow.
+        data.ActivationDateTicks = Game.TimeManager.UtcNow.Ticks;
+        data.LastPromoAutoShowDateTicks = 0;
+        data.IsActive = true;
+    }
+
+    public void DeactivateIfTimeIsUp()
+    {
+        if (IsTimeUp())
+            Deactivate(TimeIsUp);
+    }
+
+    public void DeactivateByPurchase() => Deactivate("offer has already bought");
+
+    public void BlockDeactivationByTimer() => _isDeactivationByTimerBlocked = true;
+
+    public void UnblockDeactivationByTimer() => _isDeactivationByTimerBlocked = false;
+
+    public TimeSpan GetTimer() => data.IsActive ? LeftSince(ref data.ActivationDateTicks, Hours.Activity) : TimeSpan.Zero;
+
+    /// <summary>Counts from the activation, however early the offer has ended.</summary>
+    public TimeSpan GetCooldownTimer() =>
+        CooldownCanBeInProgress() ? LeftSince(ref data.ActivationDateTicks, Hours.Activity + Hours.Cooldown) : TimeSpan.Zero;
+
+    public bool CooldownIsInProgress() => GetCooldownTimer().IsPositive();
+
+    public TimeSpan GetAutoShowPromoTimer() =>
+        LeftSince(ref data.LastPromoAutoShowDateTicks, config.minIntervalBetweenPromoAutoShowHours);
+
+    public BaseScreen? ShowPromoIfNeed()
+    {
+        if (!IsActive || GetAutoShowPromoTimer().IsPositive())
+            return null;
+        if (CreatePopup(SegmentOfferPopupBase.AnalyticsSource.autolaunch) is not { } popup)
+            return null;
+
+        data.LastPromoAutoShowDateTicks = Game.TimeManager.UtcNow.Ticks;
+        return Game.ScreenManager.Show(popup);
+    }
+
+    public void PurchaseOffer(PurchaseSourceInfo sourceInfo) => Game.BankController.PurchaseProduct(Sku, sourceInfo);
+
+    public void SendAnalyticsEvent(string eventName, string source) => Game.AnalyticsController.SendEvent(eventName,
+        (ParameterNames.Offer, OfferName), (ParameterNames.Id, AnalyticsId), (ParameterNames.Sku, Sku),
+        (ParameterNames.Source, source));
+
+    public bool IsResponsible(string sku) => sku == Sku;
+
+    public object? GoodsOf(string sku, string? payload) => GetAllStoreItems().Any(item => item.Sku == sku) ? sku : null;
+
+    public void Deliver(PurchaseData purchase)
+    {
+        OnOfferPackBought.RaiseGuarded();
+        MoveOnAfterPurchase();
+    }
+
+    public virtual IEnumerable<string> GetCheatMenuAdditionalLines() => CooldownIsInProgress()
+        ? [$"Cooldown: {General.GetLocalizedTimer(GetCooldownTimer(), texts: null, minCounters: 1, maxCounters: 4)}"]
+        : [];
+
+    /// <summary>Why the offer can't be or stay active now; null when nothing speaks against it.</summary>
+    protected abstract string? TryToFindNotActiveReason();
+
+    /// <summary>Chooses and records what an activation offers. False when nothing fits.</summary>
+    protected virtual bool TryActivateCandidate() => true;
+
+    protected virtual void MoveOnAfterPurchase() => DeactivateByPurchase();
+
+    protected virtual bool CooldownCanBeInProgress() => !OfferHasNeverStarted && !IsActive;
+
+    /// <summary>For an offer that comes only when another has run and cooled down.</summary>
+    protected static string? TryToFindReasonToWaitFor(SegmentOfferManagerBase earlier, string name) =>
+        earlier.OfferHasNeverStarted || earlier.IsActive ? $"blocked by {name}"
+        : earlier.CooldownIsInProgress() ? $"{name} cooldown is in progress"
+        : null;
+
+    static TimeSpan LeftSince(ref long ticks, float hours)
+    {
+        var stamp = new DateTime(ticks, DateTimeKind.Utc);
+        var passed = Stamps.Since(ref stamp, Game.TimeManager.UtcNow);
+        ticks = stamp.Ticks;
+        return (TimeSpan.FromHours(hours) - passed).GetPositiveOrZero();
+    }
+
+    bool CanBeActive()
+    {
+        NotActiveReason = TryToFindNotActiveReason() ?? (IsTimeUp() ? TimeIsUp : null);
+        return NotActiveReason is null;
+    }
+
+    bool IsTimeUp() => IsActive && !_isDeactivationByTimerBlocked && !GetTimer().IsPositive();
+
+    void Deactivate(string reason)
+    {
+        NotActiveReason = reason;
+        data.IsActive = false;
+    }
+}
+
+/// <summary>What every segment offer saves. Field names are keys in the save file.</summary>
+public abstract class SegmentOfferManagerDataBase
+{
+    public bool IsActive;
+
+    // Both in UTC, and 0 for never.
+    public long ActivationDateTicks;
+    public long LastPromoAutoShowDateTicks;
+}
+
+public abstract class SegmentOfferManagerConfigBase : ConfigBase
+{
+    public bool isEnabled = true;
+    public float minIntervalBetweenPromoAutoShowHours = 0.083f;
+}

@@ -1,0 +1,50 @@
+namespace Velvetine;
+
+/// <summary>The four offers that go by the player's payments: two before the first of them, and two after.</summary>
+public sealed class SegmentOfferManagers : IStoreItemsProvider
+{
+    public SegmentOfferManagers(Storage storage, GameBalance balance)
+    {
+        StarterOfferManager = new(storage.GetOrNew<StarterOfferManagerData>(), balance.GetConfig<StarterOfferConfig>());
+        ConversionOfferManager =
+            new(storage.GetOrNew<ConversionOfferManagerData>(), balance.GetConfig<ConversionOfferConfig>(), StarterOfferManager);
+        TargetOfferManager = new(storage.GetOrNew<TargetOfferManagerData>(), balance.GetConfig<TargetOfferConfig>());
+        ReconversionOfferManager = new(
+            storage.GetOrNew<ReconversionOfferManagerData>(), balance.GetConfig<ReconversionOfferConfig>(), TargetOfferManager);
+        All = [StarterOfferManager, ConversionOfferManager, TargetOfferManager, ReconversionOfferManager];
+    }
+
+    public StarterOfferManager StarterOfferManager { get; }
+    public ConversionOfferManager ConversionOfferManager { get; }
+    public TargetOfferManager TargetOfferManager { get; }
+    public ReconversionOfferManager ReconversionOfferManager { get; }
+
+    /// <summary>Each stands after the one that it waits for.</summary>
+    public IReadOnlyList<SegmentOfferManagerBase> All { get; }
+
+    public CatalogPlace CatalogPlace => CatalogPlace.SegmentOffers;
+
+    public void Initialize(BankController bank, ShowcaseManager showcase)
+    {
+        bank.Register(this);
+        foreach (var offer in All)
+        {
+            bank.Register(offer);
+            showcase.Register(new($"{offer.OfferName}ShowcasePlate", () => offer.IsActive, offer.CreatePlate) { Timer = offer });
+        }
+    }
+
+    /// <summary>Once for each start of the game.</summary>
+    public void RefreshActivation()
+    {
+        foreach (var offer in All)
+        {
+            offer.RefreshActivation();
+            Game.Instance.OnSlowUpdate += offer.DeactivateIfTimeIsUp;
+        }
+    }
+
+    // Of offers that have ended as well: their payment may still be on its way.
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
+        All.SelectMany(offer => offer.GetAllStoreItems()).DistinctBy(item => item.Sku);
+}
