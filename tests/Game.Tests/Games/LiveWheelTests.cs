@@ -83,6 +83,7 @@ public class LiveWheelTests
         game.Kill();
 
         Manager.OpenSpinScreen(Photo);
+        game.Settle();
         game.Expect("wheel_out_of_spins");
         Assert.That(game.FieldUnderPointer().amount, Is.EqualTo(11));
         Assert.That(Game.EventManager.CreateEventPopup(Photo), Is.Null);

@@ -60,6 +60,29 @@ public class LuckyChanceTests
     }
 
     [Test]
+    public void A_completed_date_brings_it_whatever_the_sessions_and_no_reminder_disturbs_it()
+    {
+        var setup = new TestSetup { Sections = [Offer()], Shipped = [FirebaseNames.RemindersConfig] };
+        using var chat = TestChat.Open("dated", gems: 100, setup);
+        var game = chat.Answer("On my way").Device;
+        game.Click("cutscene_start_date");
+        game.Click("yes");
+        new TestDate(game).Arrive().Finish();
+        game.Expect<LuckyChanceScreen>();
+
+        var reminder = new WatchedReminder();
+        Game.ReminderManager.AddReminder(reminder);
+        game.Wait(60);
+        game.Click("LuckyChanceScreen/back");
+        game.Wait(60);
+        Assert.That(reminder.WasAsked, Is.False);
+
+        Game.ReminderManager.AddReminder(reminder);
+        game.Wait(60);
+        Assert.That(reminder.WasAsked);
+    }
+
+    [Test]
     public void A_cancelled_payment_leaves_the_offer_and_a_paid_drum_stops_on_the_prize()
     {
         using var game = TestGame.Start(Rigged());
@@ -121,5 +144,18 @@ public class LuckyChanceTests
         }
         if (isEnabled)
             game.Expect("AnimatedRewardPopup/1,000");
+    }
+
+    sealed class WatchedReminder() : Reminder(ReminderType.QuestCompleted)
+    {
+        public bool WasAsked { get; private set; }
+
+        public override bool CanBeShown()
+        {
+            WasAsked = true;
+            return false;
+        }
+
+        public override ReminderPlate CreatePlate() => throw new NotSupportedException();
     }
 }

@@ -44,10 +44,14 @@ public class SlotMachineTests
         game.Click("luckyslots_spin_btn");
 
         game.Wait(4);
+        game.ClickAt(game.Expect("SlotMachineScreen/back").Center);
+        game.ClickAt(game.Expect("StakeSelector/plus").Center);
+        game.ClickAt(game.Expect("luckyslots_spin_btn").Center);
+        Assert.That((game.Expect<StakeSelector>().Stake, game.Sees("all_counters")), Is.EqualTo((20, false)));
         for (var standing = 1; standing <= 3; standing++)
         {
             Assert.That((Game.Player.Gems, GemsOnCounter, game.Sees("luckyslots_last_win")), Is.EqualTo((240, 180, false)));
-            game.Wait(1.05);
+            game.Wait(1);
             Assert.That(drums.Count(drum => drum.Angle % 45 == 0), Is.EqualTo(standing));
         }
 
