@@ -21,6 +21,7 @@ static class QuietSettings
         Off<DynamicDiscountPaidInteractivesConfig>(config => config.isEnabled = false),
         Off<WheelOfFortuneConfig>(it => it.swipeableCardDailyShownLimit = 0),
         Off<SlotMachineConfig>(it => it.isEnabled = false),
+        Off<EpicRetentionEventConfig>(it => it.delayAfterInstallHours = float.MaxValue),
         Off<LuckyChanceConfig>(it => it.isEnabled = false),
         Off<RemindersConfig>(it =>
             it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),

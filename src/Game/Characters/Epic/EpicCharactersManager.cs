@@ -70,9 +70,13 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Purchased));
     }
 
-    /// <summary>Whoever was paid for once is matched again for nothing.</summary>
+    public void SetCharacterPending(string characterId) =>
+        OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Pending));
+
+    /// <summary>Whoever was won in the streak event, or paid for once, is matched for nothing.</summary>
     public void CheckIfPurchasedAndRestore(string characterId)
     {
+        Game.EpicRetentionEventManager.TryClaimReward(characterId);
         if (ContainsInPurchasedCharacters(characterId))
             OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Restored));
     }
@@ -84,10 +88,12 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public IEnumerable<CharacterInfo> GetCharacters() => SelectCanBeMatchedCharacters(filterAlreadyPurchased: false);
 
     /// <summary>The most wanted first. As it stands, those whom the player would like to meet and has yet to pay for.</summary>
+    /// <param name="filterEligibleToClaim">Leaves out whom the player has won in the streak event and has yet to fetch.</param>
     public IEnumerable<CharacterInfo> SelectCanBeMatchedCharacters(
-        bool filterByPreferredGender = true, bool filterAlreadyPurchased = true) =>
+        bool filterByPreferredGender = true, bool filterAlreadyPurchased = true, bool filterEligibleToClaim = true) =>
         _deck.GetCharactersOnOffer(filterByPreferredGender)
-            .Where(character => IsValid(character) && !(filterAlreadyPurchased && ContainsInPurchasedCharacters(character.Id)));
+            .Where(character => IsValid(character) && !(filterAlreadyPurchased && ContainsInPurchasedCharacters(character.Id)))
+            .Where(character => !(filterEligibleToClaim && IsWaitingAsPrize(character)));
 
     public bool IsAnyEpicCharacterEligibleForLiveOpsSale() => SelectCanBeMatchedCharacters().Any(character => character.IsEpic);
 
@@ -101,6 +107,9 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     public object? GoodsOf(string sku, string? payload) => PayloadOf(sku, payload)?.CharacterId;
 
+    static bool IsWaitingAsPrize(CharacterInfo character) =>
+        Game.Find<EpicRetentionEventManager>()?.IsCharacterEligibleToClaim(character.Id) == true;
+
     EpicCharacterPayload? PayloadOf(PurchaseData data) => PayloadOf(data.ProductID, data.Purchase.DeveloperPayload);
 
     EpicCharacterPayload? PayloadOf(string sku, string? text) =>
@@ -110,7 +119,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     void AnnouncePending(PurchaseData data)
     {
         if (PayloadOf(data) is { } payload)
-            OnEpicCharacterStatusChanged.RaiseGuarded(new(payload.CharacterId, EpicCharacterPurchaseStatus.Pending));
+            SetCharacterPending(payload.CharacterId);
     }
 
     void Grant(PurchaseData data)

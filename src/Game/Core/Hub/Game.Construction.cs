@@ -97,6 +97,9 @@ public sealed partial class Game
         Add(new UniversalCrossPromoManager(Storage, GameBalance));
         Add(new QuestsManager(Storage, GameBalance, TimeManager));
 
+        // Ways to an epic character
+        Add(new EpicRetentionEventManager(Storage, GameBalance, BankController));
+
         // Live events
         Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
         new LiveSales(EventManager, ShowcaseManager).Register();
@@ -142,6 +145,7 @@ public sealed partial class Game
 
         // Quests and achievements: all that they count stands above
         QuestsManager.Init();
+        EpicRetentionEventManager.Init();
         Add(new AchievementsManager(Storage, GameBalance.AchievementsConfig)).Init();
 
         // Analytics

@@ -107,6 +107,9 @@ public sealed partial class Game
     public static QuestsManager QuestsManager => Get<QuestsManager>();
     public static AchievementsManager AchievementsManager => Get<AchievementsManager>();
 
+    // Ways to an epic character
+    public static EpicRetentionEventManager EpicRetentionEventManager => Get<EpicRetentionEventManager>();
+
     // Games
     public static WheelOfFortuneManager WheelOfFortuneManager => Get<WheelOfFortuneManager>();
     public static LiveOpsWheelOfFortuneManager LiveOpsWheelOfFortuneManager => Get<LiveOpsWheelOfFortuneManager>();

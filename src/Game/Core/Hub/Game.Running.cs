@@ -30,6 +30,7 @@ public sealed partial class Game
         Log.Guard(CashbackOfferManager.SlowUpdate);
         Log.Guard(DynamicDiscountPaidInteractivesManager.Update);
         Log.Guard(SlotMachineManager.Update);
+        Log.Guard(EpicRetentionEventManager.SlowUpdate);
         Log.Guard(TopUpsManager.SlowUpdate);
         Log.Guard(GemsSubscriptionManager.SlowUpdate);
         Log.Guard(ShowcaseManager.SlowUpdate);

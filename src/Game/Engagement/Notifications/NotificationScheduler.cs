@@ -22,6 +22,7 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
         .. BoosterNotifications(),
         .. (config.EventNotificationItems ?? []).SelectMany(LiveEventNotifications),
         .. ExpiringMatchNotifications(),
+        .. StreakNotifications(),
     ];
 
     /// <summary>Names are loaded when they are first shown, which may not be before the player leaves.</summary>
@@ -42,6 +43,10 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
         yield return new(Types.Spam, Now.AddDays(1));
         yield return new(Types.DailyQuests, Now.Date.AddHours(PushFirstHour).AddDays(Now.Hour < PushFirstHour ? 0 : 1));
     }
+
+    static IEnumerable<NotificationEventData> StreakNotifications() => Game.EpicRetentionEventManager.NeedToShowNotification()
+        ? [new(Types.EpicRetentionEvent, Game.EpicRetentionEventManager.GetNotificationFireTime())]
+        : [];
 
     /// <summary>Nobody comes back to a story that has ended.</summary>
     static IEnumerable<CharacterInfo> AwaitedCharacters() => Game.ChatsManager.GetNotOnlineCharacters()

@@ -1,0 +1,118 @@
+using State = Velvetine.EpicRetentionEventStateId;
+
+namespace Velvetine;
+
+/// <summary>The streak event: whoever does the daily quests for some days in a row wins an epic character.</summary>
+public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
+{
+    const string Source = "epic_retention_event";
+
+    readonly EpicRetentionEventStateMachine _machine;
+    readonly BankController _bank;
+    bool _hasStarted;
+
+    public EpicRetentionEventManager(Storage storage, GameBalance balance, BankController bank)
+    {
+        Config = balance.GetConfig<EpicRetentionEventConfig>();
+        Data = storage.GetOrNew<EpicRetentionEventData>();
+        _bank = bank;
+        _machine = new(Config, Data);
+        _machine.OnStateChanged += state => OnStateChanged.RaiseGuarded(state);
+        _machine.OnCharacterChanged += () => OnCharacterChanged.RaiseGuarded();
+        _machine.OnStreakIncreased += () => OnStreakIncreased.RaiseGuarded();
+        _machine.OnDailyProgressIncreased += () => OnDailyProgressIncreased.RaiseGuarded();
+        bank.Register(this);
+    }
+
+    public event Action<State>? OnStateChanged;
+    public event Action? OnCharacterChanged, OnStreakIncreased, OnDailyProgressIncreased;
+
+    public EpicRetentionEventConfig Config { get; }
+    public EpicRetentionEventData Data { get; }
+
+    public CatalogPlace CatalogPlace => CatalogPlace.EpicRetentionEvent;
+
+    public State StateId => Data.stateId;
+
+    public CharacterInfo? Character => Game.GameBalance.Characters.GetCharInfoById(Data.characterId);
+
+    public bool IsTodayGoalAchieved => _machine.IsTodayGoalAchieved;
+
+    public bool IsLastDay => _machine.IsLastDay;
+
+    public bool IsEventJustStarted => Data is { streak: 0, questCompleteCount: 0 };
+
+    public int DaysLeft => Config.streakTargetCount - Data.streak;
+
+    public TimeSpan HoldTimeLeft => _machine.HoldTimeLeft;
+
+    public TimeSpan DayTimeLeft => Today.AddDays(1) - Game.TimeManager.Now;
+
+    /// <summary>Until the streak would be complete, if no day were missed.</summary>
+    public TimeSpan EventTimeLeft => Today.AddDays(DaysLeft) - Game.TimeManager.Now;
+
+    /// <summary>Null while the store doesn't know the product.</summary>
+    public string? RestorePrice => _bank.FindProduct(Config.sku)?.Price;
+
+    static DateTime Today => Game.TimeManager.Now.Date;
+
+    /// <summary>Call it once the quests have started.</summary>
+    public void Init()
+    {
+        Data.isNeedNotifyToday |= Data.popupLastViewedDate.Date != Today;
+        Game.QuestsManager.OnDailyCompleted += _machine.CountQuest;
+        PreferenceChangeTracker.Subscribe(_machine.ValidateCharacter);
+        _hasStarted = true;
+        _machine.Init();
+    }
+
+    public void SlowUpdate()
+    {
+        if (_hasStarted)
+            _machine.Tick();
+    }
+
+    public bool IsActiveState() => _machine.IsActive;
+
+    public void SetDontRemindToday(bool isDeclined) => Data.isNeedNotifyToday = !isDeclined;
+
+    public void TrackPopupViewed() => Data.popupLastViewedDate = Game.TimeManager.Now;
+
+    public void PurchaseRestore()
+    {
+        if (Character is { } character)
+            _bank.PurchaseProduct(Config.sku, new PurchaseSourceInfo(Source, character));
+    }
+
+    public void Reset() => _machine.Reset();
+
+    public bool NeedToShowNotification() => StateId == State.Running && !IsTodayGoalAchieved;
+
+    public DateTime GetNotificationFireTime() => Today.AddDays(1).AddHours(-Config.notifyBeforeDayEndsHours);
+
+    public bool IsCharacterEligibleToClaim(string characterId) => StateId == State.WaitForMatch && characterId == Data.characterId;
+
+    /// <summary>Only this ends the event: a prize whom the player gets in another way is replaced by the next one.</summary>
+    public void TryClaimReward(string characterId)
+    {
+        if (!IsCharacterEligibleToClaim(characterId) || Character is not { } character)
+            return;
+
+        using var hold = Game.Storage.HoldSaves();
+        _machine.Finish();
+        Game.EpicCharactersManager.SetCharacterPurchased(characterId, isSkuWithDiamonds: false);
+        Game.SwipesManager.SendMatchCharacterEvent(character, (ParameterNames.MatchType, Source));
+    }
+
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() => [new StoreData { Sku = Config.sku }.ToStoreItem()];
+
+    public bool IsResponsible(string sku) => sku == Config.sku;
+
+    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? sku : null;
+
+    public void Deliver(PurchaseData purchase)
+    {
+        Data.restoresOwed++;
+        SlowUpdate();
+    }
+}
