@@ -8,7 +8,8 @@ public sealed record DrumShape(
     float Step, int VisibleOnEachSide, float SymbolSize, float Overrun, Func<float, (float Y, float Height)> Place)
 {
     /// <summary>Eight faces round a cylinder.</summary>
-    public static readonly DrumShape Reel = new(45, 2, 200, 5, angle => (280 * float.SinPi(angle / 180), float.CosPi(angle / 180)));
+    public static readonly DrumShape Reel =
+        new(45, 2, 200, 5, angle => (280 * float.SinPi(angle / 180), float.CosPi(angle / 180)));
 
     /// <summary>One large face fills the window.</summary>
     public static readonly DrumShape Barrel = new(120, 1, 256, 12, angle => (376 * angle / 120, 1));

@@ -17,12 +17,18 @@ public sealed class LiveOpsWheelOfFortunePhotoInfoPopup()
     : LiveOpsWheelOfFortuneInfoPopup(GameEventIds.WheelOfFortunePhoto, Casting)
 {
     public static readonly Casting Casting = new("wheel_of_fortune_photo_title", "wheel_of_fortune_photo_joke",
-        Stock.Paper, "mateo", Pose.Surprised, Backdrop.Place("park")) { Window = BillWindow.Round };
+        Stock.Paper, "mateo", Pose.Surprised, Backdrop.Place("park"))
+    {
+        Window = BillWindow.Round,
+    };
 }
 
 public sealed class LiveOpsWheelOfFortuneVoiceInfoPopup()
     : LiveOpsWheelOfFortuneInfoPopup(GameEventIds.WheelOfFortuneVoice, Casting)
 {
     public static readonly Casting Casting = new("wheel_of_fortune_voice_title", "wheel_of_fortune_voice_joke",
-        Stock.Night, "imani", Pose.Smile, Backdrop.Place("rooftop")) { Window = BillWindow.Round };
+        Stock.Night, "imani", Pose.Smile, Backdrop.Place("rooftop"))
+    {
+        Window = BillWindow.Round,
+    };
 }
