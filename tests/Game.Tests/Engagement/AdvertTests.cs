@@ -39,7 +39,7 @@ public class AdvertTests
         game.ExpectError("Cannot find placement Nowhere");
 
         var videos = Task.WhenAll(
-            Ads.ShowRewardedVideo(AdPlacements.Store), Ads.ShowRewardedVideo(AdPlacements.Store), Ads.ShowRewardedVideo("Nowhere"));
+            new[] { AdPlacements.Store, AdPlacements.Store, "Nowhere" }.Select(id => Ads.ShowRewardedVideo(id)));
         Assert.That(Game.UIBlocker.IsBlockerActive);
         game.WaitUntil(() => videos.IsCompleted);
 

@@ -86,6 +86,24 @@ public class SilverVipTests
     }
 
     [Test]
+    public void An_offer_of_the_perpetual_pass_comes_before_the_notice_and_buying_it_spares_the_notice([Values] bool buys)
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] });
+        Game.GameBalance.GetConfig<PerpetualSubscriptionOfferConfig>().allowedSolvencyCohorts =
+            [Game.SolvencyCohortManager.CurrentSolvencyRateId!, "Free"];
+        Silver.AddOrRefresh(6 * 24, isAllowedToShowReceivedPopup: false);
+        game.Pass(TimeSpan.FromDays(7));
+        var offer = game.Expect<PerpetualSubscriptionOfferPopup>();
+        Assert.That(Game.ScreenManager.HasScreen<SilverVipEndPopup>(), Is.False);
+
+        if (buys)
+            game.Buy(PerpetualSubscriptionManager.DiscountedSku);
+        offer.CloseScreen();
+        game.Wait(6);
+        Assert.That(Game.ScreenManager.HasScreen<SilverVipEndPopup>(), Is.EqualTo(!buys));
+    }
+
+    [Test]
     public void Silver_opens_what_its_settings_allow_and_takes_it_back_at_the_end()
     {
         using var game = TestGame.Start();

@@ -17,7 +17,9 @@ public sealed class SuperSalePurchaseItem : StoreItem
         Description.Localize("super_sale_on_top", "amount", bonusGems.Grouped());
         Description.IsActive = bonusGems > 0;
         SetGradientColor(Look.Butter);
-        ShowGoods(new Payout(offer.ActualRewards, BoosterUnits.Hours));
+        var goods = new Payout(offer.ActualRewards, BoosterUnits.Hours);
+        ShowGoods(goods);
+        ShowLoyaltyBonus(goods);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), oldPrice: null);
         ShowRibbon(Ui.Row(12, [
             Ui.Tag(tone: Tone.Cherry).Showing($"+{(int)offer.Discount}%"),

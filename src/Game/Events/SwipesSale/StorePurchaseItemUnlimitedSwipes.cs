@@ -40,7 +40,9 @@ public sealed class StorePurchaseItemUnlimitedSwipes : StoreItem
         _sku = offer.Sku;
         Title.Localize(offer.SpecialText ?? "");
         Describe(offer.DescriptionKey);
-        ShowGoods(new Payout(offer.ActualRewards, BoosterUnits.Hours));
+        var goods = new Payout(offer.ActualRewards, BoosterUnits.Hours);
+        ShowGoods(goods);
+        ShowLoyaltyBonus(goods);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), Swipes.FormerPriceOf(offer));
         _ribbons.Children = RibbonsOf(offer);
     }

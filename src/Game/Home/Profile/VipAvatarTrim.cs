@@ -35,6 +35,6 @@ public sealed class VipAvatarTrim : Node
         _frame.IsActive = avatar.IsPremium;
         _frame.StrokeColor = avatar.SexTag == SexTag.Female ? Look.Kiss : Look.Lilac;
         _gold.IsActive = Game.BenefitsManager.IsVip;
-        _silver.IsActive = !_gold.IsActive && Game.BenefitsManager.HasBenefits(SubscriptionBenefits.SilverVipPass);
+        _silver.IsActive = Game.BenefitsManager.IsOnlySilverVip;
     }
 }

@@ -8,7 +8,7 @@ public abstract class StoreItem : TapButton
     readonly Ticket _ticket;
     readonly Node _glow = new();
     readonly float _pictureHeight;
-    Node? _cornerTags, _ribbon;
+    Node? _cornerTags, _ribbon, _loyaltyBonus;
 
     protected StoreItem(StoreItemBackroundSize size)
     {
@@ -99,9 +99,10 @@ public abstract class StoreItem : TapButton
     /// <summary>For goods that count as bought: a sticker on the picture says what the player's loyalty adds.</summary>
     protected Node ShowLoyaltyBonus(Payout goods)
     {
-        var sticker = new StoreItemLoyaltyView(goods).Floating();
-        Picture.Parent?.Add(IsUpright ? sticker.Pin(Align.BottomRight, -56, 4) : sticker.Pin(Align.Bottom, 0, -16));
-        return sticker;
+        _loyaltyBonus?.Destroy();
+        _loyaltyBonus = new StoreItemLoyaltyView(goods).Floating();
+        Picture.Parent?.Add(IsUpright ? _loyaltyBonus.Pin(Align.BottomRight, -56, 4) : _loyaltyBonus.Pin(Align.Bottom, 0, -16));
+        return _loyaltyBonus;
     }
 
     protected void ShowStub(Tone tone, params Node[] content)
