@@ -52,6 +52,15 @@ sealed class WindowBenchmark : Benchmark
             await Time.Delay(SettlingSeconds);
             Report("the main screen at rest", await ShareOfACore(), "% CPU", "under 1");
 
+            FillShowcase(plates: 10);
+            Game.Player.CardSwipeOnboardingCompleted = true;
+            await Time.Delay(RestSeconds);
+            Report("  with the showcase's icon counting down", await ShareOfACore(), "% CPU", "under 1");
+            var showcase = Game.ScreenManager.Show(new ShowcaseScreen());
+            await Time.Delay(SettlingSeconds);
+            Report("the showcase with ten plates counting down", await ShareOfACore(), "% CPU", "under 1.5");
+            showcase.CloseScreen();
+
             Game.ChatsManager.InitChat("mei");
             await ChatScreen.LoadAndOpen(Game.GameBalance.Characters.GetCharInfoById("mei")!, "bench");
             await Time.Delay(SettlingSeconds);
@@ -64,6 +73,18 @@ sealed class WindowBenchmark : Benchmark
             await Time.Delay(RestSeconds);
             return (Environment.CpuUsage.TotalTime - before).TotalSeconds / RestSeconds * 100;
         }
+    }
+
+    static void FillShowcase(int plates)
+    {
+        var countdown = new Countdown(Game.TimeManager.Now.AddMinutes(30));
+        foreach (var name in Enumerable.Range(0, plates).Select(number => $"plate {number}"))
+        {
+            Game.ShowcaseManager.Tabs[0].items?.Add(name);
+            Game.ShowcaseManager.Register(new(name, () => true, CreatePlate) { Timer = countdown });
+        }
+
+        PosterPlate CreatePlate() => new PosterPlate(NoAdsManager.Casting, () => { }).Counting(countdown.GetTimer);
     }
 
     static void MeasureSecondStart(string dataFolder)
@@ -122,5 +143,10 @@ sealed class WindowBenchmark : Benchmark
             while (!isReached());
             Console.WriteLine(line);
         }
+    }
+
+    sealed class Countdown(DateTime end) : ITimerHandler
+    {
+        public TimeSpan GetTimer() => end - Game.TimeManager.Now;
     }
 }

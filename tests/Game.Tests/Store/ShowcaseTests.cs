@@ -75,6 +75,26 @@ public class ShowcaseTests
         Assert.That((game.All<ShowcaseTab>().Count(), game.Sees("showcase_empty_title")), Is.EqualTo((0, true)));
     }
 
+    [Test]
+    public void On_a_night_when_everything_is_on_each_plate_has_its_words_and_room_for_them([Values("en", "de")] string language)
+    {
+        using var game = TestGame.Start(new TestSetup { IsQuiet = false, Language = language });
+        game.Pass(TimeSpan.FromDays(8));
+        foreach (var name in Game.GameBalance.EventConfig.Events.Select(config => config.EventName).ToList())
+            game.StartEvent(name);
+        Game.ScreenManager.CloseScreensExceptMain();
+        game.Settle();
+
+        Game.ScreenManager.CreateScreen<ShowcaseScreen>();
+        foreach (var tab in Showcase.Tabs)
+        {
+            game.Click(tab.localizationKey!);
+            game.Settle();
+            Assert.That(Showcase.GetItemsOnShow(tab).Select(item => game.Sees(item.Name)), Is.Not.Empty.And.All.True);
+            Assert.That(game.OverflowingTexts.Concat(game.MissingTexts), Is.Empty);
+        }
+    }
+
     static TestGame Start() => TestGame.Start(new ShowcaseConfig
     {
         tabsList = [new(Tonight, "showcase_tab_events", ["a", "b", "c", "d", "x"]), new(Offers, "showcase_tab_offers", ["e"])],

@@ -8,6 +8,7 @@ public sealed class StoreOfferwallItem : StoreItem
 
     public StoreOfferwallItem() : base(StoreItemBackroundSize.Tiny)
     {
+        Picture.Sprite = Art.GemPack(2);
         Title.Localize("offerwall_title");
         Describe("offerwall_tile_body");
         ShowStub(Tone.Mint, Ui.Label("store_have_a_look").OneLine().Centered());

@@ -8,6 +8,9 @@ public sealed class PosterPlate : ShowcasePlate
 {
     const float Askew = 0.7f, Padding = 28;
 
+    /// <summary>Low enough that no head reaches the button of the plate above.</summary>
+    static readonly (float Width, float Lift) Framing = (1.28f, 0.25f);
+
     readonly Casting _casting;
     readonly Node? _status;
     readonly Plate _sheet;
@@ -49,7 +52,7 @@ public sealed class PosterPlate : ShowcasePlate
     {
         var (left, right) = isPictureLeft ? (Look.TagCorner, 0f) : (0f, Look.TagCorner);
         _sheet.Rotation = isPictureLeft ? Askew : -Askew;
-        _picture.Children = [new Scenery(_casting, new Corners(left, right, right, left), rises: true)];
+        _picture.Children = [new Scenery(_casting, new Corners(left, right, right, left), rises: true) { Framing = Framing }];
         (isPictureLeft ? _picture.DockLeft() : _picture.DockRight()).Sized(width: PictureWidth);
         var (near, far) = (PictureWidth + Padding, Padding);
         _words.Fill(isPictureLeft ? (near, 20, far, Padding) : (far + 8, 20, near, Padding));

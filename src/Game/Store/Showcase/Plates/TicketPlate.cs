@@ -10,7 +10,7 @@ public sealed class TicketPlate : ShowcasePlate
     public TicketPlate(Casting casting, Payout? goods, string stub, Action tapped)
         : base(casting, Ui.Heading(), casting.Stock.Sunk)
     {
-        var ticket = new Ticket(casting.Stock, Look.Corner, StubWidth, notch: 22) { StubTone = casting.Stock.Main };
+        var ticket = new Ticket(casting.Stock, Look.Corner, StubWidth, notch: 22) { StubTone = Tone.Cherry };
         var picture = new Scenery(casting, new Corners(Look.Corner, 0, 0, Look.Corner)) { IsCached = true };
         Node offer = goods is null ? Line : Ui.Row(Look.Gap, Ui.Sums(goods.Rewards, goods.BoosterUnits));
         ticket.Body.Children = [
