@@ -76,6 +76,8 @@ sealed class Performer(Host host)
             ["expect" or "wait", var name] => () => _driver.Expect(name),
             ["click", var name] => () => _driver.Click(name),
             ["talk", "until", var name] => () => new Talker(_driver).TalkUntil(name),
+            ["close", "until", var name] => () => CloseStartPopups(until: name),
+            ["close", "all"] => () => CloseStartPopups(until: null),
             ["type", var text] => () => _driver.Type(text),
             ["type", var name, var text] => () => TypeInto(name, text),
             ["key", var name] when Enum.TryParse(name, ignoreCase: true, out Key key) => () => _driver.Press(key),
@@ -135,6 +137,29 @@ sealed class Performer(Host host)
     {
         _driver.Click(name);
         _driver.Type(text);
+    }
+
+    void CloseStartPopups(string? until)
+    {
+        while (true)
+        {
+            _driver.WaitUntil(() => HasArrived() || PopupOnTop() != null, until ?? "the start popups to end");
+            _driver.Wait(PopupScreen.ShowPopupDuration);
+            if (HasArrived())
+                return;
+
+            if (PopupOnTop() is { } popup)
+            {
+                popup.CloseScreen();
+                _driver.Await(popup.ClosedAsync);
+            }
+        }
+
+        bool HasArrived() => until is null
+            ? Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true } && PopupOnTop() is null
+            : _driver.Sees(until);
+
+        static PopupScreen? PopupOnTop() => Game.Find<ScreenManager>()?.GetTopScreen() as PopupScreen;
     }
 
     string SettledTree()

@@ -21,9 +21,11 @@ public sealed class SuperSaleLiveOpsPopup : BaseEventPopup
             Ui.Row(20, Ui.Sums(offer.ProcessedRewards)),
             Ui.Label("super_sale_on_top").Filling("amount", bonusGems.Grouped()).Soft().OneLine().ShownIf(bonusGems > 0),
         ];
-        return new Coupon(StorePurchaseItem.PictureOf(offer), goods, () => Game.SuperSaleManager.Purchase(offer, new(SuperSaleManager.Source)))
-            .Priced(product.Price).WithRibbon($"+{(int)offer.Discount}%").Named(offer.Name);
+        return new Coupon(StorePurchaseItem.PictureOf(offer), goods, () => Buy(offer))
+            .Priced(product.Price).WithRibbon($"+{(int)offer.Discount}%", Tone.Ink).Named(offer.Name);
     }
+
+    static void Buy(StoreData offer) => Game.SuperSaleManager.Purchase(offer, new(SuperSaleManager.Source));
 
     void OpenStore()
     {

@@ -13,7 +13,7 @@ public sealed class SuperSalePurchaseItem : StoreItem
         _source = source;
         var bonusGems = SuperSaleManager.BonusOf(offer).AmountOf(CurrencyType.Gems);
         Picture.Sprite = StorePurchaseItem.PictureOf(offer);
-        Title.Localize("super_sale_title");
+        Title.IsActive = false;
         Description.Localize("super_sale_on_top", "amount", bonusGems.Grouped());
         Description.IsActive = bonusGems > 0;
         SetGradientColor(Look.Butter);

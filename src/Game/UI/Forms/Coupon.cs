@@ -40,9 +40,9 @@ public class Coupon : TapButton
         return this;
     }
 
-    public Coupon WithRibbon(string words)
+    public Coupon WithRibbon(string words, Tone? tone = null)
     {
-        _ribbon = Add(Ui.Tag(tone: Tone.Butter).Showing(words).Pin(Align.TopRight, 256, -14));
+        _ribbon = Add(Ui.Tag(tone: tone ?? Tone.Butter).Showing(words).Pin(Align.TopRight, 256, -14));
         return this;
     }
 
