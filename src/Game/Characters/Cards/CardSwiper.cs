@@ -26,13 +26,11 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         Children = [
             _face = new CardFace(info, tone, IsBlindDate),
             _footer = new CardFooter(tone, Price, Choose).DockBottom(32, 32),
-            _badge = new CardBadge(IsBlindDate ? null : info).Pin(Align.TopLeft, 32, 32),
+            _badge = Badges(IsBlindDate ? null : info).Pin(Align.TopLeft, 32, 32),
             _approveStamp = Stamp(Ui.Icon(Icons.Punched, StampSize).Colored(Look.Cherry), 16).Pin(Align.TopLeft, 70, 90),
             _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Fill(20).Holding(Ui.Icon(Icons.X, 150)), -16)
                 .Pin(Align.TopRight, 70, 90),
         ];
-        if (info is CharacterInfo character && !IsBlindDate && CharacterSale.Of(character) != null)
-            Add(LiveOpsSaleBadge.For(character).Pin(Align.BottomRight, 32, CardCaption.FoldedHeight + 32));
         info.OnUpdated += ShowIfLoaded;
         Destroyed += () => info.OnUpdated -= ShowIfLoaded;
         LoadInfo().Forget();
@@ -94,6 +92,10 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     }
 
     void IClickHandler.OnClick(PointerEvent pointer) => _face.Caption.Toggle();
+
+    static Node Badges(ISwipeableObject? card) => card is CharacterInfo character && CharacterSale.Of(character) != null
+        ? Ui.CenteredColumn(16, [new CardBadge(card), LiveOpsSaleBadge.For(character)]).Aligned(Align.TopLeft)
+        : new CardBadge(card);
 
     static Node Stamp(Node picture, float degrees) =>
         new Node { IsCached = true, Alpha = 0, Rotation = degrees, BlocksTouches = false }.Square(StampSize).Holding(picture);
