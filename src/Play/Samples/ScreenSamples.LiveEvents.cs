@@ -29,7 +29,7 @@ public static partial class ScreenSamples
     }
 
     static CashbackLiveOpsRewardsPopup CashbackGift(TestGame _) =>
-        new(new Payout([new(CurrencyType.Booster, 6), new(CurrencyType.PhotoTickets, 20)], BoosterUnits.Hours), isRewardReady: true);
+        new(new([new(CurrencyType.Booster, 6), new(CurrencyType.PhotoTickets, 20)], BoosterUnits.Hours), isRewardReady: true);
 
     [Shipped(FirebaseNames.DynamicDiscountPaidInteractives)]
     static DynamicDiscountPopup PersonalDiscount(TestGame game)

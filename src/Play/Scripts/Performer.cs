@@ -144,7 +144,9 @@ sealed class Performer(Host host)
         while (true)
         {
             _driver.WaitUntil(() => HasArrived() || PopupOnTop() != null, until ?? "the start popups to end");
-            _driver.Wait(PopupScreen.ShowPopupDuration);
+
+            // A popup has to grow before it is seen, and one more may come with the next tick.
+            _driver.Wait(PopupOnTop() is null ? 1.1 : PopupScreen.ShowPopupDuration);
             if (HasArrived())
                 return;
 

@@ -90,6 +90,6 @@ public class CashbackEventTests
 
         Cashback.OpenPopup();
         game.Click("gift");
-        game.Expect($"{nameof(CashbackLiveOpsRewardsPopup)}/{new Reward(CurrencyType.Booster, 2).GetFormattedReward(BoosterUnits.Hours)}");
+        game.Expect("CashbackLiveOpsRewardsPopup/2 h");
     }
 }

@@ -44,7 +44,8 @@ public class EventPopupTests
     [Test]
     public void Each_has_a_plate_that_opens_it_without_the_toggle_and_both_go_when_it_ends()
     {
-        using var game = TestGame.Start(TestEvents.Of([.. WithPopups.Index().Select(it => TestEvents.Event(it.Item, (-1, it.Index + 1)))]));
+        var endingHourly = WithPopups.Select((name, index) => TestEvents.Event(name, (-1, index + 1)));
+        using var game = TestGame.Start(TestEvents.Of([.. endingHourly]));
         game.Open<ShowcaseScreen>();
         foreach (var (index, name) in WithPopups.Index())
         {

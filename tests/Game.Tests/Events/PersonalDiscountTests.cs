@@ -50,7 +50,8 @@ public class PersonalDiscountTests
     [Test]
     public void The_answers_sale_holds_it_back_and_suspends_it()
     {
-        using var game = Start(TestEvents.Of(TestEvents.Event(GameEventIds.PaidInteractivesLiveOpsSale, (59, 62), (62.5, 62.75))));
+        var sale = TestEvents.Event(GameEventIds.PaidInteractivesLiveOpsSale, (59, 62), (62.5, 62.75));
+        using var game = Start(TestEvents.Of(sale));
         List<bool> states = [];
         foreach (var minutes in new[] { 61 * 60, 61, 35, 15, 15 })
         {

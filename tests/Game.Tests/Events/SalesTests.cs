@@ -35,6 +35,26 @@ public class SalesTests
     }
 
     [Test]
+    public void The_deck_deals_epic_characters_by_the_sales_own_chances([Values] bool isOnSale)
+    {
+        var chances = new SwipesConfig
+        {
+            EpicCharacterFirstLaunchDropChance = 0,
+            EpicCharacterDropChances = [0],
+            LiveOpsEpicCharacterDropChances = [1],
+        };
+        using var game = TestGame.Start([.. TestEvents.Running(isOnSale ? EpicCharactersLiveOpsSale : CashbackLiveOps), chances]);
+        List<ISwipeableObject> dealt = [];
+        for (var stack = 0; stack < 4; stack++)
+        {
+            DeckSteps.DislikeAll();
+            game.Pass(TimeSpan.FromHours(5));
+            dealt.AddRange(DeckSteps.Deck.GetCharsInQueue());
+        }
+        Assert.That(dealt.Exists(card => card.IsEpic || card.IsUltimate), Is.EqualTo(isOnSale));
+    }
+
+    [Test]
     public void A_character_ordered_in_the_last_second_is_had_at_the_sales_price()
     {
         using var game = TestGame.Start(TestEvents.Running(EpicCharactersLiveOpsSale, forHours: 1));
@@ -73,7 +93,8 @@ public class SalesTests
     [TestCase(true, 69)]
     public void A_paid_answer_takes_what_its_stub_shows(bool hasEnded, int price)
     {
-        using var chat = TestChat.Open("short", gems: 100, new() { Sections = TestEvents.Running(PaidInteractivesLiveOpsSale, 1) });
+        var sale = TestEvents.Running(PaidInteractivesLiveOpsSale, forHours: 1);
+        using var chat = TestChat.Open("short", gems: 100, new() { Sections = sale });
         var answer = chat.Answer("Hey!").Answers.Single(button => button.IsPaid);
         Assert.That(Words(answer), Is.SupersetOf(["-30%", "50"]));
         if (hasEnded)

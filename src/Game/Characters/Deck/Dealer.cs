@@ -182,7 +182,9 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         if (candidates.Count == 0)
             return null;
 
-        var epicChances = CharacterSale.Epic.IsRunning ? _config.LiveOpsEpicCharacterDropChances : _config.EpicCharacterDropChances;
+        var epicChances = CharacterSale.Epic.IsRunning
+            ? _config.LiveOpsEpicCharacterDropChances
+            : _config.EpicCharacterDropChances;
         var isDue = type == CharacterType.Epic
             ? Roll(ref data.LegendaryCharacterDropChanceStep, epicChances, _config.EpicCharacterFirstLaunchDropChance)
             : Roll(ref data.PremiumCharacterDropChanceStep, _config.PremiumCharacterDropChances,

@@ -55,7 +55,8 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         Config.SelectSku(character, withDiamonds, HasVipDiscount, IsSaleActual(character));
 
     /// <summary>In percent; 0 at the regular price.</summary>
-    public int SelectDiscount(CharacterInfo character) => Config.SelectDiscount(character, HasVipDiscount, IsSaleActual(character));
+    public int SelectDiscount(CharacterInfo character) =>
+        Config.SelectDiscount(character, HasVipDiscount, IsSaleActual(character));
 
     public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => _bank.PurchaseProduct(
         SelectSku(character, withDiamonds),

@@ -4,5 +4,6 @@ namespace Velvetine;
 public sealed class ChatsTabPlatesRoot : Column
 {
     public ChatsTabPlatesRoot() => Attach(new WhileDiscounted(discount =>
-        Ui.Column(0, [new DynamicDiscountPaidInteractivesChatsTabPlate(discount)]).Padded((Look.Margin, 0, Look.Margin, Look.Gap))));
+        Ui.Column(0, [new DynamicDiscountPaidInteractivesChatsTabPlate(discount)])
+            .Padded((Look.Margin, 0, Look.Margin, Look.Gap))));
 }

@@ -53,7 +53,8 @@ public sealed class DynamicDiscountPaidInteractivesManager(
     }
 
     /// <summary>Its step among the start popups: a reminder of a discount that is still running.</summary>
-    public BaseScreen? ShowPopupOnStartIfNeed() => IsActive && IsNeedNotifyToday ? screens.Show(new DynamicDiscountPopup()) : null;
+    public BaseScreen? ShowPopupOnStartIfNeed() =>
+        IsActive && IsNeedNotifyToday ? screens.Show(new DynamicDiscountPopup()) : null;
 
     public void ShowPopupOnRequest()
     {

@@ -1,7 +1,8 @@
 namespace Velvetine;
 
-/// <summary>Counts the gems that are spent during the cashback event. Who reaches its goal has a reward when it is over.</summary>
-public sealed class CashbackLiveOpsManager(EventManager events, Storage storage, GameBalance balance, SolvencyCohortManager cohorts)
+/// <summary>Counts the gems spent during the cashback event. Reaching its goal earns a reward when it is over.</summary>
+public sealed class CashbackLiveOpsManager(
+    EventManager events, Storage storage, GameBalance balance, SolvencyCohortManager cohorts)
     : ITimerHandler, IGetUpdaterForShowcase
 {
     const string EventId = GameEventIds.CashbackLiveOps;

@@ -15,7 +15,8 @@ public static class CashbackLiveOpsPlate
         {
             Progress = () => cashback.Progress,
             CanClaim = cashback.HasUnclaimedReward,
-        }.Counting(cashback.GetTimer).Saying(() => DescriptionKey(cashback).Localize("num", cashback.GetGemsGoalForUI().Grouped()));
+        }.Counting(cashback.GetTimer)
+        .Saying(() => DescriptionKey(cashback).Localize("num", cashback.GetGemsGoalForUI().Grouped()));
 
     static string DescriptionKey(CashbackLiveOpsManager cashback) =>
         cashback.IsRewardEarned() ? "cashback_subtitle3"

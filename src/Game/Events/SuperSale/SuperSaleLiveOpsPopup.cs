@@ -18,12 +18,15 @@ public sealed class SuperSaleLiveOpsPopup : BaseEventPopup
 
         var bonusGems = SuperSaleManager.BonusOf(offer).AmountOf(CurrencyType.Gems);
         Node[] goods = [
-            Ui.Row(20, Ui.Sums(offer.ProcessedRewards)),
+            Ui.Row(16, [.. offer.ProcessedRewards.Select(AmountOf)]),
             Ui.Label("super_sale_on_top").Filling("amount", bonusGems.Grouped()).Soft().OneLine().ShownIf(bonusGems > 0),
         ];
         return new Coupon(StorePurchaseItem.PictureOf(offer), goods, () => Buy(offer))
             .Priced(product.Price).WithRibbon($"+{(int)offer.Discount}%", Tone.Ink).Named(offer.Name);
     }
+
+    static CurrencyItem AmountOf(Reward reward, int place) =>
+        new(reward, BoosterUnits.Hours, place == 0 ? Ui.Heading() : Ui.Tiny());
 
     static void Buy(StoreData offer) => Game.SuperSaleManager.Purchase(offer, new(SuperSaleManager.Source));
 

@@ -11,13 +11,13 @@ public sealed class SuperSalePurchaseItem : StoreItem
     {
         _offer = offer;
         _source = source;
+        var goods = new Payout(offer.ActualRewards, BoosterUnits.Hours);
         var bonusGems = SuperSaleManager.BonusOf(offer).AmountOf(CurrencyType.Gems);
         Picture.Sprite = StorePurchaseItem.PictureOf(offer);
         Title.IsActive = false;
         Description.Localize("super_sale_on_top", "amount", bonusGems.Grouped());
         Description.IsActive = bonusGems > 0;
         SetGradientColor(Look.Butter);
-        var goods = new Payout(offer.ActualRewards, BoosterUnits.Hours);
         ShowGoods(goods);
         ShowLoyaltyBonus(goods);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), oldPrice: null);

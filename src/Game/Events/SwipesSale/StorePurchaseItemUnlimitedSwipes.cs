@@ -6,6 +6,7 @@ public sealed class StorePurchaseItemUnlimitedSwipes : StoreItem
     readonly PurchaseSourceInfo _source;
     readonly Row _ribbons = Ui.Row(12, []);
     string _sku = "";
+    Node? _loyaltyBonus;
 
     public StorePurchaseItemUnlimitedSwipes(StoreItemBackroundSize size, PurchaseSourceInfo source) : base(size)
     {
@@ -29,20 +30,23 @@ public sealed class StorePurchaseItemUnlimitedSwipes : StoreItem
     {
         if (Swipes.IsDiscountSku(offer.Sku))
             return [Ui.Tag(tone: Tone.Butter).Showing($"-{offer.Discount}%"), new TimerTag().Launch(Swipes.GetTimer)];
-        return Game.StoreTagManager.TryCreateTag(offer.TagId, out var tag, new LocPair("discount", $"{offer.Discount}")) ? [tag] : [];
+
+        var discount = new LocPair("discount", $"{offer.Discount}");
+        return Game.StoreTagManager.TryCreateTag(offer.TagId, out var tag, discount) ? [tag] : [];
     }
 
     void Refresh()
     {
-        if (Swipes.FindOffer() is not { } offer || offer.Sku == _sku || Game.BankController.GetProduct(offer.Sku) is not { } product)
+        if (Swipes.FindOffer() is not { } offer || offer.Sku == _sku
+            || Game.BankController.GetProduct(offer.Sku) is not { } product)
             return;
 
         _sku = offer.Sku;
         Title.Localize(offer.SpecialText ?? "");
         Describe(offer.DescriptionKey);
-        var goods = new Payout(offer.ActualRewards, BoosterUnits.Hours);
-        ShowGoods(goods);
-        ShowLoyaltyBonus(goods);
+        ShowExtras(offer.ProcessedRewards);
+        _loyaltyBonus?.Destroy();
+        _loyaltyBonus = ShowLoyaltyBonus(new Payout(offer.ActualRewards, BoosterUnits.Hours));
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), Swipes.FormerPriceOf(offer));
         _ribbons.Children = RibbonsOf(offer);
     }

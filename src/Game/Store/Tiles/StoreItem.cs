@@ -96,6 +96,15 @@ public abstract class StoreItem : TapButton
             Goods.Add(Ui.Row(10, extras));
     }
 
+    /// <summary>For what merely comes with the thing that is sold.</summary>
+    protected void ShowExtras(IReadOnlyList<Reward> rewards)
+    {
+        Goods.IsActive = true;
+        Goods.Stretches = false;
+        Goods.Alignment = Align.Left;
+        Goods.Children = [.. rewards.Select(it => new CurrencyItem(it, BoosterUnits.Hours, Ui.Label()) { Prefix = "+ " })];
+    }
+
     /// <summary>For goods that count as bought: a sticker on the picture says what the player's loyalty adds.</summary>
     protected Node ShowLoyaltyBonus(Payout goods)
     {
