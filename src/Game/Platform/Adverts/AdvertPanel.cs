@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>An advert of our own, above everything of the game. A video can be closed at once, an interstitial after a moment.</summary>
+/// <summary>An advert of our own, above the game. A video can be closed at once, an interstitial after a moment.</summary>
 public sealed class AdvertPanel : Plate
 {
     const float TickSeconds = 0.05f, InterstitialLockSeconds = 3;
