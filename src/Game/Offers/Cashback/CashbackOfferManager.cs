@@ -28,7 +28,11 @@ public sealed partial class CashbackOfferManager(
     public void Init(BankController bank, ShowcaseManager showcase)
     {
         showcase.Register(new(StoreAndShowcaseItemNames.CashbackOfferShowcasePlate,
-            () => HasPlans || IsEventActualNow, CashbackOfferShowcasePlate.Create) { Timer = this, Updater = this });
+            () => HasPlans || IsEventActualNow, CashbackOfferShowcasePlate.Create)
+        {
+            Timer = this,
+            Updater = this,
+        });
         PullPlansOutOfTheFuture();
         if (!_config.isEnabled || Game.DoubleOfferManager.IsEventActualNow())
             return;
