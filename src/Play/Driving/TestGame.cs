@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Globalization;
+using System.IO.Compression;
 using Velvetine.Studio;
 
 namespace Velvetine.Play;
@@ -26,6 +27,9 @@ public sealed record TestSetup
 
     /// <summary>A folder of characters and stories that lies over the shipped content.</summary>
     public string? ExtraContent { get; init; }
+
+    /// <summary>A zipped data folder to begin with, the studio's part included.</summary>
+    public string? SavedGame { get; init; }
 
     /// <summary>A new player has yet to consent and to make a profile; anybody else starts on the main screen.</summary>
     public bool IsNewPlayer { get; init; }
@@ -63,8 +67,11 @@ public sealed class TestGame : Driver, IDisposable
         _setup = setup;
         Log.Written += NoteError;
         Rng.Seed(setup.Seed);
+        if (setup.SavedGame != null)
+            ZipFile.ExtractToDirectory(setup.SavedGame, DataFolder);
         _studio = StudioServer.Start(new()
         {
+            DataFolder = setup.SavedGame == null ? null : Path.Combine(DataFolder, OwnServer.FolderName),
             WithSwitches = true,
             Clock = () => Time.DeviceUtcNow - Time.DeviceClockError,
             ContentFolders = setup.ExtraContent is { } extra
