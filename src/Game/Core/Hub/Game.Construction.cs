@@ -114,6 +114,8 @@ public sealed partial class Game
             .RegisterPopupsAndPlates();
         Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
             .Init(ChatsManager, BankController);
+        Add(new LuckyHandManager(GameBalance, Storage)).Init(BankController);
+        Add(new RiskFreeLuckyHandManager(GameBalance, Storage)).Init(BankController);
 
         // Timed offers; the double and the cashback offer ask for each other and for the super sale
         Add(new DoubleOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));

@@ -115,6 +115,8 @@ public sealed partial class Game
     public static LiveOpsWheelOfFortuneManager LiveOpsWheelOfFortuneManager => Get<LiveOpsWheelOfFortuneManager>();
     public static SlotMachineManager SlotMachineManager => Get<SlotMachineManager>();
     public static LuckyChanceManager LuckyChanceManager => Get<LuckyChanceManager>();
+    public static LuckyHandManager LuckyHandManager => Get<LuckyHandManager>();
+    public static RiskFreeLuckyHandManager RiskFreeLuckyHandManager => Get<RiskFreeLuckyHandManager>();
 
     // Store, subscriptions and adverts
     public static BenefitsManager BenefitsManager => Get<BenefitsManager>();

@@ -72,7 +72,7 @@ public sealed class CurrenciesManager
         };
     }
 
-    /// <summary>Takes swipes, tickets or tokens, or offers the missing tickets. Gems are spent through the player.</summary>
+    /// <summary>Takes swipes, tickets or tokens, or offers what is missing. Gems are spent through the player.</summary>
     /// <param name="animateSpend">Brings the counter to the front while it counts down.</param>
     public bool TrySpend(CurrencyType currency, int amount, string source,
         IEnumerable<EventParameter>? additionalParameters = null,
@@ -89,8 +89,7 @@ public sealed class CurrenciesManager
         var balance = GetAmount(currency);
         if (balance < amount)
         {
-            if (currency is not (CurrencyType.LuckyToken or CurrencyType.RiskFreeLuckyToken))
-                MinistorePopup.ShowShortfall(currency, amount - balance, new("tickets_mini_store_popup"));
+            OfferMore(currency, amount - balance);
             return false;
         }
 
@@ -102,6 +101,16 @@ public sealed class CurrenciesManager
         else
             Game.CountersManager.UpdateDisplayValue(currency, animateCounterValue: true);
         return true;
+    }
+
+    static void OfferMore(CurrencyType currency, int missing)
+    {
+        if (currency == CurrencyType.LuckyToken)
+            Game.ScreenManager.CreateScreen<LuckyHandStoreScreen>();
+        else if (currency == CurrencyType.RiskFreeLuckyToken)
+            Game.ScreenManager.CreateScreen<RiskFreeLuckyHandStoreScreen>();
+        else
+            MinistorePopup.ShowShortfall(currency, missing, new("tickets_mini_store_popup"));
     }
 
     void SetBalance(CurrencyType currency, int balance)

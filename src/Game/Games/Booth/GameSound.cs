@@ -10,6 +10,7 @@ public sealed class GameSound
     public static readonly GameSound SlotWin = new("slot_win"), LuckyChanceWin = new("lucky_chance_win");
     public static readonly GameSound CardShuffle = new("card_shuffle"), CardDraw = new("card_draw"), CardFlip = new("card_flip");
     public static readonly GameSound CardTurn = new("card_turn"), CardWin = new("card_win"), CardFail = new("card_fail");
+    public static readonly GameSound RewardClaim = new("reward_claim");
 
     readonly Lazy<AudioClip> _clip;
     readonly double _minGap;

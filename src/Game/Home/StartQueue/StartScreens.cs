@@ -6,7 +6,7 @@ public sealed class StartScreens(ScreenManager screens)
     bool _wasWelcomeBonusShown;
 
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
-    public static IEnumerable<IStartGameProcess> Processes => [];
+    public static IEnumerable<IStartGameProcess> Processes => [Game.LuckyHandManager];
 
     public IEnumerable<BaseScreen?> Welcome()
     {
@@ -36,6 +36,8 @@ public sealed class StartScreens(ScreenManager screens)
 
         // Live events
         yield return Game.DynamicDiscountPaidInteractivesManager.ShowPopupOnStartIfNeed();
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.RiskFreeLuckyHandLiveOps);
+        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.LuckyHandLiveOps);
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.CashbackLiveOps);
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.UltimateCharactersLiveOpsSale);
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.UnlimitedSwipesLiveOpsSale);

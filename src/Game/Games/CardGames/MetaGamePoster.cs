@@ -1,0 +1,33 @@
+namespace Velvetine;
+
+/// <summary>A card game's cover, name and a row of prizes on one paper card, above the screen's main action.</summary>
+public sealed class MetaGamePoster : Plate
+{
+    const float AboveButton = 292;
+
+    public MetaGamePoster(MetaGame kind, Text caption, IReadOnlyList<PrizeWell> prizes) : base(Tone.Paper, Look.CardCorner)
+    {
+        var cover = new Image(GameArt.Cover(kind.ArtName))
+        {
+            Fit = ImageFit.Cover,
+            Focus = Align.Top,
+            Corners = new(Look.CardCorner, Look.CardCorner),
+        };
+        var words = Ui.Column(10, [
+            Ui.Display(kind.Casting.Title).OneLine().Centered(),
+            Ui.Body(kind.Key("motto")).Soft().OneLine().Centered(),
+            Ui.Space(32),
+            caption.Centered(),
+            Ui.Space(0),
+            PrizeRow.Of(prizes, Look.PageWidth - 2 * Look.Margin),
+        ]).Padded(Look.Margin);
+        Children = [Ui.Column(0, [Ui.Stack([cover]).Sized(height: 0).Grow(), words]).Fill(), TimeLeft(kind.EventId)];
+        this.Fill((Look.Margin, Look.ContentTop, Look.Margin, AboveButton));
+    }
+
+    static TimerTag TimeLeft(string eventId)
+    {
+        var tag = new TimerTag(Tone.Night).Large().Pin(Align.TopLeft, 28, 28).ShownIf(Game.EventManager.IsEventActualNow(eventId));
+        return tag.Launch(Game.EventManager.CountdownToEnd(eventId), () => tag.IsActive = false);
+    }
+}

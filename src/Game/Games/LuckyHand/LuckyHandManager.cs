@@ -1,0 +1,169 @@
+using Names = Velvetine.StoreAndShowcaseItemNames;
+
+namespace Velvetine;
+
+/// <summary>Push your luck: each card adds to the pile, until the empty one asks for tokens or takes it all.</summary>
+public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
+{
+    public const string FreeStarterPack = nameof(FreeStarterPack);
+
+    static readonly Casting Casting =
+        new("luckyhand_title", "luckyhand_joke", Stock.Blush, "jin", Pose.Flirty, Backdrop.Place("theatre"))
+        {
+            Window = BillWindow.Card,
+        };
+
+    static readonly MetaGame LuckyHand =
+        new("lucky_hand", GameEventIds.LuckyHandLiveOps, CurrencyType.LuckyToken, "lucky", "luckyhand", Casting)
+        {
+            StartEvent = EventNames.LuckyHandSessionStart,
+            FinishEvent = EventNames.LuckyHandSessionFinish,
+            Baize = Color.Hex("196B5F"),
+        };
+
+    readonly LuckyHandConfig _config;
+    readonly LuckyHandData _data;
+
+    public LuckyHandManager(GameBalance balance, Storage storage)
+        : this(balance.GetConfig<LuckyHandConfig>(), storage.GetOrNew<LuckyHandData>()) { }
+
+    LuckyHandManager(LuckyHandConfig config, LuckyHandData data) : base(LuckyHand, config, data) =>
+        (_config, _data) = (config, data);
+
+    public override CatalogPlace CatalogPlace => CatalogPlace.LuckyHand;
+
+    public override bool IsStarterPackCollected => _data.isFreePackCollected || FreePack.IsEmpty;
+
+    public override bool HasOpenRound => Round > 0 && !_data.isRoundCollected && SavedRound.Count == MetaGame.CardsInRound;
+
+    public override Payout Bonus => new(_data.boxRewards, BoosterUnits.Minutes);
+
+    public string Id => Kind.EventId;
+
+    public bool IsNeedToAwait => IsGameInProgress;
+
+    public Payout FreePack => new(_config.freeOffer.ActualRewards, BoosterUnits.Minutes);
+
+    public int LootBoxesCount => Math.Min(_config.lootBoxesCount, GetAllBoxRewards().Count);
+
+    public int FailurePrice => CurrentLevel.failurePrice;
+
+    public IReadOnlyList<LuckyHandRoundSaveData> SavedRound => _data.savedRound ?? [];
+
+    public bool IsWaitingForPayment => HasOpenedEmptyCard && !_data.isRoundPayed;
+
+    /// <summary>Who has paid for another pick must make it.</summary>
+    public bool CanClaimAndLeave => IsGameInProgress && !IsWon && !Pile.IsEmpty && !HasOpenedEmptyCard;
+
+    bool HasOpenedEmptyCard => HasOpenRound && SavedRound.Any(card => card.isOpen);
+
+    LuckyHandLevelConfig CurrentLevel => _config.levels[LevelIndex];
+
+    public void Init(BankController bank)
+    {
+        Init<LuckyHandLiveOpsPopup>(bank, Names.LuckyHandShowcasePlate, () => EventShowcasePlate.Create(Id, Casting));
+        Events.OnEventEnded += OnEventEnded;
+    }
+
+    /// <summary>Reopens the table, and ends when the player has left the game's last screen.</summary>
+    public async Task StartProcess()
+    {
+        ShowTable();
+        while (FindOpenScreen() is { } screen)
+            await screen.ClosedAsync;
+    }
+
+    public override MetaGameLobbyScreen ShowLobby() => Game.ScreenManager.Show(new LuckyHandLobbyScreen());
+
+    public override IEnumerable<StoreItem> CreateOfferTiles() => IsStarterPackCollected
+        ? base.CreateOfferTiles()
+        : base.CreateOfferTiles().Prepend(new FreeTokenPackItem(_config.freeOffer).Named(FreeStarterPack));
+
+    public Payout CollectFreePack() => IsStarterPackCollected ? Payout.None : FreePack.Grant("free", mark: () =>
+    {
+        _data.isFreePackCollected = true;
+        _data.freePackExpirationDate = EventEndDate;
+    });
+
+    public List<Reward> GetAllBoxRewards() => _config.lootBoxRewards.ToList().RemoveSwipesIfNeed();
+
+    public void DealRound()
+    {
+        TryPromote();
+        _data.currentRound++;
+        _data.isRoundPayed = false;
+        _data.isRoundCollected = false;
+        _data.savedRound = Enumerable.Range(0, MetaGame.CardsInRound).Select(DrawCard).ToList().Shuffle();
+        Game.Storage.Save();
+    }
+
+    public void OpenCard(int place)
+    {
+        if (!HasOpenRound || IsWaitingForPayment)
+            return;
+
+        var card = SavedRound[place];
+        card.isOpen = true;
+        if (!card.IsEmpty)
+            Collect(card.reward);
+        Game.Storage.Save();
+    }
+
+    public bool TryPayForAnotherPick()
+    {
+        using var together = Game.Storage.HoldSaves();
+        if (!IsWaitingForPayment || !TrySpend(FailurePrice))
+            return false;
+        _data.isRoundPayed = true;
+        return true;
+    }
+
+    public Payout ClaimAndLeave() => CanClaimAndLeave ? PayOut(Pile, LuckyHandResult.Left) : Payout.None;
+
+    public void GiveUp()
+    {
+        if (IsWaitingForPayment)
+            EndGame(LuckyHandResult.Lost);
+    }
+
+    protected override MetaGameTableScreen CreateTable() => new LuckyHandGameScreen();
+
+    protected override StoreItem CreateOfferTile(StoreData offer, BankProduct product) =>
+        new LuckyTokenPurchaseStoreItem(offer, product);
+
+    protected override void ResetProgress()
+    {
+        base.ResetProgress();
+        _data.boxRewards = null;
+    }
+
+    protected override void ForgetEndedRun()
+    {
+        var packsRunEnd = _data.freePackExpirationDate;
+        var isFromTheFuture = IsEventActual && packsRunEnd > EventEndDate;
+        if (!IsGameInProgress && (packsRunEnd < Game.TimeManager.Now || isFromTheFuture))
+            _data.isFreePackCollected = false;
+    }
+
+    LuckyHandRoundSaveData DrawCard(int index)
+    {
+        if (index == 0 && Round >= CurrentLevel.firstUnsafeRound)
+            return new();
+        var prize = PossibleRewards.GetRandomElement();
+        return new() { reward = prize with { amount = prize.amount * Level } };
+    }
+
+    void Collect(Reward prize)
+    {
+        AddNewReward(prize);
+        _data.isRoundCollected = true;
+        if (IsWon)
+            _data.boxRewards = [.. GetAllBoxRewards().Shuffle().Take(LootBoxesCount)];
+    }
+
+    void OnEventEnded(string name)
+    {
+        if (name == Id)
+            ResetTokensIfNeed();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Velvetine;
+
+/// <summary>A pack of lucky tokens, with a ribbon that says how many more it gives for the money.</summary>
+public sealed class LuckyTokenPurchaseStoreItem : SimpleMetaGamePurchaseItem
+{
+    public LuckyTokenPurchaseStoreItem(StoreData offer, BankProduct product) : base(offer, product)
+    {
+        if (offer.Discount == 0)
+            return;
+
+        var tone = offer.Discount switch { <= 0.5f => Tone.Butter, <= 1 => Tone.Ember, _ => Tone.Cherry };
+        var percent = (int)((decimal)offer.Discount * 100); // in floats, 0.29 would be cut to 28
+        ShowRibbon(Ui.Tag(tone: tone, icon: Icons.Plus).Showing($"{percent}%"));
+    }
+}
+
+/// <summary>The tokens that each run of the event gives away.</summary>
+public sealed class FreeTokenPackItem : StoreItem
+{
+    public FreeTokenPackItem(StoreData offer) : base(offer.BackgroundSize)
+    {
+        Picture.Sprite = StorePurchaseItem.PictureOf(offer);
+        Title.Localize(offer.DescriptionKey ?? "");
+        SetGradientColor(Color.TryParse(offer.GradientColor, out var color) ? color : null);
+        ShowGoods(Game.LuckyHandManager.FreePack);
+        ShowStub(Tone.Mint, Ui.Heading("ui_free").OneLine());
+    }
+
+    protected override void Activate() => Game.LuckyHandManager.CollectFreePack().Fly(from: Picture.Center);
+
+    // It may have been taken in the token store, while this one waited in the lobby.
+    protected override void OnUpdate()
+    {
+        if (Game.LuckyHandManager.IsStarterPackCollected)
+            Withdraw();
+    }
+}

@@ -1,0 +1,99 @@
+using System.Collections;
+
+namespace Velvetine;
+
+/// <summary>Leilani's table. It locks at each new level, until that is paid or the game begun again.</summary>
+public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
+{
+    const float BesideClose = 164;
+
+    readonly Node _pileCaption, _pileSide, _lockSide;
+    TaskCompletionSource? _unlocked;
+
+    public RiskFreeLuckyHandGameScreen() : base(Manager, new PileView(Look.PageWidth, isLow: false))
+    {
+        PlaceBar(left: BesideClose, right: Look.Margin);
+        Add(Ui.IconButton(Icons.X, Leave).OverPicture().Named("close").InLeftCorner());
+        Tray.Children = [
+            _pileSide = Ui.Column(16, [
+                _pileCaption = Ui.Label("metagame_pile").Soft().Centered().ShownIf(!Manager.Pile.IsEmpty),
+                Pile.Sized(height: PrizeWell.TallSize),
+            ]).DockTop(28, Look.Margin),
+            _lockSide = new Node().Hidden(),
+        ];
+    }
+
+    static RiskFreeLuckyHandManager Manager => Game.RiskFreeLuckyHandManager;
+
+    protected override IEnumerator PlayRound()
+    {
+        if (Manager.IsLocked)
+            yield return WaitForPayment();
+
+        CountRound();
+        Table.ShowHint(Manager.Round == 0);
+        yield return Table.Deal(Manager.Level);
+        Table.TakesPicks = true;
+    }
+
+    protected override IEnumerator OpenCard(int place)
+    {
+        var cards = new Queue<RiskFreeLuckyHandReward>(Manager.PlayRound());
+        var drawn = cards.Dequeue();
+        PlaceBar(left: BesideClose, right: Look.Margin);
+        yield return Table.Cards[place].Reveal(FaceOf(drawn));
+        Celebrate(Table.Cards[place], drawn.isMultiplier);
+        TurnOverTheRest(_ => FaceOf(cards.Dequeue()));
+        yield return EndRound();
+    }
+
+    protected override void OnLevelReached() => ShowDealerIn(new FinalLevelPopup(Unlock, Restart));
+
+    protected override MetaGameWinPopup CreateWinPopup() => new RiskFreeLuckyHandWinPopup();
+
+    protected override MetaGameFinalScreen CreateFinalScreen() => new RiskFreeLuckyHandFinalScreen();
+
+    static Node FaceOf(RiskFreeLuckyHandReward card) =>
+        card.isMultiplier ? CardFaces.Multiplier(card.multiplier) : CardFaces.Prize(card.reward);
+
+    void Celebrate(PlayingCard card, bool isMultiplier)
+    {
+        card.Cheer(isMultiplier ? Look.Paper : Look.Butter);
+        Table.Dealer.React(isMultiplier ? Pose.Surprised : Pose.Happy);
+        _pileCaption.IsActive = !Manager.Pile.IsEmpty;
+        Pile.GrowTo(Manager.Pile);
+        if (isMultiplier)
+            Pile.Hop();
+    }
+
+    IEnumerator WaitForPayment()
+    {
+        _unlocked = new();
+        _lockSide.Children = [
+            Ui.Heading("riskfree_lucky_locked").Filling("level", Manager.Level).Centered().DockTop(36, Look.Margin),
+            new LevelChoice(Unlock, Restart).AsMainAction(),
+        ];
+        PlaceBar(left: BesideClose, right: BesideCounter);
+        ShowLock(true);
+        yield return _unlocked.Task;
+        ShowLock(false);
+    }
+
+    void ShowLock(bool isLocked)
+    {
+        Table.ShowLock(isLocked);
+        _lockSide.IsActive = isLocked;
+        _pileSide.IsActive = !isLocked;
+        Game.CountersManager.RequestGlobalCounter(Kind.Currency, this, isLocked);
+    }
+
+    void Unlock() => _unlocked?.TrySetResult();
+
+    void Restart() => MakeWayFor(Manager.ShowTable);
+
+    void Leave()
+    {
+        Manager.Leave();
+        GoToLobby();
+    }
+}

@@ -1,0 +1,129 @@
+using Names = Velvetine.StoreAndShowcaseItemNames;
+
+namespace Velvetine;
+
+/// <summary>No card is empty and some multiply the pile, but each new level has a price and only the last one pays out.</summary>
+public sealed class RiskFreeLuckyHandManager : MetaGameManager
+{
+    static readonly Casting Casting =
+        new("riskfree_lucky_title", "riskfree_lucky_joke", Stock.Mint, "leilani", Pose.Smile, Backdrop.Place("harbour"))
+        {
+            Window = BillWindow.Card,
+        };
+
+    static readonly MetaGame SafeHands = new("risk_free_lucky_hand", GameEventIds.RiskFreeLuckyHandLiveOps,
+        CurrencyType.RiskFreeLuckyToken, "safe", "riskfree_lucky", Casting)
+    {
+        StartEvent = EventNames.RiskFreeLuckyHandSessionStart,
+        FinishEvent = EventNames.RiskFreeLuckyHandSessionFinish,
+        Baize = Color.Hex("25498C"),
+    };
+
+    readonly RiskFreeLuckyHandConfig _config;
+    readonly RiskFreeLuckyHandData _data;
+
+    public RiskFreeLuckyHandManager(GameBalance balance, Storage storage)
+        : this(balance.GetConfig<RiskFreeLuckyHandConfig>(), storage.GetOrNew<RiskFreeLuckyHandData>()) { }
+
+    RiskFreeLuckyHandManager(RiskFreeLuckyHandConfig config, RiskFreeLuckyHandData data) : base(SafeHands, config, data) =>
+        (_config, _data) = (config, data);
+
+    public override CatalogPlace CatalogPlace => CatalogPlace.RiskFreeLuckyHand;
+
+    /// <summary>A new level waits for its price.</summary>
+    public bool IsLocked => IsGameInProgress && Level > 1 && Round == 0 && !_data.isRoundPayed;
+
+    public int ContinueGamePrice => CurrentLevel.levelStartPrice;
+
+    public int ResetGamePrice => _data.resetCount < _config.freeResetLimit ? 0 : _config.paidResetPrice;
+
+    public IEnumerable<int> Multipliers => _config.levels.SelectMany(level => level.rewards)
+        .Where(card => card.isMultiplier).Select(card => card.multiplier).Distinct().Order();
+
+    RiskFreeLuckyHandLevelConfig CurrentLevel => _config.levels[LevelIndex];
+
+    public void Init(BankController bank) => Init<RiskFreeLuckyHandLiveOpsPopup>(bank, Names.RiskFreeLuckyHand, CreatePlate);
+
+    public override MetaGameLobbyScreen ShowLobby() => Game.ScreenManager.Show(new RiskFreeLuckyHandLobbyScreen());
+
+    /// <summary>Draws the round's cards and collects the first, whichever place was picked. Empty while no round is due.</summary>
+    public List<RiskFreeLuckyHandReward> PlayRound()
+    {
+        TryPromote();
+        if (!IsGameInProgress || IsLocked || IsWon)
+            return [];
+
+        _data.currentRound++;
+        _data.isRoundPayed = false;
+        var cards = CurrentLevel.Deal(Round, includeSwipes: !Reward.AreSwipesUnlimited);
+        Collect(cards[0]);
+        Game.Storage.Save();
+        return cards;
+    }
+
+    public bool TryContinueGame()
+    {
+        using var together = Game.Storage.HoldSaves();
+        if (!IsLocked || !TrySpend(ContinueGamePrice))
+            return false;
+        _data.isRoundPayed = true;
+        return true;
+    }
+
+    /// <summary>In place of paying for a level: the pile is thrown away.</summary>
+    public bool TryRestartGame()
+    {
+        using var together = Game.Storage.HoldSaves();
+        var price = ResetGamePrice;
+        if (!IsLocked || !TrySpend(price))
+            return false;
+
+        SendFinishGameAnalytics(LuckyHandResult.Reset, (ParameterNames.Price, price));
+        _data.resetCount++;
+        StartGame();
+        return true;
+    }
+
+    /// <summary>A game with a pile waits in the lobby.</summary>
+    public void Leave()
+    {
+        if (Pile.IsEmpty)
+            EndGame(LuckyHandResult.Left);
+        else
+            SendFinishGameAnalytics(LuckyHandResult.Left);
+    }
+
+    protected override MetaGameTableScreen CreateTable() => new RiskFreeLuckyHandGameScreen();
+
+    protected override StoreItem CreateOfferTile(StoreData offer, BankProduct product) =>
+        new SimpleMetaGamePurchaseItem(offer, product);
+
+    protected override void ForgetEndedRun()
+    {
+        if (!IsGameInProgress || !IsRunOver)
+            return;
+        ResetProgress();
+        _data.resetCount = 0;
+    }
+
+    void Collect(RiskFreeLuckyHandReward card)
+    {
+        if (card.multiplier >= 2 && !Pile.IsEmpty)
+            SetPile(Pile.Times(card.multiplier));
+        else
+            AddNewReward(card.reward);
+    }
+
+    Node CreatePlate() => new Redrawn<bool>(() => IsGameInProgress, isWaiting =>
+        isWaiting ? CreateProgressPlate() : EventShowcasePlate.Create(Kind.EventId, Casting));
+
+    PosterPlate CreateProgressPlate()
+    {
+        var rounds = Ui.Strong().Showing(() => $"{GetProgress()}/{GetTotalRoundsCount()}");
+        return new PosterPlate(Casting, () => Events.ShowPopupOnRequest(Kind.EventId), rounds)
+        {
+            Progress = () => GetProgress() / (float)GetTotalRoundsCount(),
+            ButtonKey = () => "btn_continue",
+        }.Counting(Events.CountdownToEnd(Kind.EventId));
+    }
+}
