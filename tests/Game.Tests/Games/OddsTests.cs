@@ -53,6 +53,60 @@ public class OddsTests
         }
     }
 
+    [Test]
+    public void Wherever_the_player_stops_the_shipped_lucky_hand_returns_less_than_its_tokens_cost()
+    {
+        using var game = TestGame.Start();
+        var config = ConfigToolHelper.ReadDefault<LuckyHandConfig>();
+        Assert.That(config.IsValid());
+
+        var (worth, tokens) = (0f, (float)config.sessionStartPrice);
+        foreach (var level in config.levels)
+        {
+            for (var round = 1; round <= level.roundsCount; round++)
+            {
+                worth += level.levelNumber * MeanWorth(config.availableRewards);
+                tokens += round >= level.firstUnsafeRound ? level.failurePrice / (float)MetaGame.CardsInRound : 0;
+                Assert.That(worth, Is.LessThan(tokens * GemsPerToken(config)));
+            }
+        }
+        Assert.That(worth + config.lootBoxesCount * MeanWorth(config.lootBoxRewards), Is.LessThan(tokens * GemsPerToken(config)));
+    }
+
+    [Test]
+    public void The_shipped_risk_free_hand_returns_less_than_its_tokens_cost()
+    {
+        using var game = TestGame.Start();
+        var config = ConfigToolHelper.ReadDefault<RiskFreeLuckyHandConfig>();
+        Assert.That(config.IsValid());
+
+        var worth = 0f;
+        foreach (var level in config.levels)
+        {
+            for (var round = 1; round <= level.roundsCount; round++)
+            {
+                var cards = level.rewards.FindAll(card => !card.isMultiplier || round >= level.multiplierAllowedRound);
+                worth = cards.Sum(card => card.probability * PileAfter(card, worth)) / cards.Sum(card => card.probability);
+            }
+        }
+        Assert.That(worth, Is.LessThan(config.levels.Sum(level => level.levelStartPrice) * GemsPerToken(config)));
+
+        static float PileAfter(RiskFreeLuckyHandReward card, float pile) =>
+            card.isMultiplier ? pile * card.multiplier : pile + MeanWorth([card.reward]);
+    }
+
+    /// <summary>What the money for the cheapest token would buy in the smallest pack of gems.</summary>
+    static double GemsPerToken(MetaGameConfig config)
+    {
+        Assert.That(Game.StoreConfig.TryGetItem(StoreAndShowcaseItemNames.Tiny, out var gems));
+        return config.offers.Min(UnitPrice) / UnitPrice(gems!);
+
+        static double UnitPrice(StoreData pack) =>
+            (double)Game.BankController.GetProduct(pack.Sku)!.PriceMicros / pack.Rewards[0].amount;
+    }
+
+    static float MeanWorth(List<Reward> prizes) => Worth([.. prizes.Select(prize => new RewardWithProbability(1, prize))]) / prizes.Count;
+
     /// <summary>In gems, with tickets at the price of the store's smallest pack.</summary>
     static float Worth(List<RewardWithProbability> prizes) => prizes.Sum(prize => prize.probability * prize.reward.amount *
         prize.reward.currency switch
