@@ -22,6 +22,8 @@ static class QuietSettings
         Off<WheelOfFortuneConfig>(it => it.swipeableCardDailyShownLimit = 0),
         Off<SlotMachineConfig>(it => it.isEnabled = false),
         Off<EpicRetentionEventConfig>(it => it.delayAfterInstallHours = float.MaxValue),
+        Off<LegendaryCharacterConversionOfferConfig>(it => it.isEnabled = false),
+        Off<CharactersPacksConfig>(it => it.isEnabled = false),
         Off<LuckyChanceConfig>(it => it.isEnabled = false),
         Off<RemindersConfig>(it =>
             it.reminderConfigs = [.. Enum.GetValues<ReminderType>().Select(type => new ReminderConfig { reminderType = type })]),

@@ -94,7 +94,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     void IClickHandler.OnClick(PointerEvent pointer) => _face.Caption.Toggle();
 
     static Node Badges(ISwipeableObject? card) => card is CharacterInfo character && CharacterSale.Of(character) != null
-        ? Ui.CenteredColumn(16, [new CardBadge(card), LiveOpsSaleBadge.For(character)]).Aligned(Align.TopLeft)
+        ? Ui.CenteredColumn(16, [new CardBadge(card), new EpicCharacterDiscountView(character)]).Aligned(Align.TopLeft)
         : new CardBadge(card);
 
     static Node Stamp(Node picture, float degrees) =>

@@ -18,7 +18,7 @@ public sealed class EpicCharacterOfferPanel : Column
         _character = character;
         Spacing = Look.Gap;
         Children = [
-            Ui.Row(0, [Ui.Title("epic_offer_title").OneLine().Centered().Grow(), LiveOpsSaleBadge.For(character)]),
+            Ui.Row(0, [Ui.Title("epic_offer_title").OneLine().Centered().Grow(), new EpicCharacterDiscountView(character)]),
             Ui.Space(0),
             Ui.Plate(Tone.Paper, Ui.Column(0, [
                 Ui.Row(Look.Gap, [

@@ -85,6 +85,10 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public bool ContainsInPurchasedCharacters(string characterId) =>
         _data.purchasedEpicCharacters.Exists(owned => owned.id == characterId);
 
+    /// <summary>Null for somebody who has left the cast, or is the player's already.</summary>
+    public CharacterInfo? FindUnowned(string characterId) =>
+        ContainsInPurchasedCharacters(characterId) ? null : Game.GameBalance.Characters.GetCharInfoById(characterId);
+
     /// <summary>Those whom the player could still match and would like to meet, paid for or not, the most wanted first.</summary>
     public IEnumerable<CharacterInfo> GetCharacters() => SelectCanBeMatchedCharacters(filterAlreadyPurchased: false);
 

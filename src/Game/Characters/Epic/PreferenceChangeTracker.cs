@@ -1,15 +1,28 @@
 namespace Velvetine;
 
 /// <summary>One signal for all that can change which characters suit the player and are still to be had.</summary>
-public static class PreferenceChangeTracker
+public sealed class PreferenceChangeTracker : IDisposable
 {
-    /// <summary>For managers only: it listens for as long as the game runs.</summary>
-    public static void Subscribe(Action changed)
+    readonly Action _changed;
+
+    public PreferenceChangeTracker(Action changed)
     {
-        Game.Player.OnPreferredGenderChanged += _ => changed();
+        _changed = changed;
+        Game.Player.OnPreferredGenderChanged += Announce;
         Game.Player.OnLgbtStatusChanged += changed;
         Game.GameBalance.Characters.OnCharactersListChanged += changed;
-        Game.SwipesManager.OnAnyCharacterMatched += _ => changed();
+        Game.SwipesManager.OnAnyCharacterMatched += Announce;
         Game.ChatsManager.OnChatStarted += changed;
     }
+
+    public void Dispose()
+    {
+        Game.Player.OnPreferredGenderChanged -= Announce;
+        Game.Player.OnLgbtStatusChanged -= _changed;
+        Game.GameBalance.Characters.OnCharactersListChanged -= _changed;
+        Game.SwipesManager.OnAnyCharacterMatched -= Announce;
+        Game.ChatsManager.OnChatStarted -= _changed;
+    }
+
+    void Announce<T>(T _) => _changed();
 }

@@ -99,6 +99,9 @@ public sealed partial class Game
 
         // Ways to an epic character
         Add(new EpicRetentionEventManager(Storage, GameBalance, BankController));
+        Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, BankController)).Init(ShowcaseManager);
+        Add(new CharactersCardsPackManager(Storage, GameBalance, BankController)).Init(ItemFactory);
+        StoreEpicCharacterWidget.Register(ItemFactory);
 
         // Live events
         Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();

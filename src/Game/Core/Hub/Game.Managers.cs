@@ -109,6 +109,9 @@ public sealed partial class Game
 
     // Ways to an epic character
     public static EpicRetentionEventManager EpicRetentionEventManager => Get<EpicRetentionEventManager>();
+    public static CharactersCardsPackManager CharactersCardsPackManager => Get<CharactersCardsPackManager>();
+    public static LegendaryCharacterConversionOfferManager LegendaryCharacterConversionOfferManager =>
+        Get<LegendaryCharacterConversionOfferManager>();
 
     // Games
     public static WheelOfFortuneManager WheelOfFortuneManager => Get<WheelOfFortuneManager>();

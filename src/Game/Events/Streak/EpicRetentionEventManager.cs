@@ -61,7 +61,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDe
     {
         Data.isNeedNotifyToday |= Data.popupLastViewedDate.Date != Today;
         Game.QuestsManager.OnDailyCompleted += _machine.CountQuest;
-        PreferenceChangeTracker.Subscribe(_machine.ValidateCharacter);
+        _ = new PreferenceChangeTracker(_machine.ValidateCharacter);
         _hasStarted = true;
         _machine.Init();
     }
@@ -73,6 +73,12 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDe
     }
 
     public bool IsActiveState() => _machine.IsActive;
+
+    public void OpenEventPopup() => Game.ScreenManager.Show(new EpicRetentionEventPopup(hasRemindToggle: false));
+
+    public BaseScreen? ShowInfoPopupIfNeeded() => !Game.Player.IsFirstSession && Data.isNeedNotifyToday && IsActiveState()
+        ? Game.ScreenManager.ShowUnasked(() => new EpicRetentionEventPopup(hasRemindToggle: true), IsActiveState)
+        : null;
 
     public void SetDontRemindToday(bool isDeclined) => Data.isNeedNotifyToday = !isDeclined;
 

@@ -57,7 +57,9 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeedeed();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
         yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();
+        yield return Game.LegendaryCharacterConversionOfferManager.ShowOfferPopupOnStartIfNeeded();
         yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
+        yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
         yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
 
         // The web shop

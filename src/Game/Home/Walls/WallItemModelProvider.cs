@@ -8,6 +8,8 @@ public enum WallItemModelType
     EpicLiveOpsSaleDiscount,
     UltimateLiveOpsSaleDiscount,
     PremiumCharacterAccess,
+    EpicCharactersCardsPack,
+    EpicRetentionEventWidget,
 }
 
 /// <summary>One row of a wall. Only a character row has characters.</summary>
@@ -22,6 +24,8 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
+    static EpicRetentionEventManager Streak => Game.EpicRetentionEventManager;
+
     public List<WallItemModel> Get(int rowSize) => [
         .. (wall == CharactersTabId.Premium ? PremiumBanners() : EpicBanners()).Select(type => new WallItemModel(type)),
         .. Characters().Chunk(rowSize).Select(row => new WallItemModel(WallItemModelType.CharacterRow, row)),
@@ -34,6 +38,11 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
         Game.Player.OnPreferredGenderChanged += AnnounceFor;
         Game.ChatsManager.OnChatStarted += Announce;
         Epic.OnEpicCharacterStatusChanged += FollowPurchase;
+        Game.CharactersCardsPackManager.OnPacksChanged += Announce;
+        Streak.OnStateChanged += AnnounceFor;
+        Streak.OnCharacterChanged += Announce;
+        Streak.OnStreakIncreased += Announce;
+        Streak.OnDailyProgressIncreased += Announce;
     }
 
     protected override void OnDisable()
@@ -43,6 +52,11 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
         Game.Player.OnPreferredGenderChanged -= AnnounceFor;
         Game.ChatsManager.OnChatStarted -= Announce;
         Epic.OnEpicCharacterStatusChanged -= FollowPurchase;
+        Game.CharactersCardsPackManager.OnPacksChanged -= Announce;
+        Streak.OnStateChanged -= AnnounceFor;
+        Streak.OnCharacterChanged -= Announce;
+        Streak.OnStreakIncreased -= Announce;
+        Streak.OnDailyProgressIncreased -= Announce;
     }
 
     static WallItemModelType[] PremiumBanners() => PremiumCharactersManager.HasVipAccess
@@ -57,6 +71,10 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
             yield return WallItemModelType.UltimateLiveOpsSaleDiscount;
         if (EpicCharactersManager.HasVipDiscount && !Epic.SelectCanBeMatchedCharacters().All(EpicCharactersManager.IsSaleActual))
             yield return WallItemModelType.SubscriptionDiscount;
+        if (Streak.IsActiveState())
+            yield return WallItemModelType.EpicRetentionEventWidget;
+        if (Game.CharactersCardsPackManager.AnyPackAvailable())
+            yield return WallItemModelType.EpicCharactersCardsPack;
     }
 
     IEnumerable<CharacterInfo> Characters() => wall == CharactersTabId.Premium

@@ -29,12 +29,15 @@ public sealed class WallTab : BaseTab
 
     public static int CharacterRowSize(float width) => width > 3 * WallCharacterCard.CardWidth + 5 * Look.Gap ? 3 : 2;
 
+    static bool ShowsSomebody(WallItemModel row) => row.Type is WallItemModelType.CharacterRow
+        or WallItemModelType.EpicCharactersCardsPack or WallItemModelType.EpicRetentionEventWidget;
+
     void ShowDeck() => GetInParents<CharactersTab>()?.SelectTab(CharactersTabId.Swipes);
 
     void Reload()
     {
         var rows = _provider.Get(CharacterRowSize(Width));
-        _list.CanScroll = rows.Exists(row => row.Type == WallItemModelType.CharacterRow);
+        _list.CanScroll = rows.Exists(ShowsSomebody);
         _outOfCharacters.IsActive = !_list.CanScroll;
         _rows = rows;
         _list.Reload();
@@ -44,6 +47,8 @@ public sealed class WallTab : BaseTab
     {
         WallItemModelType.CharacterRow => WallCharacterCard.CardHeight,
         WallItemModelType.SubscriptionWidget => 204,
+        WallItemModelType.EpicCharactersCardsPack => WallCharactersCardsPackView.ViewHeight,
+        WallItemModelType.EpicRetentionEventWidget => WallEpicRetentionEventWidget.WidgetHeight,
         _ => 120,
     };
 
@@ -54,6 +59,9 @@ public sealed class WallTab : BaseTab
         WallItemModelType.SubscriptionDiscount => _list.Reuse(() => new WallNote()).ShowSubscriptionDiscount(),
         WallItemModelType.EpicLiveOpsSaleDiscount => _list.Reuse(() => new WallSaleRow()).Show(CharacterSale.Epic),
         WallItemModelType.UltimateLiveOpsSaleDiscount => _list.Reuse(() => new WallSaleRow()).Show(CharacterSale.Ultimate),
+        WallItemModelType.EpicCharactersCardsPack => _list.Reuse(() => new WallCharactersCardsPackView()),
+        WallItemModelType.EpicRetentionEventWidget =>
+            _list.Reuse(() => new WallEpicRetentionEventWidget()).Show(Game.EpicRetentionEventManager),
         _ => _list.Reuse(() => new WallNote()).ShowPremiumAccess(),
     };
 }

@@ -11,6 +11,13 @@ public sealed class StoreRow : Grid
 
     public static int NeedCells(StoreItemBackroundSize size) => size == StoreItemBackroundSize.Small ? 1 : Cells;
 
+    /// <summary>Takes an item off its shelf, and with it a row that it had to itself.</summary>
+    public static void Withdraw(Node item)
+    {
+        item.GetInParents<IStoreItemsContainer>()?.NotifyItemRemoved();
+        (item.Parent is StoreRow { Children.Count: 1 } ? item.Parent : item).Destroy();
+    }
+
     public bool CanInsert(StoreItemBackroundSize size) => NeedCells(size) <= _emptyCells;
 
     public void TakeCells(StoreItemBackroundSize size)

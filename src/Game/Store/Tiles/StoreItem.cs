@@ -140,11 +140,7 @@ public abstract class StoreItem : TapButton
         _glow.Children = color is { } light ? [new Rays(light).Square(_pictureHeight * 1.3f)] : [];
 
     /// <summary>Leaves the shelf, and takes its row along if that is empty then.</summary>
-    protected void Withdraw()
-    {
-        GetInParents<IStoreItemsContainer>()?.NotifyItemRemoved();
-        (Parent is StoreRow { Children.Count: 1 } ? Parent : this).Destroy();
-    }
+    protected void Withdraw() => StoreRow.Withdraw(this);
 
     static Plate TagOf(Reward extra, BoosterUnits units) => Ui.Tag(icon: Art.Of(extra.currency))
         .Showing(AmountOf(extra, units))

@@ -18,7 +18,9 @@ public static class Art
 
     public static Sprite Portrait(string id) => Named($"Cast/{id}/portrait.webp");
 
-    public static Sprite Figure(string id, Pose pose) => Named($"Cast/{id}/emotions/{pose.ToString().ToLowerInvariant()}.webp");
+    public static Sprite Figure(string id, Pose pose) => Named(FigureFile(id, pose));
+
+    public static bool HasFigure(string id, Pose pose) => File.Exists(Resources.PathOf($"Art/{FigureFile(id, pose)}"));
 
     /// <summary>The props of offers and events, such as "gift-closed".</summary>
     public static Sprite Prop(string name) => Named($"Events/{name}.png");
@@ -37,6 +39,8 @@ public static class Art
 
     /// <summary>The tag that shows a currency inside a text.</summary>
     public static string Inline(CurrencyType currency) => $"<sprite name={FileOf(currency)}>";
+
+    static string FigureFile(string id, Pose pose) => $"Cast/{id}/emotions/{pose.ToString().ToLowerInvariant()}.webp";
 
     static string FileOf(CurrencyType currency) => currency switch
     {

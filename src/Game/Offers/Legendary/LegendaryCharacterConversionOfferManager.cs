@@ -1,0 +1,188 @@
+namespace Velvetine;
+
+/// <summary>Offers an epic character with gems to a player who has not paid for a while. Once bought, it never returns.</summary>
+public sealed class LegendaryCharacterConversionOfferManager(Storage storage, GameBalance balance, BankController bank)
+    : ITimerHandler, IDisposable, IStoreItemsProvider, IGemSource, IPurchaseDeliverer, IOneTimeGoodsSeller
+{
+    const string LogChannel = "LegendaryCharacterConversionOffer", Source = "legendary_conversion_offer";
+    const string CharacterUsageReference = "LegendaryCharacterConversionOfferManager.CharacterUsageRef";
+
+    readonly LegendaryCharacterConversionOfferConfig _config = balance.GetConfig<LegendaryCharacterConversionOfferConfig>();
+    readonly LegendaryCharacterConversionOfferData _data = storage.GetOrNew<LegendaryCharacterConversionOfferData>();
+    PreferenceChangeTracker? _preferences;
+
+    public enum State { Initial, WaitingForNoPaymentsPeriod, Active, Purchased }
+
+    public event Action? OnOfferEnded, OnCharacterChanged;
+
+    public bool IsEnabled => _config.isEnabled;
+
+    /// <summary>Who is on offer, while somebody is.</summary>
+    public CharacterInfo? Character { get; private set; }
+
+    public Payout Gems => Payout.Gems(_config.gems);
+
+    /// <summary>Null while the store doesn't know the product.</summary>
+    public string? Price => bank.FindProduct(_config.sku)?.Price;
+
+    public CatalogPlace CatalogPlace => CatalogPlace.LegendaryConversionOffer;
+
+    string IGemSource.Name => Source;
+
+    static DateTime UtcNow => Game.TimeManager.UtcNow;
+
+    static EpicCharactersManager Epic => Game.EpicCharactersManager;
+
+    TimeSpan TimeLeft => (_config.GetDuration() - Stamps.Since(ref _data.activePeriodStart, UtcNow)).GetPositiveOrZero();
+
+    public void Init(ShowcaseManager showcase)
+    {
+        if (!IsEnabled)
+            return;
+
+        bank.Register(this);
+        bank.OnPurchaseSuccessReceived += RestartWait;
+        bank.OnPendingPurchaseReceived += AnnouncePending;
+        Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
+        Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
+        _preferences = new(CheckCharacterUpdate);
+        showcase.Register(new(StoreAndShowcaseItemNames.LegendaryCharacterConversionOfferShowcasePlate, IsOfferActive,
+            () => new LegendaryCharacterConversionOfferShowcasePlate()) { Timer = this });
+        SelectInitialState();
+        CheckCharacterUpdate();
+    }
+
+    public void Dispose()
+    {
+        if (_preferences is null)
+            return;
+
+        bank.OnPurchaseSuccessReceived -= RestartWait;
+        bank.OnPendingPurchaseReceived -= AnnouncePending;
+        Game.Instance.OnSlowUpdate -= EndActiveOfferIfNeeded;
+        Game.EpicRetentionEventManager.OnStateChanged -= FollowStreak;
+        _preferences.Dispose();
+    }
+
+    public bool IsOfferActive() => _data.state == State.Active && Character != null && Price != null;
+
+    public TimeSpan GetTimer() => IsOfferActive() ? TimeLeft : TimeSpan.Zero;
+
+    public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
+        IsOfferActive() ? Game.ScreenManager.ShowUnasked(() => new LegendaryCharacterConversionOfferPopup(), IsOfferActive) : null;
+
+    public void PurchaseOffer()
+    {
+        if (IsOfferActive() && Character is { } character)
+            bank.PurchaseProduct(_config.sku, new PurchaseSourceInfo(Source), Json.Write(new PurchasePayload(character.Id)));
+    }
+
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() => [new(_config.sku, ProductType.Consumable, [.. Gems.Rewards])];
+
+    public bool IsSourceForItem(string sku) => IsResponsible(sku);
+
+    public bool IsResponsible(string sku) => sku == _config.sku;
+
+    public object? GoodsOf(string sku, string? payload) => CharacterIdOf(sku, payload);
+
+    public void Deliver(PurchaseData purchase)
+    {
+        if (CharacterIdOf(purchase.ProductID, purchase.Purchase.DeveloperPayload) is not { } id)
+            return;
+
+        _data.state = State.Purchased;
+        OnOfferEnded.RaiseGuarded();
+        if ((Epic.FindUnowned(id) ?? SelectCandidate()) is not { } character)
+            return;
+
+        Epic.SetCharacterPurchased(character.Id, isSkuWithDiamonds: true);
+        Game.SwipesManager.SendMatchCharacterEvent(character, (ParameterNames.MatchType, Source));
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(done => ShowMatch(character, done));
+    }
+
+    static CharacterInfo? SelectCandidate() => Epic.SelectCanBeMatchedCharacters().FirstOrDefault(character => character.IsEpic);
+
+    static void ShowMatch(CharacterInfo character, Action<bool>? done)
+    {
+        var match = Game.ScreenManager.Show(new EpicCharacterOfferScreen(character));
+        match.OnClose += () => done?.Invoke(!match.HasConversationStarted);
+    }
+
+    string? CharacterIdOf(string sku, string? text) =>
+        IsResponsible(sku) && BankExtensions.TryParsePayload(text, out PurchasePayload? payload) ? payload.characterId : null;
+
+    // Only a start of the game ends the wait, so that the offer begins with its popup.
+    void SelectInitialState()
+    {
+        switch (_data.state)
+        {
+            case State.Initial:
+                Wait(from: UtcNow);
+                break;
+            case State.WaitingForNoPaymentsPeriod when HasWaitedEnough():
+                _data.state = State.Active;
+                _data.activePeriodStart = UtcNow;
+                break;
+            case State.Active:
+                EndActiveOfferIfNeeded();
+                break;
+            case not (State.WaitingForNoPaymentsPeriod or State.Purchased):
+                Tessel.LogError($"Unknown state {_data.state}", LogChannel);
+                break;
+        }
+    }
+
+    bool HasWaitedEnough() => Stamps.Since(ref _data.noPaymentsPeriodStart, UtcNow) >= _config.GetNoPaymentsPeriod();
+
+    void Wait(DateTime from)
+    {
+        _data.state = State.WaitingForNoPaymentsPeriod;
+        _data.noPaymentsPeriodStart = from;
+    }
+
+    void RestartWait(PurchaseData purchase)
+    {
+        if (_data.state == State.WaitingForNoPaymentsPeriod)
+            Wait(from: UtcNow);
+    }
+
+    void EndActiveOfferIfNeeded()
+    {
+        if (_data.state != State.Active || TimeLeft > TimeSpan.Zero)
+            return;
+
+        Wait(from: _data.activePeriodStart + _config.GetDuration());
+        storage.Save();
+        OnOfferEnded.RaiseGuarded();
+    }
+
+    void FollowStreak(EpicRetentionEventStateId state) => CheckCharacterUpdate();
+
+    void CheckCharacterUpdate()
+    {
+        var candidate = _data.state == State.Active ? SelectCandidate() : null;
+        if (candidate == Character)
+            return;
+
+        Character?.Unload(CharacterUsageReference);
+        Character = candidate;
+        Character?.Load(CharacterUsageReference).Forget();
+        OnCharacterChanged.RaiseGuarded();
+    }
+
+    void AnnouncePending(PurchaseData purchase)
+    {
+        if (CharacterIdOf(purchase.ProductID, purchase.Purchase.DeveloperPayload) is { } id)
+            Epic.SetCharacterPending(id);
+    }
+
+    /// <summary>Class and field names are keys in the save file. Both moments are UTC.</summary>
+    public sealed class LegendaryCharacterConversionOfferData
+    {
+        public State state;
+        public DateTime noPaymentsPeriodStart;
+        public DateTime activePeriodStart;
+    }
+
+    sealed record PurchasePayload(string? characterId);
+}

@@ -1,0 +1,51 @@
+namespace Velvetine;
+
+/// <summary>An epic or ultimate character on the store's shelf. A click anywhere opens their offer.</summary>
+public sealed class StoreCharacterItem : TapButton
+{
+    public const float ItemHeight = 440;
+    const float PhotoWidth = 440;
+
+    readonly Plate _plate;
+    readonly LoadableIcon _icon;
+    readonly Image _kindIcon;
+    readonly TextLocalizer _kind;
+    readonly Node _sale;
+
+    public StoreCharacterItem()
+    {
+        Children = [
+            _plate = new Plate(Tone.Lilac, Look.Corner).Holding(
+                _icon = new LoadableIcon().DockLeft().Sized(width: PhotoWidth),
+                Ui.Column(4, [
+                    Ui.Row(10, [_kindIcon = Ui.Icon(Icons.Sparkle, 40), _kind = Ui.Label()]),
+                    Ui.Title().Clipped().Showing(() => Character?.CharName ?? ""),
+                    Ui.Small().Clipped(lines: 2).Showing(() => Character?.DescShort ?? ""),
+                    Ui.Spring(),
+                    Ui.MainButton("store_character_meet", Open).Medium(),
+                ]).Fill((PhotoWidth + 36, 32, 36, 32)),
+                _sale = new Node().Pin(Align.BottomLeft, 24, 24)),
+        ];
+        _icon.Corners = _icon.Picture.Corners = new Corners(Look.Corner, 0, 0, Look.Corner);
+        Clicked += Open;
+    }
+
+    public CharacterInfo? Character => _icon.Info as CharacterInfo;
+
+    public StoreCharacterItem SetCharacter(CharacterInfo character)
+    {
+        Name = character.Id;
+        _icon.SetupIcon(character);
+        _plate.Tone = character.TypeTone;
+        _kindIcon.Sprite = character.TypeIcon;
+        _kind.Localize(character.TypeKey);
+        _sale.Children = [LiveOpsSaleBadge.For(character)];
+        return this;
+    }
+
+    void Open()
+    {
+        if (Character is { } character)
+            Game.ScreenManager.Show(EpicCharacterOfferScreen.For(character));
+    }
+}

@@ -1,0 +1,188 @@
+using static Velvetine.Tests.StreakEventTests;
+
+namespace Velvetine.Tests;
+
+/// <summary>The legendary offer, the card packs, the store's shelf and the VIP switch.</summary>
+public class EpicOffersTests
+{
+    static LegendaryCharacterConversionOfferManager Legendary => Game.LegendaryCharacterConversionOfferManager;
+
+    static List<CharacterPack> Packs => Game.CharactersCardsPackManager.GetAvailablePacks();
+
+    static List<string> Owned =>
+        Game.Storage.GetOrNew<EpicCharactersManager.EpicCharactersData>().purchasedEpicCharacters.ConvertAll(it => it.id);
+
+    public static TestSetup Offering(Gender likes = Gender.Female, string language = "en") => new()
+    {
+        Shipped = [
+            FirebaseNames.LegendaryCharacterConversionOfferConfig, FirebaseNames.CharactersPacksConfig,
+            FirebaseNames.EpicRetentionEventConfig,
+        ],
+        Likes = likes,
+        Language = language,
+    };
+
+    public static void WaitForAllOffers(TestGame game) => game.Restart(after: TimeSpan.FromDays(12));
+
+    [Test]
+    public void The_legendary_offer_starts_with_a_start_after_days_without_paying_and_follows_the_player()
+    {
+        using var game = TestGame.Start(Offering());
+        PassDays(game, 6);
+        game.Buy(Shopping.SmallPack);
+        game.Restart(after: TimeSpan.FromDays(6));
+        PassDays(game, 6);
+        Assert.That(Legendary.IsOfferActive(), Is.False);
+
+        game.Restart();
+        Legendary.ShowOfferPopupOnStartIfNeeded();
+        game.Expect("exl_offer_title");
+        Game.Player.SetPreferredGender(Gender.Male);
+        game.WaitUntil(() => game.Expect<OfferTicket>().Casting.Host == Legendary.Character!.Id);
+        Assert.That(Legendary.Character!.SexTag, Is.EqualTo(SexTags.Male));
+
+        PassDays(game, 11);
+        game.ExpectGone("exl_offer_title");
+        game.Restart(after: TimeSpan.FromHours(21));
+        Assert.That(Legendary.IsOfferActive(), "the next wait counts from the offer's end");
+    }
+
+    [TestCase(3, 1, "vera leilani chloe ines", "vera chloe ines")]
+    [TestCase(3, 0, "vera leilani chloe", "chloe vera leilani")]
+    public void A_pack_takes_ultimate_characters_beyond_its_limit_only_for_want_of_epic_ones(
+        int size, int limit, string candidates, string expected)
+    {
+        using var game = TestGame.Start();
+        var config = new CharacterPackConfig { charactersAmount = size, maxUltimateCharactersAmount = limit };
+        Assert.That(CharacterPack.Fill(config, candidates.Split().Select(Cast.Character)).Ids, Is.EqualTo(expected.Split()));
+    }
+
+    [Test]
+    public void A_bought_pack_counts_its_chats_and_goes_when_all_were_opened()
+    {
+        using var game = TestGame.Start(Offering());
+        Assert.That(Packs, Is.Empty);
+        PassDays(game, 5);
+        OpenEpicWall(game);
+        game.Drag(nameof(WallCharactersCardsPackView), new Vector2(-700, 0));
+        game.Settle();
+        Assert.That(game.Expect<WallCharactersCardsPackView>().Page!.Pack.Ids, Has.Count.EqualTo(2));
+
+        var gems = Game.Player.Gems;
+        BuyPack(game);
+        Assert.That(Game.Player.Gems - gems, Is.EqualTo(200));
+        foreach (var left in (int[])[2, 1])
+        {
+            game.Expect($"{2 - left}/2");
+            game.Settle();
+            game.Click("char_pack_chat");
+            game.Click("match_start_chat");
+            game.Click("ChatHeader/back");
+            OpenEpicWall(game);
+        }
+        Assert.That(Packs.Select(pack => pack.Config.charactersAmount), Is.EqualTo([3]));
+    }
+
+    [Test]
+    public void A_pack_confirmed_at_a_later_start_replaces_whom_the_player_has_got_meanwhile()
+    {
+        using var game = TestGame.Start(Offering());
+        PassDays(game, 5);
+        var pack = Packs[0];
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        Game.CharactersCardsPackManager.PurchasePack(pack);
+        game.Wait(1);
+        Game.EpicCharactersManager.SetCharacterPurchased(pack.Ids[1], isSkuWithDiamonds: false);
+        game.Restart(after: TimeSpan.FromHours(1));
+        Assert.That(Owned, Has.Count.EqualTo(4).And.Unique.And.SupersetOf(pack.Ids));
+        Assert.That(Game.ChatsManager.ChatsCount(), Is.EqualTo(4));
+    }
+
+    [Test]
+    public void The_shelf_goes_round_and_the_switch_explains_the_discount()
+    {
+        using var game = TestGame.Start();
+        StoreScreen.OpenStore(StoreTabId.Content);
+        game.Settle();
+        var shelf = game.Expect("EpicFemale").Get<StoreEpicCharacterWidget>()!.List;
+        game.Drag(shelf, new Vector2(700, 0));
+        Assert.That(shelf.SelectedIndex, Is.EqualTo(4));
+        for (var page = 0; page < 14; page++)
+            game.Drag(shelf, new Vector2(-300, 0), seconds: 0.1, fling: true);
+        Assert.That(shelf.SelectedIndex, Is.EqualTo(3));
+        shelf.SelectItem(7);
+        game.Wait(1);
+        Assert.That(shelf.SelectedIndex, Is.EqualTo(2));
+        Assert.That(shelf.Content.Children, Has.Count.AtMost(3), "views are used again");
+        game.Wait(5);
+        Assert.That(shelf.SelectedIndex, Is.EqualTo(3));
+
+        game.Click(shelf);
+        Assert.That(game.Expect<EpicCharacterOfferScreen>().Character,
+            Is.EqualTo(Game.EpicCharactersManager.GetCharacters().Where(it => it.SexTag == SexTags.Female).ElementAt(3)));
+        game.Wait(3);
+        game.Click<DiscountSwitcher>();
+        game.Wait(1);
+        game.Click("vip_not_now");
+        game.WaitUntil(() => game.TopScreen is EpicCharacterOfferScreen && !game.Expect<DiscountSwitcher>().IsOn);
+        game.Buy(Shopping.VipMonth);
+        game.CloseTopScreen();
+        game.Click<DiscountSwitcher>();
+        game.Expect<HasVipDiscountPopup>();
+    }
+
+    [TestCase("en", Gender.Female, 5)]
+    [TestCase("de", Gender.Female, 1)]
+    [TestCase("de", Gender.Everyone, 3)]
+    public void Whoever_comes_to_own_them_all_gets_nobody_twice_and_every_offer_bows_out(string language, Gender likes, int cast)
+    {
+        using var game = TestGame.Start(Offering(likes, language));
+        WaitForAllOffers(game);
+        Legendary.ShowOfferPopupOnStartIfNeeded();
+        game.Settle();
+        game.Click("buy");
+        game.Click("store_dialog_pay");
+        game.Click("yes");
+        game.Click("EpicCharacterOfferScreen/close");
+        OpenEpicWall(game);
+        if (Packs.Count > 0)
+            BuyPack(game);
+
+        StoreScreen.OpenStore(StoreTabId.Content);
+        CloseAllAbove<StoreScreen>(game);
+        foreach (var character in Game.EpicCharactersManager.GetCharacters().ToList())
+        {
+            game.Click($"{character.Id}/store_character_meet");
+            game.Click("epic_offer_buy");
+            game.Click("store_dialog_pay");
+            game.Click("yes");
+            CloseAllAbove<StoreScreen>(game);
+        }
+        game.Settle();
+        Assert.That(game.Sees("EpicFemale"), Is.False);
+        Assert.That(Owned, Has.Count.EqualTo(cast).And.Unique);
+
+        game.Restart(after: TimeSpan.FromDays(30));
+        OpenEpicWall(game);
+        Assert.That(Legendary.IsOfferActive() || Game.EpicRetentionEventManager.IsActiveState(), Is.False);
+        Assert.That(Packs.Select(pack => pack.IsPurchased), Has.All.True);
+        Assert.That(game.Sees("wall_empty_title"), Is.EqualTo(Packs.Count == 0));
+    }
+
+    static void BuyPack(TestGame game)
+    {
+        game.Click("char_pack_more");
+        game.Settle();
+        game.Click("char_pack_buy");
+        game.Click("store_dialog_pay");
+        game.Click("yes");
+        game.Click("MultipleMatchScreen/close");
+    }
+
+    /// <summary>The web shop may have a word to say after a payment.</summary>
+    static void CloseAllAbove<T>(TestGame game) where T : BaseScreen
+    {
+        for (game.Settle(); game.TopScreen is not T; game.Settle())
+            game.Click($"{game.TopScreen!.Id}/close");
+    }
+}
