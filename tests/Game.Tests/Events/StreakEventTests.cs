@@ -151,6 +151,7 @@ public class StreakEventTests
 
         static IEnumerable<DateTime> Notifications() =>
             new NotificationScheduler(Game.GameBalance.GetConfig<NotificationsConfig>(), Game.GameBalance.GeneralSettings)
-                .ScheduleNotifications().Where(it => it.Type == NotificationEventType.EpicRetentionEvent).Select(it => it.FireTime);
+                .ScheduleNotifications().Where(it => it.Type == NotificationEventType.EpicRetentionEvent)
+                .Select(it => it.FireTime);
     }
 }

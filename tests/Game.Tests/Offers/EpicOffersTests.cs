@@ -131,6 +131,34 @@ public class EpicOffersTests
         game.Expect<HasVipDiscountPopup>();
     }
 
+    [Test]
+    public void A_sale_shows_on_the_shelf_within_a_second_and_takes_the_place_of_the_switch()
+    {
+        using var game = TestGame.Start(TestEvents.Of(TestEvents.Event(GameEventIds.EpicCharactersLiveOpsSale, (1, 2))));
+        StoreScreen.OpenStore(StoreTabId.Content);
+        game.Settle();
+        Assert.That(game.All<LiveOpsSaleBadge>(), Is.Empty);
+        game.Pass(TimeSpan.FromHours(1));
+        game.Expect<LiveOpsSaleBadge>(timeout: 1.1);
+
+        game.Click("EpicFemale/store_character_meet");
+        game.Expect("epic_offer_buy");
+        Assert.That(game.All<DiscountSwitcher>(), Is.Empty);
+        game.Pass(TimeSpan.FromHours(1));
+        game.Expect<DiscountSwitcher>(timeout: 1.1);
+    }
+
+    [Test]
+    public void The_shelf_leaves_out_somebody_who_is_not_epic()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Unsupported character type");
+        StoreScreen.OpenStore(StoreTabId.Deals);
+        var shelf = game.Expect<StoreScreen>().Add(new StoreEpicCharacterWidget([Cast.Character("mei")]));
+        game.Settle();
+        Assert.That(shelf.List.Views, Is.Empty);
+    }
+
     [TestCase("en", Gender.Female, 5)]
     [TestCase("de", Gender.Female, 1)]
     [TestCase("de", Gender.Everyone, 3)]

@@ -13,7 +13,7 @@ public sealed class EpicCharacterDiscountView : Row
         Attach(new EventWatcher(RefreshDiscount));
     }
 
-    int Discount => Game.EpicCharactersManager.Config.SelectDiscount(_character, hasVipDiscount: true, false);
+    int Discount => Game.EpicCharactersManager.Config.SelectDiscount(_character, hasVipDiscount: true, isSale: false);
 
     protected override void OnEnable() => Game.BenefitsManager.OnBenefitsChanged += RefreshDiscount;
 
@@ -27,7 +27,9 @@ public sealed class EpicCharacterDiscountView : Row
 
     void Explain()
     {
-        PopupScreen popup = EpicCharactersManager.HasVipDiscount ? new HasVipDiscountPopup(Discount) : new NoVipDiscountPopup(Discount);
+        PopupScreen popup = EpicCharactersManager.HasVipDiscount
+            ? new HasVipDiscountPopup(Discount)
+            : new NoVipDiscountPopup(Discount);
         Game.ScreenManager.Show(popup).OnClose += RefreshDiscount;
     }
 }

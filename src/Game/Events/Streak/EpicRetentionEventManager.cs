@@ -96,7 +96,8 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDe
 
     public DateTime GetNotificationFireTime() => Today.AddDays(1).AddHours(-Config.notifyBeforeDayEndsHours);
 
-    public bool IsCharacterEligibleToClaim(string characterId) => StateId == State.WaitForMatch && characterId == Data.characterId;
+    public bool IsCharacterEligibleToClaim(string characterId) =>
+        StateId == State.WaitForMatch && characterId == Data.characterId;
 
     /// <summary>Only this ends the event: a prize whom the player gets in another way is replaced by the next one.</summary>
     public void TryClaimReward(string characterId)

@@ -25,7 +25,8 @@ public sealed class EpicRetentionEventProgressWidget : Column
 
     static Row Linked(Node[] days) => Ui.CenteredRow(14, [.. days.SelectMany(day => new[] { Dots(), day }).Skip(1)]);
 
-    static Row Dots() => Ui.CenteredRow(13, [.. Enumerable.Range(0, 4).Select(_ => new Shape(Look.Line, Corners.Full).Square(8))]);
+    static Row Dots() =>
+        Ui.CenteredRow(13, [.. Enumerable.Range(0, 4).Select(_ => new Shape(Look.Line, Corners.Full).Square(8))]);
 
     Node Day(int index)
     {

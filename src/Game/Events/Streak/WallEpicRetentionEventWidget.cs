@@ -49,7 +49,8 @@ public sealed class WallEpicRetentionEventWidget : Plate
         _eventTimer.Launch(() => streak.StateId == State.OnHold ? streak.HoldTimeLeft : streak.EventTimeLeft);
         _mark.IsActive = state is State.OnHold or State.WaitForMatch;
         _mark.Sprite = state == State.OnHold ? Icons.HeartBreak : Icons.Confetti;
-        _status.Localize(status, new LocPair("num", streak.Data.streak + 1), new LocPair("num2", streak.Config.streakTargetCount));
+        _status.Localize(status,
+            new LocPair("num", streak.Data.streak + 1), new LocPair("num2", streak.Config.streakTargetCount));
         _progress.IsActive = state == State.Running && !isResting;
         _progress.Show(streak.Data.questCompleteCount, streak.Data.questTargetCountCached);
         _stateTimer.Launch(() => streak.DayTimeLeft).IsActive = isResting;

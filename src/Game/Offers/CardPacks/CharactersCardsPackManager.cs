@@ -14,8 +14,8 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
     /// <summary>The packs, or who is in them, may have changed.</summary>
     public event Action? OnPacksChanged;
 
-    public bool IsAvailable =>
-        _config.isEnabled && Game.Player.GetTimeSinceInstall().GetPositiveOrZero().TotalHours >= _config.appInstallLaunchDelayHours;
+    public bool IsAvailable => _config.isEnabled
+        && Game.Player.GetTimeSinceInstall().GetPositiveOrZero().TotalHours >= _config.appInstallLaunchDelayHours;
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
@@ -106,7 +106,8 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
         Epic.SetCharacterPurchased(character.Id, isSkuWithDiamonds: false);
         if (!Game.SwipesManager.IsMatchCompleted(character))
             Game.SwipesManager.CompleteMatch(character);
-        Game.SwipesManager.SendMatchCharacterEvent(character, (ParameterNames.Source, Source), (ParameterNames.MatchType, "paid"));
+        Game.SwipesManager.SendMatchCharacterEvent(character,
+            (ParameterNames.Source, Source), (ParameterNames.MatchType, "paid"));
     }
 
     static void SendPackAnalytics(string eventName, CharacterPack pack) => Game.AnalyticsController.SendEvent(eventName, [

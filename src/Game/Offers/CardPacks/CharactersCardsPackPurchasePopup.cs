@@ -19,7 +19,8 @@ public sealed class CharactersCardsPackPurchasePopup : PopupScreen
                 WallCharactersInfoPack.Description(pack).Soft().Centered(),
                 WallCharactersInfoPack.Contents(pack),
                 Ui.PopupBody(pack.UltimateCount > 0 ? "char_pack_ult" : "char_pack_epic"),
-                Ui.Button("char_pack_buy", () => Buy().Forget()).Tall().Priced(Game.BankController.FindProduct(pack.Sku)?.Price ?? ""),
+                Ui.Button("char_pack_buy", () => Buy().Forget()).Tall()
+                    .Priced(Game.BankController.FindProduct(pack.Sku)?.Price ?? ""),
             ], picture: new Plate(Stock.Lilac, 0).Sized(height: PictureHeight).Holding(
                 new Curtain().ShownIf(pack.UltimateCount > 0),
                 hand.DockBottom(48).Sized(height: CardHeight),

@@ -68,8 +68,9 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     public TimeSpan GetTimer() => IsOfferActive() ? TimeLeft : TimeSpan.Zero;
 
-    public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
-        IsOfferActive() ? Game.ScreenManager.ShowUnasked(() => new LegendaryCharacterConversionOfferPopup(), IsOfferActive) : null;
+    public BaseScreen? ShowOfferPopupOnStartIfNeeded() => IsOfferActive()
+        ? Game.ScreenManager.ShowUnasked(() => new LegendaryCharacterConversionOfferPopup(), IsOfferActive)
+        : null;
 
     public void PurchaseOffer()
     {
@@ -77,7 +78,8 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
             bank.PurchaseProduct(_config.sku, new PurchaseSourceInfo(Source), Json.Write(new PurchasePayload(character.Id)));
     }
 
-    public IEnumerable<BankController.StoreItem> GetAllStoreItems() => [new(_config.sku, ProductType.Consumable, [.. Gems.Rewards])];
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
+        [new(_config.sku, ProductType.Consumable, [.. Gems.Rewards])];
 
     public bool IsSourceForItem(string sku) => IsResponsible(sku);
 

@@ -27,8 +27,8 @@ public sealed class LegendaryCharacterConversionOfferPopup : PopupScreen
         Offer.OnOfferEnded -= Refresh;
     }
 
-    protected override void OnStart() =>
-        Game.AnalyticsController.SendEvent(EventNames.LegendaryConversionOfferPopup, ParameterNames.CharacterId, _character?.Id ?? "");
+    protected override void OnStart() => Game.AnalyticsController.SendEvent(
+        EventNames.LegendaryConversionOfferPopup, ParameterNames.CharacterId, _character?.Id ?? "");
 
     void Refresh()
     {
@@ -46,7 +46,8 @@ public sealed class LegendaryCharacterConversionOfferPopup : PopupScreen
                 Ui.Tray(Ui.CenteredRow(Look.Gap, [
                     Ui.Icon(Art.Prop("story-epic"), 88),
                     Ui.Strong().OneLine().Showing(() => "exl_offer_subtitle".Localize("name", character.CharNameShort)),
-                    Ui.IconButton(Icons.Eye, () => Game.ScreenManager.Show(new CharacterPreviewPopup(character))).Named("preview"),
+                    Ui.IconButton(Icons.Eye, () => Game.ScreenManager.Show(new CharacterPreviewPopup(character)))
+                        .Named("preview"),
                 ])),
                 Ui.Goods(Offer.Gems.Rewards),
             ], () => Buy().Forget()).Priced(price).Counting(Offer.GetTimer),

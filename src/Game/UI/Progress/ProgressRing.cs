@@ -10,7 +10,8 @@ public sealed class ProgressRing(Color color, float thickness) : Node
     protected override void Draw(SKCanvas canvas)
     {
         var circle = SKRect.Inflate(Box, -thickness / 2, -thickness / 2);
-        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = thickness, StrokeCap = SKStrokeCap.Round };
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = thickness };
+        paint.StrokeCap = SKStrokeCap.Round;
         paint.Color = Tone.Under(this).Well;
         canvas.DrawOval(circle, paint);
         paint.Color = color;
