@@ -130,6 +130,20 @@ public class StreakEventTests
     }
 
     [Test]
+    public void The_shipped_target_can_be_reached_on_every_weekday_without_paying()
+    {
+        string[] free = [
+            QuestIds.LikeProfiles, QuestIds.SendMessage, QuestIds.SendEmoji, QuestIds.UseWheelOfFortune, QuestIds.WinAnyMiniGame,
+        ];
+        using var game = TestGame.Start();
+        for (var day = 0; day < 7; day++)
+        {
+            Assert.That(free.Count(id => Game.QuestsManager.FindQuest(id) != null), Is.AtLeast(Streak.Config.questTargetCount));
+            PassDays(game);
+        }
+    }
+
+    [Test]
     public void An_unfinished_day_is_told_of_at_four_and_at_each_start_until_the_player_declines()
     {
         using var game = TestGame.Start(Running());

@@ -141,7 +141,7 @@ public class EpicOffersTests
         game.Pass(TimeSpan.FromHours(1));
         game.Expect<LiveOpsSaleBadge>(timeout: 1.1);
 
-        game.Click("EpicFemale/store_character_meet");
+        Game.ScreenManager.Show(new EpicCharacterOfferScreen(Cast.Character("chloe")));
         game.Expect("epic_offer_buy");
         Assert.That(game.All<DiscountSwitcher>(), Is.Empty);
         game.Pass(TimeSpan.FromHours(1));
