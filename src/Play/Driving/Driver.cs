@@ -209,6 +209,8 @@ public class Driver(Host host)
         var node = candidates.FirstOrDefault(it => it.Exists() && it.GetInParents<BaseScreen>() is not { IsSleeping: true });
         for (var view = node?.Parent?.GetInParents<ScrollView>(); view != null; view = view.Parent?.GetInParents<ScrollView>())
         {
+            if (view is Carousel && view.CanvasRect.Contains(node!.Center))
+                continue;
             if (view.CanScroll && view.HiddenLength > 0 && !view.IsDragging && !Tween.AnyFinitePlaying)
                 view.ScrollToCenter(node!);
         }

@@ -1,0 +1,73 @@
+using static Velvetine.Tests.Shopping;
+
+namespace Velvetine.Tests;
+
+public class PerpetualOfferTests
+{
+    static TestSetup Setup => new() { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] };
+
+    static PerpetualSubscriptionOfferManager Offer => Game.PerpetualSubscriptionOfferManager;
+
+    [Test]
+    public void It_comes_after_five_days_can_be_silenced_for_one_and_ends_with_its_purchase()
+    {
+        using var game = TestGame.Start(Setup);
+        game.Restart(TimeSpan.FromDays(4));
+        Assert.That(Offer.ShowOfferPopupOnStartIfNeedeed(), Is.Null);
+        game.Restart(TimeSpan.FromDays(1.1));
+        Offer.ShowOfferPopupOnStartIfNeedeed();
+        game.Click<Switch>();
+        game.Click("PerpetualSubscriptionOfferPopup/close");
+        game.Restart();
+        Assert.That((Offer.IsActive, Offer.ShowOfferPopupOnStartIfNeedeed()), Is.EqualTo((true, (BaseScreen?)null)));
+
+        game.Restart(TimeSpan.FromDays(1));
+        var popup = Offer.ShowOfferPopupOnStartIfNeedeed()!;
+        game.Click("buy_btn");
+        game.Click("store_dialog_pay");
+        game.Expect<GoldVipStatusReceivedPopup>().CloseScreen();
+        game.Await(popup.ClosedAsync);
+        Assert.That((IsVip, Offer.IsActive, Game.Player.Gems), Is.EqualTo((true, false, 1000)));
+    }
+
+    [Test]
+    public void The_vip_screens_card_goes_back_to_the_full_price_when_the_time_is_up()
+    {
+        using var game = TestGame.Start(Setup);
+        game.Restart(TimeSpan.FromDays(6));
+        Game.ScreenManager.Show(new SubscriptionScreen());
+        game.Click("vip_pass_unlimited_with_discount");
+        game.Expect("Buy $19.99");
+        game.Pass(TimeSpan.FromHours(37));
+        game.Expect("Buy $39.99");
+        game.Click("subscribe");
+        game.Click("store_dialog_pay");
+        game.WaitUntil(() => IsVip);
+        Assert.That(Game.Platform.Store.Orders.Single().Product.Sku, Is.EqualTo(PerpetualSubscriptionManager.SubscriptionSku));
+    }
+
+    [Test]
+    public void A_trigger_that_finds_the_wrong_cohort_delays_the_next()
+    {
+        using var game = TestGame.Start(Setup);
+        game.Pass(TimeSpan.FromDays(6));
+        Game.SolvencyCohortManager.AddTopUpPurchase(20);
+        foreach (var (days, isActive) in new[] { (0, false), (13, false), (2, true) })
+        {
+            game.Restart(TimeSpan.FromDays(days));
+            Assert.That(Offer.IsActive, Is.EqualTo(isActive));
+        }
+    }
+
+    [Test]
+    public void The_end_of_silver_vip_brings_the_offer_before_its_own_popup()
+    {
+        using var game = TestGame.Start(Setup);
+        game.Restart(TimeSpan.FromDays(2));
+        Game.SilverVipMembershipManager.AddOrRefresh(hours: 100, isAllowedToShowReceivedPopup: false);
+        game.Settle();
+        game.Pass(TimeSpan.FromHours(101));
+        game.Click("PerpetualSubscriptionOfferPopup/close");
+        game.Expect<SilverVipEndPopup>();
+    }
+}

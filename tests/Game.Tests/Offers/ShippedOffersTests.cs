@@ -1,0 +1,62 @@
+namespace Velvetine.Tests;
+
+public class ShippedOffersTests
+{
+    const string Pass = PerpetualSubscriptionOfferManager.Sku;
+
+    static readonly string[] ShelfNames = ["Tiny", "Small", "Medium", "Big", "Huge", "Mega"];
+
+    static List<StoreData> Shelf => Shipped<StoreItemsConfig>().Items;
+
+    [Test]
+    public void Every_percentage_is_true_against_the_shelf_rounded_down_to_five()
+    {
+        var starter = Shipped<StarterOfferConfig>();
+        IEnumerable<(string Sku, double Claimed, double True)> claims = [
+            Bonus(new() { sku = starter.sku, rewards = starter.rewards, bonusPercent = starter.bonusPercent }),
+            .. Shipped<ConversionOfferConfig>().packs.Concat(Shipped<TargetOfferConfig>().packs).Select(Bonus),
+            .. Shipped<ReconversionOfferConfig>().contents.SelectMany(content => content.packs).Where(pack => !pack.IsFree)
+                .Select(pack => Discount(pack.sku!, pack.rewards, pack.discountPercent)),
+            .. Shipped<InstantOfferConfig>().offers.Select(offer => Discount(offer.Sku, offer.Rewards, offer.Discount * 100)),
+            (Pass, Shipped<PerpetualSubscriptionOfferConfig>().discountPercent,
+                100 - 100 * PriceOf(Pass) / PriceOf(PerpetualSubscriptionManager.SubscriptionSku)),
+        ];
+        Assert.That(claims.Where(claim => claim.True - claim.Claimed is < 0 or >= 5), Is.Empty);
+    }
+
+    [Test]
+    public void Every_cohort_has_products_that_the_store_can_grant_and_the_carousel_shows_the_shelfs_own()
+    {
+        var onShelf = Shelf.ConvertAll(item => item.Sku);
+        foreach (var cohort in Shipped<SolvencyCohortConfig>().solvencyCohorts)
+        {
+            Assert.That(cohort.doubleOfferItemsSku, Is.Not.Empty.And.SubsetOf(onShelf));
+            Assert.That(cohort.cashbackOfferItemsSku!.Select(offer => offer.sku), Is.Not.Empty.And.SubsetOf(onShelf));
+            Assert.That(Shipped<InstantOfferConfig>().offers.Select(offer => offer.Sku), Has.Member(cohort.instantOfferSku));
+            Assert.That(Shipped<ProlongedOfferConfig>().GetRewardsBySku(cohort.prolongedOfferItemSku), Is.Not.Empty);
+            Assert.That(Shelf.Single(item => item.Sku == cohort.prolongedOfferItemSku).Rewards, Is.Empty);
+        }
+        Assert.That(Shipped<StoreCarouselConfig>().Items.Select(Written), Is.SubsetOf(Shelf.Select(Written)));
+    }
+
+    static T Shipped<T>() where T : ConfigBase => ConfigToolHelper.ReadDefault<T>();
+
+    static string Written(StoreData item) => Json.Write(item);
+
+    static double PriceOf(string sku) =>
+        ConfigToolHelper.ReadDefault<ProductsConfig>(FirebaseNames.BankProductsConfig).Products.Single(it => it.Sku == sku).Price;
+
+    static (string, double, double) Bonus(SegmentOfferPack pack) =>
+        (pack.sku, pack.bonusPercent, 100 * ShelfPriceOf(pack.rewards) / PriceOf(pack.sku) - 100);
+
+    static (string, double, double) Discount(string sku, List<Reward>? rewards, double percent) =>
+        (sku, percent, 100 - 100 * PriceOf(sku) / ShelfPriceOf(rewards));
+
+    /// <summary>The gems alone, at the rate of the biggest pack that they fill.</summary>
+    static double ShelfPriceOf(List<Reward>? rewards)
+    {
+        rewards.TryGetRewardAmount(CurrencyType.Gems, out var gems);
+        var pack = Shelf.Where(item => ShelfNames.Contains(item.Name) && item.Gems <= gems).MaxBy(item => item.Gems)!;
+        return gems * PriceOf(pack.Sku) / pack.Gems;
+    }
+}
