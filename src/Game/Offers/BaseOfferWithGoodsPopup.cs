@@ -11,13 +11,13 @@ public abstract class BaseOfferWithGoodsPopup(IOfferWithStoreItemProvider offer,
 {
     /// <summary>In the shelf's order, without those that the store doesn't know; then the way to all the others.</summary>
     /// <param name="terms">The line under a pack's gems.</param>
-    protected Node[] Coupons(Func<StoreData, Node> terms, string? payload = null) => [
+    protected Node[] Coupons(Func<StoreData, Node> terms, string payload) => [
         .. Game.StoreConfig.Items.Where(item => offer.IsOfferItemAvailable(item.Sku)).DistinctBy(item => item.Sku)
             .Select(item => CouponOf(item, terms(item), payload)).OfType<Coupon>(),
         StoreButton(),
     ];
 
-    Coupon? CouponOf(StoreData item, Node terms, string? payload)
+    Coupon? CouponOf(StoreData item, Node terms, string payload)
     {
         if (Game.BankController.GetProduct(item.Sku) is not { } product)
             return null;

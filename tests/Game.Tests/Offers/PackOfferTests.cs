@@ -84,6 +84,19 @@ public class PackOfferTests
     }
 
     [Test]
+    public void A_purchase_begun_in_the_window_is_paid_back_although_it_is_confirmed_after_it()
+    {
+        using var game = TestGame.Start(CashbackOn);
+        Assert.That(OpensAfter(game, TimeSpan.FromHours(61)));
+        game.Click("SmallCoupon");
+        game.Click("store_dialog_pending");
+        game.Kill(TimeSpan.FromHours(3));
+        game.WaitUntil(() => Game.Player.Gems > 0);
+        game.Buy(MediumPack);
+        Assert.That(new[] { SmallPack, MediumPack }.Where(Cashback.HasPlanFor), Is.EqualTo(new[] { SmallPack }));
+    }
+
+    [Test]
     public void Neither_starts_while_the_other_runs_and_a_tile_follows_whichever_does()
     {
         using var game = TestGame.Start(DoubleOn, CashbackOn);

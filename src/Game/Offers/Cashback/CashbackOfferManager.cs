@@ -6,10 +6,10 @@ namespace Velvetine;
 /// </summary>
 public sealed partial class CashbackOfferManager(
     Storage storage, GameBalance balance, ITimeManager clock, SolvencyCohortManager cohorts)
-    : ITimerHandler, IGetUpdaterForShowcase, IOfferWithStoreItemProvider
+    : ITimerHandler, IGetUpdaterForShowcase, IOfferWithStoreItemProvider, IOneTimeGoodsSeller
 {
     public const string PurchaseSource = "store_cashback";
-    const string LogChannel = nameof(CashbackOfferManager);
+    const string LogChannel = nameof(CashbackOfferManager), PayloadId = "cashback";
 
     public static readonly Casting Casting = new("cashback_offer_title", "cashback_offer_joke", Stock.Paper,
         "lars", Pose.Smile, Backdrop.Snapshot("storm_at_sea", 0.3f));
@@ -24,6 +24,9 @@ public sealed partial class CashbackOfferManager(
 
     List<SkuWithCashbackPeriod> ActualOffers => cohorts.TryGetCashbackOffer(_data.cachedSolvencyRateId, out var list) ? list : [];
 
+    /// <summary>Keeps the promise for a purchase that is begun in the window and confirmed after it.</summary>
+    public static string GetPayload() => OfferPayload.Write(PayloadId);
+
     /// <summary>A run of the game that begins during a double offer has no window at all. Plans are paid in any case.</summary>
     public void Init(BankController bank, ShowcaseManager showcase)
     {
@@ -34,6 +37,8 @@ public sealed partial class CashbackOfferManager(
             Updater = this,
         });
         PullPlansOutOfTheFuture();
+        bank.Register(this);
+        bank.OnPurchaseSuccessReceived += HandlePurchase;
         if (!_config.isEnabled || Game.DoubleOfferManager.IsEventActualNow())
             return;
 
@@ -41,7 +46,6 @@ public sealed partial class CashbackOfferManager(
         if (_data.anyPurchasePeriodEndDate is null)
             StartWait();
         SlowUpdate();
-        bank.OnPurchaseSuccessReceived += HandlePurchase;
     }
 
     public void SlowUpdate()
@@ -65,7 +69,10 @@ public sealed partial class CashbackOfferManager(
         return Game.ScreenManager.ShowUnasked(() => new GuaranteedCashbackOfferPopup(), () => IsEventActualNow);
     }
 
-    public bool IsOfferItemAvailable(string sku) => IsEventActualNow && FindOffer(sku) != null && !HasPlanFor(sku);
+    public bool IsOfferItemAvailable(string sku) => IsEventActualNow && IsUnpaid(sku);
+
+    public object? GoodsOf(string sku, string? payload) =>
+        IsUnpaid(sku) && OfferPayload.Names(payload, PayloadId) ? (PayloadId, sku) : null;
 
     public int GetAvailableOfferItemsCount() => ActualOffers.Count(offer => IsOfferItemAvailable(offer.sku));
 
@@ -80,6 +87,8 @@ public sealed partial class CashbackOfferManager(
 
     SkuWithCashbackPeriod? FindOffer(string sku) => ActualOffers.Find(offer => offer.sku == sku);
 
+    bool IsUnpaid(string sku) => FindOffer(sku) != null && !HasPlanFor(sku);
+
     bool IsWindowDue() =>
         IsFreeToRun && cohorts.IsGameEventAvailable(GameEventIds.CashbackOffer) && _data.cashbackOfferTimeEndDate is null
         && !Until(ref _data.anyPurchasePeriodEndDate, _config.anyPurchasePeriodInHours).IsPositive();
@@ -88,8 +97,9 @@ public sealed partial class CashbackOfferManager(
 
     void HandlePurchase(PurchaseData purchase)
     {
-        StartWait();
-        if (IsOfferItemAvailable(purchase.ProductID))
+        if (_isInitialized)
+            StartWait();
+        if (IsOfferItemAvailable(purchase.ProductID) || GoodsOf(purchase.ProductID, purchase.Purchase.DeveloperPayload) != null)
             AddPlan(purchase, GetCashbackDaysAmountBySku(purchase.ProductID));
     }
 

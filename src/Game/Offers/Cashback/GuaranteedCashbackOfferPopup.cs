@@ -6,7 +6,7 @@ public sealed class GuaranteedCashbackOfferPopup : BaseOfferWithGoodsPopup
     readonly bool _isInfo;
 
     public GuaranteedCashbackOfferPopup() : base(Offer, CashbackOfferManager.PurchaseSource) => Children = [
-        Ui.CouponBook(CashbackOfferManager.Casting, CloseScreen, Coupons(Terms))
+        Ui.CouponBook(CashbackOfferManager.Casting, CloseScreen, Coupons(Terms, CashbackOfferManager.GetPayload()))
             .Stating("cashback_offer_subtitle2").Counting(Offer.GetCashbackOfferTimer),
     ];
 

@@ -29,7 +29,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
         TimeSpan.FromMinutes(_data.currentPurchasePeriodMinutes) - Stamps.Since(ref _data.purchasePeriodStartUtc, clock.UtcNow);
 
     /// <summary>Only a purchase that carries this is paid twice.</summary>
-    public static string GetPayload() => Json.Write(new DoubleOfferPayload(PayloadId));
+    public static string GetPayload() => OfferPayload.Write(PayloadId);
 
     public void Init(BankController bank, ShowcaseManager showcase)
     {
@@ -72,7 +72,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
         ShowPopup();
     }
 
-    public object? GoodsOf(string sku, string? payload) => IsDoublePayload(payload) ? (PayloadId, sku) : null;
+    public object? GoodsOf(string sku, string? payload) => PaysTwice(sku, payload) ? (PayloadId, sku) : null;
 
     public bool IsResponsible(string sku) => sku == _lastDoubled?.ProductID;
 
@@ -82,8 +82,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
 
     static void ShowPopup() => Game.ScreenManager.Show(new DoubleOfferPopup());
 
-    static bool IsDoublePayload(string? text) =>
-        BankExtensions.TryParsePayload(text, out DoubleOfferPayload? payload) && payload.id == PayloadId;
+    bool PaysTwice(string sku, string? payload) => IsUnpaid(sku) && OfferPayload.Names(payload, PayloadId);
 
     bool IsOfferReadyToStart() =>
         _actualOffersSku is not [] && IsEnabled && !IsInProgress && !PeriodLeft.IsPositive()
@@ -109,7 +108,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     void HandlePurchase(PurchaseData purchase)
     {
         _lastDoubled = null;
-        if (IsUnpaid(purchase.ProductID) && IsDoublePayload(purchase.Purchase.DeveloperPayload))
+        if (PaysTwice(purchase.ProductID, purchase.Purchase.DeveloperPayload))
             PayOnceMore(purchase);
         if (!IsInProgress || !_actualOffersSku.Exists(IsUnpaid))
             StartWait();
@@ -134,7 +133,5 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     }
 
     TicketPlate CreatePlate() =>
-        new TicketPlate(Casting, null, "offer_look".Localize(), ShowPopup).Sealed("x2").Counting(GetTimer);
-
-    sealed record DoubleOfferPayload(string? id);
+        new TicketPlate(Casting, null, "store_have_a_look".Localize(), ShowPopup).Sealed("x2").Counting(GetTimer);
 }

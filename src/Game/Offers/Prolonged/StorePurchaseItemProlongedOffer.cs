@@ -29,7 +29,10 @@ public sealed class StorePurchaseItemProlongedOffer : Node
         if (Offer.IsAnyRewardAvailableToClaim())
             return Ticket(Offer.Claimable, "daily_claim".Localize()).Counting(Offer.GetTimer);
         if (Offer.IsOfferBought)
-            return Ticket(null, "offer_look".Localize()).Saying(() => "prolonged_offer_next".Localize()).Counting(Offer.GetTimer);
+        {
+            return Ticket(null, "store_have_a_look".Localize())
+                .Saying(() => "prolonged_offer_next".Localize()).Counting(Offer.GetTimer);
+        }
 
         var days = Offer.GetActualOfferRewards();
         return Ticket(new Payout(days.Sum(), BoosterUnits.Minutes), Price() ?? "")

@@ -35,7 +35,7 @@ public sealed class SubscriptionOffer : TapButton
                 Ui.Title().Showing(product.Price).OneLine().Centered(),
                 _terms = Ui.Tiny().Showing(months > 0 ? PerMonth(product, months.Value) : "vip_pay_once".Localize())
                     .Soft().Centered().ShownIf(months != 1),
-                _bonus = Ui.Column(14, [Ui.Space(4), Ui.Line(), new CurrencyItem(gift, BoosterUnits.Minutes) { Prefix = "+ " }]),
+                _bonus = Ui.Column(10, [Ui.Line(), new CurrencyItem(gift, BoosterUnits.Minutes, Ui.Strong()) { Prefix = "+ " }]),
             ]).Aligned(Align.Center), padding: 14),
         ];
         if (months > 1 && monthProduct != null && Saving(product, months.Value, monthProduct) is > 0 and var percent)

@@ -53,8 +53,12 @@ public class StorePurchaseItem : StoreItem
         _ => Art.Of(item.ActualRewards.FirstOrDefault().currency),
     };
 
-    protected override void Activate() =>
-        Game.BankController.PurchaseProduct(_item.Sku, _source, _terms == Terms.Double ? DoubleOfferManager.GetPayload() : null);
+    protected override void Activate() => Game.BankController.PurchaseProduct(_item.Sku, _source, _terms switch
+    {
+        Terms.Double => DoubleOfferManager.GetPayload(),
+        Terms.Cashback => CashbackOfferManager.GetPayload(),
+        _ => null,
+    });
 
     protected override void OnUpdate()
     {

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>A host before their scene, composed for whatever size it is given.</summary>
 public sealed class Scenery : Node
 {
-    const float WideEnoughForTwo = 1.4f;
+    const float WideEnoughForTwo = 1.3f;
 
     readonly Casting _casting;
     readonly Shape _back, _front;
