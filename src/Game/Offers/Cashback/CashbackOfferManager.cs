@@ -66,6 +66,7 @@ public sealed partial class CashbackOfferManager(
         if (ActualOffers.TrueForAll(offer => HasPlanFor(offer.sku)))
             return null;
         _data.cashbackOfferTimeEndDate = clock.Now.AddHours(_config.cashbackOfferTimeInHours);
+        storage.Save();
         return Game.ScreenManager.ShowUnasked(() => new GuaranteedCashbackOfferPopup(), () => IsEventActualNow);
     }
 

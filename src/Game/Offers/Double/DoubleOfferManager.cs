@@ -69,6 +69,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
         _data.cashedSolvencyRateId = cohorts.CurrentSolvencyRateId;
         ActualizeOffers();
         StartPeriod(DoubleOfferState.OfferInProgress, _config.offerTimeMinutes);
+        storage.Save();
         ShowPopup();
     }
 
