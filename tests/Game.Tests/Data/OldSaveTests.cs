@@ -36,7 +36,7 @@ public class OldSaveTests
         game.Click("nav_chats");
         game.Click("chat zoe");
         game.Expect<UniversalPopUpView>();
-        game.ClickOk();
+        game.Click("yes");
 
         game.Expect<ChatOptionButton>();
         Assert.That(game.All<ChatBubble>(), Has.Count.LessThan(8));
