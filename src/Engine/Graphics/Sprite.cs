@@ -5,16 +5,17 @@ namespace Velvetine.Engine;
 /// <summary>A picture to show: pixels, or an outline that takes any colour and size.</summary>
 public sealed partial class Sprite : IDestroyable
 {
-    const long FileCacheBytes = 32 << 20;
+    const long FileCacheBytes = 8 << 20;
 
     static readonly Dictionary<string, WeakReference<Sprite>> Files = [];
     static readonly List<Sprite> UsedLast = [];
     static readonly Dictionary<string, Sprite> Outlines = [];
 
-    volatile SKImage? _picture;
+    volatile Lazy<SKImage>? _picture;
     long _weight;
 
-    public Sprite(SKImage picture, string name = "") : this(new Vector2(picture.Width, picture.Height), name) => Take(picture);
+    public Sprite(SKImage picture, string name = "") : this(new Vector2(picture.Width, picture.Height), name) =>
+        _picture = new(Weigh(picture));
 
     public Sprite(SKPath outline, Vector2 size, string name = "") : this(size, name) => Outline = outline;
 
@@ -31,7 +32,7 @@ public sealed partial class Sprite : IDestroyable
     public Vector2 Size { get; }
 
     /// <summary>Null for an outline, while a file is being decoded, and once destroyed.</summary>
-    public SKImage? Picture => _picture;
+    public SKImage? Picture => _picture?.Value;
 
     public SKPath? Outline { get; }
 
@@ -41,8 +42,12 @@ public sealed partial class Sprite : IDestroyable
     public bool IsDestroyed { get; private set; }
 
     /// <summary>Decodes on a worker. Bytes that are no picture fail with an <see cref="InvalidDataException"/>.</summary>
-    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") =>
-        Work.Run(() => new Sprite(Decode(encoded, name), name));
+    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") => Work.Run(() =>
+    {
+        var sprite = new Sprite(SizeOf(encoded), name);
+        sprite.Take(encoded, name);
+        return sprite;
+    });
 
     /// <summary>
     /// Answers at once; the pixels follow from a worker, and an <see cref="Image"/> shows them when they do.
@@ -69,10 +74,16 @@ public sealed partial class Sprite : IDestroyable
     static Sprite ReadPixels(string path)
     {
         var encoded = File.ReadAllBytes(path);
-        var info = SKBitmap.DecodeBounds(encoded);
-        var sprite = new Sprite(new Vector2(info.Width, info.Height), Path.GetFileNameWithoutExtension(path));
-        sprite.Ready = Task.Run(() => sprite.Take(Decode(encoded, path)));
+        var sprite = new Sprite(SizeOf(encoded), Path.GetFileNameWithoutExtension(path));
+        sprite.Ready = Task.Run(() => sprite.Take(encoded, path));
         return sprite;
+    }
+
+    /// <summary>Zero for bytes that are no picture.</summary>
+    static Vector2 SizeOf(byte[] encoded)
+    {
+        var info = SKBitmap.DecodeBounds(encoded);
+        return new Vector2(info.Width, info.Height);
     }
 
     static Sprite ReadOutline(string path)
@@ -101,10 +112,17 @@ public sealed partial class Sprite : IDestroyable
         return SKImage.FromBitmap(bitmap);
     }
 
-    void Take(SKImage picture)
+    /// <summary>Where no frames are drawn, few pictures are ever looked at: each is decoded when it is.</summary>
+    void Take(byte[] encoded, string source)
     {
-        _picture = picture;
+        var canWait = Stage.Host is HeadlessHost { DrawsFrames: false } && Size != Vector2.Zero;
+        _picture = canWait ? new(() => Weigh(Decode(encoded, source))) : new(Weigh(Decode(encoded, source)));
+    }
+
+    SKImage Weigh(SKImage picture)
+    {
         GC.AddMemoryPressure(_weight = Math.Max(1, picture.Info.BytesSize64));
+        return picture;
     }
 
     [GeneratedRegex("""viewBox="0 0 (\d+) (\d+)""")]
