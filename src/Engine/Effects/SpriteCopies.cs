@@ -11,10 +11,12 @@ public static class SpriteCopies
         var size = Vector2.Max(Vector2.One, Vector2.Round(sprite.Size / Math.Max(1, sizeDivisor)));
         var box = SKRect.Create(size.X, size.Y);
         var sigma = Math.Max(0, samples) / 6f;
-        using var blur = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Mirror, null, box);
-        using var paint = new SKPaint { ImageFilter = blur };
-        return Render(size, $"Blurred [{sprite.Name}], d:{sizeDivisor} s:{samples}",
-            canvas => canvas.DrawImage(PixelsOf(sprite), box, Smooth, paint));
+        return Copy(sprite, size, $"Blurred [{sprite.Name}], d:{sizeDivisor} s:{samples}", (canvas, original) =>
+        {
+            using var blur = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Mirror, null, box);
+            using var paint = new SKPaint { ImageFilter = blur };
+            canvas.DrawImage(original, box, Smooth, paint);
+        });
     }
 
     /// <summary>A part, given as shares of the size with y upwards.</summary>
@@ -22,16 +24,17 @@ public static class SpriteCopies
     {
         var corner = Vector2.Round(sprite.Size * new Vector2(part.Min.X, 1 - part.Max.Y));
         var size = Vector2.Max(Vector2.One, Vector2.Round(sprite.Size * part.Size));
-        return Render(size, sprite.Name, canvas => canvas.DrawImage(PixelsOf(sprite), -corner.X, -corner.Y, Smooth));
+        return Copy(sprite, size, sprite.Name, (canvas, original) => canvas.DrawImage(original, -corner.X, -corner.Y, Smooth));
     }
 
-    static SKImage PixelsOf(Sprite sprite) =>
-        sprite.Picture ?? throw new InvalidOperationException($"{sprite.Name} has no pixels");
-
-    static Sprite Render(Vector2 size, string name, Action<SKCanvas> draw)
+    static Sprite Copy(Sprite sprite, Vector2 size, string name, Action<SKCanvas, SKImage> draw)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
-        draw(surface.Canvas);
-        return new Sprite(surface.Snapshot(), name);
+        var original = sprite.Pixels ?? throw new InvalidOperationException($"{sprite.Name} has no pixels");
+        return new Sprite(size, name, () =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+            draw(surface.Canvas, original.Value);
+            return surface.Snapshot();
+        });
     }
 }

@@ -11,13 +11,15 @@ public sealed partial class Sprite : IDestroyable
     static readonly List<Sprite> UsedLast = [];
     static readonly Dictionary<string, Sprite> Outlines = [];
 
-    volatile Lazy<SKImage>? _picture;
+    volatile Lazy<SKImage>? _pixels;
     long _weight;
 
     public Sprite(SKImage picture, string name = "") : this(new Vector2(picture.Width, picture.Height), name) =>
-        _picture = new(Weigh(picture));
+        _pixels = new(Weigh(picture));
 
     public Sprite(SKPath outline, Vector2 size, string name = "") : this(size, name) => Outline = outline;
+
+    internal Sprite(Vector2 size, string name, Func<SKImage> paint) : this(size, name) => Take(paint);
 
     Sprite(Vector2 size, string name) => (Size, Name) = (size, name);
 
@@ -32,7 +34,7 @@ public sealed partial class Sprite : IDestroyable
     public Vector2 Size { get; }
 
     /// <summary>Null for an outline, while a file is being decoded, and once destroyed.</summary>
-    public SKImage? Picture => _picture?.Value;
+    public SKImage? Picture => _pixels?.Value;
 
     public SKPath? Outline { get; }
 
@@ -41,13 +43,11 @@ public sealed partial class Sprite : IDestroyable
 
     public bool IsDestroyed { get; private set; }
 
+    internal Lazy<SKImage>? Pixels => _pixels;
+
     /// <summary>Decodes on a worker. Bytes that are no picture fail with an <see cref="InvalidDataException"/>.</summary>
-    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") => Work.Run(() =>
-    {
-        var sprite = new Sprite(SizeOf(encoded), name);
-        sprite.Take(encoded, name);
-        return sprite;
-    });
+    public static Task<Sprite> DecodeAsync(byte[] encoded, string name = "") =>
+        Work.Run(() => new Sprite(SizeOf(encoded), name, () => Decode(encoded, name)));
 
     /// <summary>
     /// Answers at once; the pixels follow from a worker, and an <see cref="Image"/> shows them when they do.
@@ -69,13 +69,13 @@ public sealed partial class Sprite : IDestroyable
     }
 
     /// <summary>The pixels are left to the collector: a worker may still be reading them.</summary>
-    public void Destroy() => (IsDestroyed, _picture) = (true, null);
+    public void Destroy() => (IsDestroyed, _pixels) = (true, null);
 
     static Sprite ReadPixels(string path)
     {
         var encoded = File.ReadAllBytes(path);
         var sprite = new Sprite(SizeOf(encoded), Path.GetFileNameWithoutExtension(path));
-        sprite.Ready = Task.Run(() => sprite.Take(encoded, path));
+        sprite.Ready = Task.Run(() => sprite.Take(() => Decode(encoded, path)));
         return sprite;
     }
 
@@ -112,11 +112,11 @@ public sealed partial class Sprite : IDestroyable
         return SKImage.FromBitmap(bitmap);
     }
 
-    /// <summary>Where no frames are drawn, few pictures are ever looked at: each is decoded when it is.</summary>
-    void Take(byte[] encoded, string source)
+    /// <summary>Where no frames are drawn, few pictures are ever looked at: each is made when it is.</summary>
+    void Take(Func<SKImage> paint)
     {
         var canWait = Stage.Host is HeadlessHost { DrawsFrames: false } && Size != Vector2.Zero;
-        _picture = canWait ? new(() => Weigh(Decode(encoded, source))) : new(Weigh(Decode(encoded, source)));
+        _pixels = canWait ? new(() => Weigh(paint())) : new(Weigh(paint()));
     }
 
     SKImage Weigh(SKImage picture)
