@@ -15,8 +15,15 @@ static class Program
         }
         catch (Exception e) when (e is LaunchException or WindowException)
         {
-            Console.Error.WriteLine($"Velvetine can't start. {e.Message}");
+            Report($"Velvetine can't start. {e.Message}");
             return 1;
         }
+    }
+
+    static void Report(string failure)
+    {
+        Console.Error.WriteLine(failure);
+        if (OperatingSystem.IsWindows()) // where a windowed program has no terminal
+            Window.ShowError("Velvetine", failure);
     }
 }

@@ -8,26 +8,34 @@ namespace Velvetine.Engine;
 /// </summary>
 static unsafe class Allocator
 {
-    const long SkiaCacheBytes = 64 << 20;
+    const long SkiaCacheBytes = 24 << 20;
 
-    /// <summary>Photos get pages of their own. For the smaller layers of each frame, that would be too slow.</summary>
-    const int OwnPagesFromBytes = 5 << 20;
+    /// <summary>Photos get pages of their own. The upper bound is the most that glibc accepts.</summary>
+    const int OwnPagesFromBytes = 5 << 20, OwnPagesAtLatest = 32 << 20;
 
     const int TrimThreshold = -1, MapThreshold = -3, MostHeaps = -8;
 
     static readonly delegate* unmanaged<nuint, int> Trim = (delegate* unmanaged<nuint, int>)Find("malloc_trim");
+    static readonly delegate* unmanaged<int, int, int> SetOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
     static int _collections;
 
     public static void Configure()
     {
         SKGraphics.SetResourceCacheTotalByteLimit(SkiaCacheBytes);
+        if (Trim != null)
+            SetOption(MostHeaps, 1);
+    }
+
+    /// <summary>Layers as large as the canvas come and go in every frame: they stay in the heap, as new pages are slow.</summary>
+    public static void FollowCanvas(SKSize pixels)
+    {
         if (Trim == null)
             return;
 
-        var setOption = (delegate* unmanaged<int, int, int>)Find("mallopt");
-        setOption(MostHeaps, 1);
-        setOption(MapThreshold, OwnPagesFromBytes);
-        setOption(TrimThreshold, 2 * OwnPagesFromBytes);
+        var layerBytes = pixels.Width * pixels.Height * sizeof(uint);
+        var ownPagesFrom = (int)Math.Clamp(2 * layerBytes, OwnPagesFromBytes, OwnPagesAtLatest);
+        SetOption(MapThreshold, ownPagesFrom);
+        SetOption(TrimThreshold, 2 * ownPagesFrom);
     }
 
     /// <summary>After each full collection, a worker hands what that has freed back to the system.</summary>

@@ -29,7 +29,7 @@ public sealed unsafe partial class Window : Host
         _wakeEvent = SDL_RegisterEvents(1);
 
         var area = size ?? SizeThatFits();
-        _window = Create(title, area, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        _window = GlSurface.IsWorthTrying ? Create(title, area, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
         var surface = _window == null ? null : GlSurface.TryOpen(_window);
         if (surface is null)
         {
@@ -52,6 +52,10 @@ public sealed unsafe partial class Window : Host
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
 
+    /// <summary>For what goes wrong before there is a window.</summary>
+    public static void ShowError(string title, string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+
     /// <summary>Runs a scene until the player closes the window, a signal arrives or the scene quits.</summary>
     public void Run(Func<Node> scene)
     {
@@ -65,9 +69,7 @@ public sealed unsafe partial class Window : Host
 
     public override void Step()
     {
-        // Vertical sync can't be relied on, so frames are paced here.
-        while (Time.Real < _nextFrame)
-            HandleEvents(_nextFrame - Time.Real);
+        WaitForFrame();
         HandleEvents(0);
         _nextFrame = Math.Max(_nextFrame + (_isMinimized ? LongestSleep : Time.FrameSeconds), Time.Real + Time.FrameSeconds / 2);
 
@@ -152,6 +154,19 @@ public sealed unsafe partial class Window : Host
     {
         var pushed = new SDL_Event { type = type };
         SDL_PushEvent(&pushed);
+    }
+
+    /// <summary>Vertical sync can't be relied on, so frames are paced here. A chain of awaits need not keep that pace.</summary>
+    void WaitForFrame()
+    {
+        while (Time.Real < _nextFrame)
+        {
+            Interlocked.Exchange(ref _isWoken, 0);
+            if (Stage.Thread.HasPosts)
+                Stage.Thread.Pump();
+            else
+                HandleEvents(_nextFrame - Time.Real);
+        }
     }
 
     void Rest()

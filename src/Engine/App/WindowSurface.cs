@@ -54,8 +54,16 @@ sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* context, G
     const int RendererName = 0x1F01;
     const uint Rgba8 = 0x8058;
 
+    /// <summary>How Linux shows a graphics card: through the open drivers, NVIDIA's own, or a Windows host.</summary>
+    static readonly string[] LinuxDevices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
+
     GRBackendRenderTarget? _target;
     SKSurface? _surface;
+
+    /// <summary>Just to ask GL what it runs on loads its emulator, 50 MB that never go again.</summary>
+    public static bool IsWorthTrying => IsForced || !OperatingSystem.IsLinux() || LinuxDevices.Any(Path.Exists);
+
+    static bool IsForced => Environment.GetEnvironmentVariable("FORCE_GL") is not null;
 
     /// <summary>Null without a real graphics card: emulated GL is slower than our own raster.</summary>
     public static GlSurface? TryOpen(SDL_Window* window)
@@ -65,9 +73,8 @@ sealed unsafe class GlSurface(SDL_Window* window, SDL_GLContextState* context, G
             return null;
 
         var getString = (delegate* unmanaged<int, nint>)SDL_GL_GetProcAddress("glGetString");
-        var isEmulated = Marshal.PtrToStringUTF8(getString(RendererName))?.Contains("llvmpipe") != false
-            && Environment.GetEnvironmentVariable("FORCE_GL") is null;
-        var api = isEmulated
+        var isEmulated = Marshal.PtrToStringUTF8(getString(RendererName))?.Contains("llvmpipe") != false;
+        var api = isEmulated && !IsForced
             ? null
             : GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         if (api != null && GRContext.CreateGl(api) is { } gpu)

@@ -2,12 +2,16 @@ using NVorbis;
 
 namespace Velvetine.Engine;
 
-/// <summary>An Ogg Vorbis sound. Its length is known at once; it is decoded on a worker when first needed.</summary>
+/// <summary>An Ogg Vorbis sound. Its length is known at once; it is decoded on a worker when needed.</summary>
 public sealed class AudioClip
 {
+    /// <summary>The samples of a longer clip, 10 MB a minute of music, stay only while it plays.</summary>
+    const float LongestKeptSeconds = 30;
+
     readonly byte[] _file;
-    Task? _decoding;
-    volatile short[]? _samples;
+    readonly WeakReference<short[]?> _decoded = new(null);
+    readonly Lock _decoding = new();
+    short[]? _kept;
 
     /// <exception cref="InvalidDataException">The bytes are no Ogg Vorbis file.</exception>
     public AudioClip(string name, byte[] file)
@@ -36,15 +40,15 @@ public sealed class AudioClip
     /// <summary>Seconds.</summary>
     public float Length => (float)SampleCount / SampleRate;
 
-    /// <summary>Interleaved and pinned, for the sound device's thread; null until decoded.</summary>
-    internal short[]? Samples => _samples;
+    /// <summary>Interleaved and pinned, for the sound device's thread; null unless decoded.</summary>
+    internal short[]? Samples => _kept ?? (_decoded.TryGetTarget(out var samples) ? samples : null);
 
     public static AudioClip Load(string path) => new(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path));
 
     /// <summary>All samples between −1 and 1, channels interleaved. Decodes on the spot if it must.</summary>
     public float[] ReadSamples() => Array.ConvertAll(Decode(), sample => sample / (float)short.MaxValue);
 
-    internal Task DecodeAsync() => _decoding ??= Task.Run(Decode);
+    internal Task<short[]> DecodeAsync() => Task.Run(Decode);
 
     internal void ReadSpectrum(int position, Span<float> bands)
     {
@@ -64,9 +68,17 @@ public sealed class AudioClip
 
     short[] Decode()
     {
-        if (_samples != null)
-            return _samples;
+        lock (_decoding)
+        {
+            var samples = Samples ?? ReadFile();
+            _decoded.SetTarget(samples);
+            _kept = Length <= LongestKeptSeconds ? samples : null;
+            return samples;
+        }
+    }
 
+    short[] ReadFile()
+    {
         var samples = GC.AllocateArray<short>(SampleCount * Channels, pinned: true);
         using var reader = new VorbisReader(new MemoryStream(_file));
         var buffer = new float[4096 * Channels];
@@ -75,6 +87,6 @@ public sealed class AudioClip
             for (var i = 0; i < count && at < samples.Length; i++)
                 samples[at++] = (short)(Math.Clamp(buffer[i], -1, 1) * short.MaxValue);
         }
-        return _samples = samples;
+        return samples;
     }
 }

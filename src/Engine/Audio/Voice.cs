@@ -9,14 +9,14 @@ sealed class Voice(SDL_AudioDeviceID device, AudioSource source, AudioClip clip,
     const int SecondsAhead = 3;
 
     unsafe SDL_AudioStream* _stream;
+    short[]? _samples;
     bool _disposed;
 
     int BytesPerSample => clip.Channels * sizeof(short);
 
     public async Task StartWhenDecoded(Func<int> position)
     {
-        if (clip.Samples == null)
-            await clip.DecodeAsync();
+        _samples = clip.Samples ?? await clip.DecodeAsync();
         if (!_disposed)
             Start(position());
     }
@@ -63,7 +63,7 @@ sealed class Voice(SDL_AudioDeviceID device, AudioSource source, AudioClip clip,
     unsafe bool Queue(int position)
     {
         var bytes = (clip.SampleCount - position) * BytesPerSample;
-        fixed (short* samples = clip.Samples)
+        fixed (short* samples = _samples)
             return SDL_PutAudioStreamDataNoCopy(_stream, (nint)(samples + position * clip.Channels), bytes, null, 0);
     }
 }

@@ -23,6 +23,7 @@ sealed class Renderer
         var scale = width / Stage.DesignWidth;
         _canvasArea = SKRect.Create(MathF.Floor((size.Width - width) / 2), 0, width, size.Height);
         _toWindow = SKMatrix.CreateScaleTranslation(scale, scale, _canvasArea.Left, 0);
+        Allocator.FollowCanvas(_canvasArea.Size);
         Stage.Resize(size.Height / scale, scale);
         DamageAll();
     }

@@ -28,9 +28,8 @@ sealed class GameProcess : IDisposable
 
     public GameProcess(Briefing briefing)
     {
-        var program = Path.Combine(AppContext.BaseDirectory, "Velvetine.Play.dll");
-        var runtime = Path.GetFullPath("../../../dotnet", RuntimeEnvironment.GetRuntimeDirectory());
-        _process = Process.Start(new ProcessStartInfo(runtime, [program, Option])
+        var command = Command();
+        _process = Process.Start(new ProcessStartInfo(command[0], [.. command[1..], Option])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
@@ -62,6 +61,15 @@ sealed class GameProcess : IDisposable
         _process.Kill();
         _process.WaitForExit();
         _process.Dispose();
+    }
+
+    /// <summary>This program on the runtime that runs it now. A self-contained build has only its own launcher.</summary>
+    static string[] Command()
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "Velvetine.Play");
+        var extension = OperatingSystem.IsWindows() ? ".exe" : "";
+        var dotnet = Path.GetFullPath($"../../../dotnet{extension}", RuntimeEnvironment.GetRuntimeDirectory());
+        return File.Exists(dotnet) ? [dotnet, $"{program}.dll"] : [program + extension];
     }
 
     void Send(object message)
