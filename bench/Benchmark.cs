@@ -5,6 +5,13 @@ namespace Velvetine.Bench;
 /// <summary>Measures one part of the game against a yardstick taken in the same run, so that the machine cancels out.</summary>
 abstract class Benchmark
 {
+    public string Name => GetType().Name;
+
+    /// <summary>True for one that takes too long to run with the others.</summary>
+    public virtual bool RunsOnlyByName => false;
+
+    public bool IsCalled(string beginning) => Name.StartsWith(beginning, StringComparison.OrdinalIgnoreCase);
+
     public abstract void Run();
 
     /// <summary>The median time of one call in milliseconds, once the compiler has warmed up.</summary>

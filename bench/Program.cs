@@ -1,10 +1,11 @@
 using Velvetine.Bench;
 
-// dotnet run -c Release --project bench [-- NAME ...] runs the named benchmarks, or all of them.
+// Runs the benchmarks whose names are given, or all that take no more than a few minutes.
 var benchmarks = typeof(Benchmark).Assembly.GetTypes()
     .Where(type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract)
-    .Where(type => args.Length == 0 || args.Any(name => type.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase)))
-    .OrderBy(type => type.Name)
+    .Select(type => (Benchmark)Activator.CreateInstance(type)!)
+    .Where(benchmark => args is [] ? !benchmark.RunsOnlyByName : args.Any(benchmark.IsCalled))
+    .OrderBy(benchmark => benchmark.Name)
     .ToList();
 
 if (benchmarks.Count == 0)
@@ -13,9 +14,16 @@ if (benchmarks.Count == 0)
     return 1;
 }
 
-foreach (var type in benchmarks)
+foreach (var benchmark in benchmarks)
 {
-    Console.WriteLine(type.Name);
-    ((Benchmark)Activator.CreateInstance(type)!).Run();
+    Console.WriteLine(benchmark.Name);
+    try
+    {
+        benchmark.Run();
+    }
+    catch (WindowException exception)
+    {
+        Console.WriteLine($"  skipped: {exception.Message}");
+    }
 }
 return 0;

@@ -1,41 +1,41 @@
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Velvetine.Bench;
 
-/// <summary>An hour of play at random with every frame drawn: what stays in memory, and what the frames cost.</summary>
+/// <summary>What stays in memory over an hour of play at random, in a real window with sound and in real time.</summary>
 sealed class WanderBenchmark : Benchmark
 {
-    /// <summary>The wanderer takes about a step a second, not counting its jumps of the clock.</summary>
-    const int StepsAMinute = 60;
+    /// <summary>The wanderer takes about a step a second.</summary>
+    const int StepsAStretch = 600, Stretches = 6;
 
     const double Megabyte = 1 << 20;
 
-    readonly List<double> _frames = [];
     readonly List<double> _megabytes = [];
+    readonly Stopwatch _running = new();
+
+    public override bool RunsOnlyByName => true;
 
     public override void Run()
     {
-        Wanderer.Walk(60 * StepsAMinute, seed: 4, AfterStep);
-        _frames.Sort();
-        Report("memory in the last ten minutes, the studio server included", MemoryFrom(minute: 50), "MB", "under 400");
-        Report("  against that in the second ten", MemoryFrom(minute: 50) / MemoryFrom(minute: 10), "times", "1.1");
-        Report("  of it the collector's heap", GC.GetGCMemoryInfo().TotalCommittedBytes / Megabyte, "MB");
-        Report("  of it Skia's cache", SKGraphics.GetResourceCacheTotalBytesUsed() / Megabyte, "MB");
-        Report("the most memory at any step", _megabytes.Max(), "MB");
-        Report("99 of 100 frames take at most", _frames[_frames.Count * 99 / 100], "ms", "16");
-    }
+        _running.Start();
+        Wanderer.Walk(Stretches * StepsAStretch, seed: 4, AfterStep, isInWindow: true);
 
-    /// <summary>A mean, because a single reading says more about the screen that happens to be open.</summary>
-    double MemoryFrom(int minute) => _megabytes.Skip(minute * StepsAMinute).Take(10 * StepsAMinute).Average();
+        var means = _megabytes.Chunk(StepsAStretch).Select(stretch => stretch.Average()).ToList();
+        Report("the last stretch against the second", means[^1] / means[1], "times", "1.1");
+    }
 
     void AfterStep(int step)
     {
-        // A restart brings a new host.
-        if (Stage.Host is HeadlessHost { DrawsFrames: false } host)
-        {
-            host.DrawsFrames = true;
-            host.FrameDrawn += cost => _frames.Add(cost.TotalMilliseconds);
-        }
         _megabytes.Add(Environment.WorkingSet / Megabyte);
+        if (step % StepsAStretch != 0)
+            return;
+
+        // A mean, because a single reading says more about the screen that happens to be open.
+        var stretch = _megabytes[^StepsAStretch..];
+        Report($"memory up to minute {_running.Elapsed.TotalMinutes:0}, with the studio", stretch.Average(), "MB", "under 400");
+        Report("  the most at any step", stretch.Max(), "MB");
+        Report("  the collector's heap now", GC.GetGCMemoryInfo().TotalCommittedBytes / Megabyte, "MB");
+        Report("  Skia's cache now", SKGraphics.GetResourceCacheTotalBytesUsed() / Megabyte, "MB");
     }
 }

@@ -46,6 +46,9 @@ public sealed record TestSetup
     /// <summary>Off, the test sees start-up from its first frame.</summary>
     public bool WaitsForStart { get; init; } = true;
 
+    /// <summary>In a real window with sound, where the clock also runs by itself: for measuring, not for tests.</summary>
+    public bool IsInWindow { get; init; }
+
     /// <summary>Runs when server and platform exist, before the hub does.</summary>
     public Action<TestGame>? Before { get; init; }
 }
@@ -62,7 +65,7 @@ public sealed class TestGame : Driver, IDisposable
     readonly TestSetup _setup;
     readonly StudioServer _studio;
 
-    TestGame(TestSetup setup) : base(new HeadlessHost())
+    TestGame(TestSetup setup) : base(OpenHost(setup, HeadlessHost.DefaultStart))
     {
         _setup = setup;
         Log.Written += NoteError;
@@ -96,8 +99,6 @@ public sealed class TestGame : Driver, IDisposable
 
     public IEnumerable<string> ForgottenListeners => Listeners.Forgotten();
 
-    HeadlessHost Headless => (HeadlessHost)Host;
-
     public static TestGame Start(params ConfigBase[] sections) => Start(new TestSetup { Sections = sections });
 
     public static TestGame Start(TestSetup setup)
@@ -121,7 +122,10 @@ public sealed class TestGame : Driver, IDisposable
     /// <summary>Jumps ahead; each timed call that has become due is made once.</summary>
     public void Pass(TimeSpan span)
     {
-        Headless.Jump(span.TotalSeconds);
+        if (Host is HeadlessHost headless)
+            headless.Jump(span.TotalSeconds);
+        else
+            SkipBetweenTransfers(span);
         Host.Step();
     }
 
@@ -185,18 +189,34 @@ public sealed class TestGame : Driver, IDisposable
     protected internal override PlayException Failure(string message) =>
         base.Failure(string.Join("\nLogged: ", TakeUnexpectedErrors().Prepend(message)));
 
+    static Host OpenHost(TestSetup setup, DateTime utcNow)
+    {
+        if (!setup.IsInWindow)
+            return new HeadlessHost(startUtc: utcNow);
+
+        var window = Velvetine.Launch.OpenWindow();
+        Time.Skip((utcNow - Time.DeviceUtcNow).TotalSeconds);
+        return window;
+    }
+
+    void SkipBetweenTransfers(TimeSpan span)
+    {
+        WaitUntil(() => Work.Pending == 0, "the transfers to end");
+        Time.Skip(span.TotalSeconds);
+    }
+
     void Relaunch(Action end, TimeSpan after, Action? meanwhile, bool waitsForStart)
     {
         var now = Time.DeviceUtcNow - Time.DeviceClockError;
         end();
-        Host = new HeadlessHost(startUtc: now + after);
+        Host = OpenHost(_setup, now + after);
         Launch(isFirst: false, waitsForStart, meanwhile);
     }
 
     void Launch(bool isFirst, bool waitsForStart, Action? before)
     {
         // More held replies than transfers: the server has yet to notice that the game hung up, so wait for it.
-        Headless.ExcusedWork = () => Server.DelayedReplies is var held && held <= Work.Pending ? held : -1;
+        (Host as HeadlessHost)?.ExcusedWork = () => Server.DelayedReplies is var held && held <= Work.Pending ? held : -1;
         if (!isFirst)
             before?.Invoke();
 

@@ -40,9 +40,9 @@ public sealed class Wanderer
 
     /// <summary>Answers with the screens that it saw.</summary>
     /// <exception cref="PlayException">Something went wrong; the message holds the steps that led there.</exception>
-    public static IReadOnlyCollection<Type> Walk(int steps, int seed, Action<int>? afterStep = null)
+    public static IReadOnlyCollection<Type> Walk(int steps, int seed, Action<int>? afterStep = null, bool isInWindow = false)
     {
-        using var game = TestGame.Start(Surroundings.SetupFor(seed));
+        using var game = TestGame.Start(Surroundings.SetupFor(seed) with { IsInWindow = isInWindow });
         var wanderer = new Wanderer(game, seed);
         for (var step = 1; step <= steps; step++)
         {
