@@ -10,6 +10,6 @@ public static partial class ScreenSamples
             for (var i = 0; i < times; i++)
                 quests.IncreaseCounter(id);
         }
-        return new();
+        return new ActivitiesScreen().With(hub => hub.OpenQuests());
     }
 }

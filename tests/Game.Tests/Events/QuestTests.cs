@@ -39,6 +39,7 @@ public class QuestTests
         using var game = TestGame.Start(config);
         Do(SendBlowKiss, CompleteCutscene);
         game.Click("nav_activities");
+        game.Click("activities_tab_quests");
         Assert.That(Rows(game), Is.EqualTo([SendBlowKiss, CompleteCutscene, SendEmoji, SendMessage]));
         Assert.That(Game.MainNavigationBar[NavigationState.Activities].Badge.Count, Is.EqualTo(2));
 
@@ -65,6 +66,7 @@ public class QuestTests
         Do(SendEmoji, SendMessage, SendBlowKiss);
         var unclaimed = Quests.FindQuest(SendMessage)!;
         game.Click("nav_activities");
+        game.Click("activities_tab_quests");
         game.Click($"{SendEmoji}/claim");
         game.Click("QuestsProgressBanner/claim");
 
@@ -124,12 +126,14 @@ public class QuestTests
 
         Do(LikeProfiles);
         game.Click("nav_activities");
+        game.Click("activities_tab_quests");
         game.Click(LikeProfiles);
         Assert.That(game.TopScreen, Is.InstanceOf<ActivitiesScreen>(), "a completed quest leads nowhere");
 
         void Follow(string quest, string place)
         {
             game.Click("nav_activities");
+            game.Click("activities_tab_quests");
             game.Click(quest);
             game.Expect(place);
             Assert.That(Game.ScreenManager.HasScreen<ActivitiesScreen>(), Is.False);
@@ -141,6 +145,7 @@ public class QuestTests
     {
         using var game = TestGame.Start(Daily((UniversalCrossPromo, 1)), Promoting("https://one.example"));
         game.Click("nav_activities");
+        game.Click("activities_tab_quests");
         game.Click("velvetine_crosspromo_cta");
         Assert.That(Game.Platform.Links.Opened, Is.EqualTo(["https://one.example"]));
 

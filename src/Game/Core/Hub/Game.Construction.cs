@@ -138,8 +138,9 @@ public sealed partial class Game
         CountersManager.UpdateDisplayValues();
         Player.SetBenefitsManager(BenefitsManager);
 
-        // Store tags and chat themes
+        // Store tags, mini games and chat themes
         Add(new StoreTagManager(GameBalance.StoreTagsConfig));
+        Add(new MiniGamesManager(Storage, GameBalance, _cancellation.Token));
         Add(new ChatThemeManager(Storage, GameBalance));
 
         // Watchers of the player

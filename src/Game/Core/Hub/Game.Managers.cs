@@ -116,6 +116,7 @@ public sealed partial class Game
     // Games
     public static WheelOfFortuneManager WheelOfFortuneManager => Get<WheelOfFortuneManager>();
     public static LiveOpsWheelOfFortuneManager LiveOpsWheelOfFortuneManager => Get<LiveOpsWheelOfFortuneManager>();
+    public static MiniGamesManager MiniGamesManager => Get<MiniGamesManager>();
     public static SlotMachineManager SlotMachineManager => Get<SlotMachineManager>();
     public static LuckyChanceManager LuckyChanceManager => Get<LuckyChanceManager>();
     public static LuckyHandManager LuckyHandManager => Get<LuckyHandManager>();

@@ -59,6 +59,12 @@ public static class AchievementKinds
         new("CollectAdCarouselRewardAchievement", count => Game.AdCarouselManager.OnAnyItemClaimed += count,
             () => Game.AdCarouselManager.IsAvailable),
 
+        // Mini games
+        Wins("WinMatchingPairsRoundsAchievement", MiniGamesIds.MatchingPairs),
+        Streaks("CollectMatchingPairsStreakPrizesAchievement", MiniGamesIds.MatchingPairs),
+        Wins("WinSlidePuzzleRoundsAchievement", MiniGamesIds.SlidePuzzle),
+        Streaks("CollectSlidePuzzleStreakPrizesAchievement", MiniGamesIds.SlidePuzzle),
+
         // Shops
         new("MakeShopPurchasesAchievement", count => Game.BankController.OnAnyPurchaseSuccess += count),
         new("TopUpWelcomeBonusAchievement", count => TopUps.OnTopUpReceived += count.When<int>(id => id == WelcomeBonusId))
@@ -76,6 +82,7 @@ public static class AchievementKinds
 
     static ChatsManager Chats => Game.ChatsManager;
     static SwipesManager Deck => Game.SwipesManager;
+    static MiniGamesManager MiniGames => Game.MiniGamesManager;
     static TopUpsManager TopUps => Game.TopUpsManager;
     static CrossPromoManager Promotion => Game.CrossPromoManager;
 
@@ -91,6 +98,18 @@ public static class AchievementKinds
 
     static AchievementKind Voices(string id, Action<Action> listen) =>
         new(id, listen, () => Chats.GetAllChats().Exists(Chats.HasNotBoughtAudioMessages)) { IsKept = true };
+
+    static AchievementKind Wins(string id, string gameId) => new(id,
+        count => MiniGames.OnMiniGameEnded += (ended, state) =>
+        {
+            if (ended == gameId && state == MiniGameState.Won)
+                count();
+        },
+        () => MiniGames.IsGameAvailable(gameId));
+
+    static AchievementKind Streaks(string id, string gameId) => new(id,
+        count => MiniGames.OnMiniGameStreakClaimed += count.When<string>(claimed => claimed == gameId),
+        () => MiniGames.IsGameAvailable(gameId));
 
     static void OpenWebShop()
     {

@@ -41,6 +41,8 @@ public static class QuestKinds
         new(QuestIds.MakeAnyPurchase, count => Game.BankController.OnAnyPurchaseSuccess += count, QuestRoutes.GoToShopGems),
 
         // Elsewhere
+        new(QuestIds.WinAnyMiniGame, count => Game.MiniGamesManager.OnAnyMiniGameWon += count,
+            QuestRoutes.GoToMiniGames, () => Game.MiniGamesManager.IsMiniGamesAvailable),
         new(QuestIds.UseWheelOfFortune, count => Game.WheelOfFortuneManager.OnWheelOfFortuneUsed += count,
             QuestRoutes.GoToWheelOfFortune, () => Game.WheelOfFortuneManager.IsEnabled()),
         new(QuestIds.CollectAdCarouselReward, count => Game.AdCarouselManager.OnAnyItemClaimed += count,

@@ -43,6 +43,8 @@ public static class QuestRoutes
             StoreScreen.OpenStore(StoreTabId.Gems);
     }
 
+    public static void GoToMiniGames() => ActivitiesScreen.FindOrOpen().OpenMiniGames();
+
     public static void GoToWheelOfFortune() => Game.WheelOfFortuneManager.OpenScreen();
 
     public static void VisitUrl()

@@ -3,8 +3,11 @@ namespace Velvetine;
 /// <summary>The home of games, quests and achievements. Above the navigation bar it needs no way back of its own.</summary>
 public sealed class ActivitiesScreen : BaseScreen
 {
+    const string LogChannel = nameof(ActivitiesScreen);
+
     readonly TabBarController _toggles = new([]);
     readonly Node _pages = Ui.Stack([Ui.ListFade()]);
+    readonly TabToggle? _miniGames;
     readonly TabToggle _quests, _achievements;
     readonly Node _back;
 
@@ -14,6 +17,8 @@ public sealed class ActivitiesScreen : BaseScreen
         _back = header.Children[0];
         Children = [header, _pages, _toggles.DockTop(Look.TabsTop, Look.Margin)];
 
+        if (Game.MiniGamesManager.IsMiniGamesAvailable)
+            _miniGames = AddTab("activities_tab_mini_games", new MiniGamesTab());
         _quests = AddTab("activities_tab_quests", new DailyQuestsTab());
         _achievements = AddTab("activities_tab_achievements", new AchievementsTab());
         _toggles.TabInstances[0].SetWithoutNotify(true);
@@ -28,9 +33,28 @@ public sealed class ActivitiesScreen : BaseScreen
     public static ActivitiesScreen FindOrOpen() =>
         Game.ScreenManager.GetTopScreen() as ActivitiesScreen ?? Game.ScreenManager.Show(new ActivitiesScreen());
 
+    public void OpenMiniGames()
+    {
+        if (_miniGames is null)
+            Tessel.LogError("Mini games is unavailable! Can't open mini games.", LogChannel);
+        else
+            _miniGames.IsOn = true;
+    }
+
     public void OpenQuests() => _quests.IsOn = true;
 
     public void OpenAchievements() => _achievements.IsOn = true;
+
+    public override void CloseScreen()
+    {
+        if (IsDestroyed) // the bar and the hub both close it
+            return;
+
+        var wasAtTheGames = _miniGames is { IsOn: true };
+        base.CloseScreen();
+        if (wasAtTheGames)
+            Game.TicketsForAdManager.TryShowPopup(Id);
+    }
 
     public override void OnScreenFocusEnter()
     {

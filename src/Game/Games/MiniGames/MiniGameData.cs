@@ -1,0 +1,47 @@
+namespace Velvetine;
+
+/// <summary>How far one game has come.</summary>
+public enum MiniGameState { None, Started, Won, Lost }
+
+/// <summary>What has become of a level today.</summary>
+public enum LevelState { None, Started, Failed, Completed }
+
+/// <summary>What has become of the prize for winning all of today's levels.</summary>
+public enum StreakState { Default, Available, Blocked, Claimed }
+
+public sealed class GeneralMiniGamesData
+{
+    public Dictionary<string, MiniGameData>? miniGamesData;
+}
+
+/// <summary>The player's day in one game. One list of levels serves both ladders; each ladder has its own prize.</summary>
+public sealed class MiniGameData
+{
+    public bool isNonVipStreakClaimed;
+    public bool isVipStreakClaimed;
+    public bool isTutorialViewed;
+    public DateTime lastPlayedDate;
+    public DateTime lastResetDate;
+    public List<MiniGameLevelData> levelsDataList = [];
+
+    public LevelState StateOf(int levelIndex) => levelsDataList.ElementAtOrDefault(levelIndex)?.state ?? LevelState.None;
+
+    public void SetState(int levelIndex, LevelState state)
+    {
+        while (levelsDataList.Count <= levelIndex)
+            levelsDataList.Add(new());
+        levelsDataList[levelIndex].state = state;
+    }
+
+    public void Reset(DateTime now)
+    {
+        isNonVipStreakClaimed = isVipStreakClaimed = false;
+        lastResetDate = now;
+        levelsDataList.ForEach(level => level.state = LevelState.None);
+    }
+}
+
+public sealed class MiniGameLevelData
+{
+    public LevelState state;
+}

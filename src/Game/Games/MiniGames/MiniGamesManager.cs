@@ -1,0 +1,142 @@
+namespace Velvetine;
+
+/// <summary>The games of skill. Each has a daily ladder of levels, and a prize for winning them all.</summary>
+public sealed partial class MiniGamesManager : GameMechanicsGroup
+{
+    const string LogChannel = nameof(MiniGamesManager);
+    const string MiniGamesSettingsPath = "Settings/MiniGamesSettingsVN";
+
+    readonly GameMechanicsGroupScreens _screens = new(new()
+    {
+        [MiniGamesIds.MatchingPairs] = typeof(MatchingPairsScreen),
+        [MiniGamesIds.SlidePuzzle] = typeof(SlidePuzzleScreen),
+    });
+
+    readonly Storage _storage;
+    readonly MiniGameImagesManager _imagesManager;
+    readonly CancellationToken _cancellationToken;
+
+    public MiniGamesManager(Storage storage, GameBalance balance, CancellationToken cancellationToken)
+    {
+        _storage = storage;
+        _imagesManager = new(balance.Characters);
+        _cancellationToken = cancellationToken;
+        Configs = new("firebase configs", new()
+        {
+            [MiniGamesIds.MatchingPairs] = balance.GetConfig<MatchingPairsConfig>(),
+            [MiniGamesIds.SlidePuzzle] = balance.GetConfig<SlidePuzzleConfig>(),
+        });
+        Init(Settings, _screens, Configs);
+        MiniGamesList = [.. Configs.GetIds().Where(CanBeOffered)];
+    }
+
+    public event Action? OnAnyMiniGameWon;
+    public event Action<string, MiniGameState>? OnMiniGameEnded;
+    public event Action<string>? OnMiniGameStreakClaimed;
+
+    public static bool HasVipSubscription => Game.BenefitsManager.HasPerk(VipPerk.MiniGames);
+
+    public GameMechanicsGroupSimpleCollection<GameTypeConfig> Configs { get; }
+
+    public GameMechanicsGroupResourcesConfigs<MiniGameSettings> Settings { get; } = new(MiniGamesSettingsPath, it => it.id);
+
+    /// <summary>The games that are switched on and fit to play.</summary>
+    public IReadOnlyList<string> MiniGamesList { get; }
+
+    public bool IsMiniGamesAvailable => MiniGamesList.Count > 0;
+
+    static DateTime Now => Game.TimeManager.Now;
+
+    static string UserType => HasVipSubscription ? "vip" : "nonvip";
+
+    GeneralMiniGamesData Data => field ??= _storage.GetOrNew<GeneralMiniGamesData>();
+
+    public bool IsGameAvailable(string gameId) => MiniGamesList.Contains(gameId);
+
+    public MiniGameData GetMiniGameData(string gameId)
+    {
+        var games = Data.miniGamesData ??= [];
+        return games.GetValueOrDefault(gameId) ?? (games[gameId] = new() { lastResetDate = Now });
+    }
+
+    /// <summary>Of the ladder in force.</summary>
+    public int GetLevelsCount(string gameId) => Configs.Get(gameId).GetLevelsCount(HasVipSubscription);
+
+    /// <summary>The first level of the ladder in that state.</summary>
+    public bool TryGetLevelIndexByState(string gameId, LevelState state, out int levelIndex)
+    {
+        var data = GetMiniGameData(gameId);
+        levelIndex = Levels(gameId).FirstOrDefault(level => data.StateOf(level) == state, -1);
+        return levelIndex >= 0;
+    }
+
+    public void SetLastPlayedDate(string gameId) => GetMiniGameData(gameId).lastPlayedDate = Now;
+
+    /// <summary>Brings the ladder up to date: a new day clears it, and a level that was left unfinished has failed.</summary>
+    public void ProcessMiniGameLevelsStates(string gameId)
+    {
+        var data = GetMiniGameData(gameId);
+        if (data.lastResetDate.Date != Now.Date)
+            data.Reset(Now);
+        foreach (var level in data.levelsDataList.Where(level => level.state == LevelState.Started))
+            level.state = LevelState.Failed;
+    }
+
+    public TimeSpan GetTimeToReset(string gameId) => GetMiniGameData(gameId).lastResetDate.Date.AddDays(1) - Now;
+
+    public Payout GetProcessedLevelReward(string gameId, int levelIndex) =>
+        new(Configs.Get(gameId).GetLevelReward(HasVipSubscription, levelIndex), BoosterUnits.Minutes);
+
+    /// <summary>What the levels of the ladder pay in all.</summary>
+    public Payout GetProcessedLevelsReward(string gameId) =>
+        Levels(gameId).Select(level => GetProcessedLevelReward(gameId, level)).Aggregate((sum, next) => sum.Plus(next));
+
+    public Payout GetProcessedStreakReward(string gameId) =>
+        new(Configs.Get(gameId).GetStreakReward(HasVipSubscription), BoosterUnits.Minutes);
+
+    /// <summary>Never blocked, since every failed level can be played again.</summary>
+    public StreakState GetMiniGameStreakState(string gameId)
+    {
+        var data = GetMiniGameData(gameId);
+        if (IsStreakClaimed(data))
+            return StreakState.Claimed;
+        var isEarned = Levels(gameId).All(level => data.StateOf(level) == LevelState.Completed);
+        return isEarned ? StreakState.Available : StreakState.Default;
+    }
+
+    public Payout ClaimMiniGameStreak(string gameId)
+    {
+        if (GetMiniGameStreakState(gameId) != StreakState.Available)
+            return Payout.None;
+
+        using var hold = _storage.HoldSaves();
+        Game.AnalyticsController.SendEvent(EventNames.MinigameStreak,
+            (ParameterNames.GameType, gameId), (ParameterNames.UserType, UserType));
+        var prize = GetProcessedStreakReward(gameId).Grant(gameId, mark: () => IsStreakClaimed(GetMiniGameData(gameId)) = true);
+        SaveAndSynchronize();
+        OnMiniGameStreakClaimed.RaiseGuarded(gameId);
+        return prize;
+    }
+
+    static ref bool IsStreakClaimed(MiniGameData data) =>
+        ref HasVipSubscription ? ref data.isVipStreakClaimed : ref data.isNonVipStreakClaimed;
+
+    IEnumerable<int> Levels(string gameId) => Enumerable.Range(0, GetLevelsCount(gameId));
+
+    bool CanBeOffered(string gameId)
+    {
+        var config = Configs.Get(gameId);
+        if (!config.isEnabled)
+            return false;
+        if (config.IsValid(out var reason))
+            return true;
+        Tessel.LogError($"Mini game config with id <{gameId}> is invalid! Reason: {reason}", LogChannel);
+        return false;
+    }
+
+    void SaveAndSynchronize()
+    {
+        _storage.Save();
+        Game.Synchronization.RequireSynchronization(important: true);
+    }
+}
