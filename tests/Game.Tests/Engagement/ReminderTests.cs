@@ -63,6 +63,18 @@ public class ReminderTests
     }
 
     [Test]
+    public void A_reminder_that_falls_due_during_a_game_is_dropped()
+    {
+        using var game = TestGame.Start(Reminding);
+        var note = new Note();
+        game.Open<MatchingPairsScreen>();
+        Game.ReminderManager.AddReminder(note);
+
+        game.WaitUntil(() => !Game.ReminderManager.Waiting.Any(), timeout: 40);
+        Assert.That(note.ShownAt, Is.Null);
+    }
+
+    [Test]
     public void A_plate_stands_for_its_time_or_as_long_as_it_is_held_and_can_be_swiped_away()
     {
         using var game = TestGame.Start(Reminding);

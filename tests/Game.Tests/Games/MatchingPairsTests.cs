@@ -73,9 +73,9 @@ public class MatchingPairsTests
         for (var round = 0; round < 4; round++)
         {
             Launch(game, Pairs, level: Manager.GetLevelsCount(Pairs) - 1);
-            var board = game.Expect<MatchingPairsController>().CanvasRect;
+            var board = game.Expect<MatchingPairsController>();
             Assert.That(PairsOn(game), Has.Count.EqualTo(15).And.All.Length.EqualTo(2));
-            Assert.That(game.All<MatchingPairsTile>().Sum(card => card.Width) / 6, Is.LessThan(board.Width));
+            Assert.That(game.Expect<MatchingPairsTile>().Parent!.Width, Is.LessThanOrEqualTo(board.Width));
             game.CloseTopScreen();
         }
     }

@@ -99,9 +99,11 @@ public class MiniGamesTests
     public void One_game_runs_at_a_time_and_neither_a_failed_load_nor_a_forced_close_blocks_the_next()
     {
         using var game = TestGame.Start();
-        game.ExpectError("");
+        game.ExpectError("Can't launch");
+        game.ExpectError("NetworkException");
+        game.ExpectError("Request Finished with Error");
         Manager.GetMiniGameData(Pairs).isTutorialViewed = true;
-        game.Server.Drops("icons");
+        game.Server.Refuses("cdn");
         var launch = Manager.LaunchMiniGame(Pairs, 3);
         game.WaitUntil(() => game.TopScreen is UniversalPopUpView, timeout: 120);
         game.CloseTopScreen();
