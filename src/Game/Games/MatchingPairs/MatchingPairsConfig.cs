@@ -13,7 +13,8 @@ public sealed class MatchingPairsConfig : GameTypeConfig
 
     public override List<Reward> GetStreakReward(bool isForVip) => LadderOf(isForVip).streakReward;
 
-    public override List<Reward> GetLevelReward(bool isForVip, int levelIndex) => ValidateLevelIndex(isForVip, levelIndex).rewards;
+    public override List<Reward> GetLevelReward(bool isForVip, int levelIndex) =>
+        ValidateLevelIndex(isForVip, levelIndex).rewards;
 
     /// <summary>The level of that index, or the nearest that there is.</summary>
     public LevelConfig ValidateLevelIndex(bool isForVip, int index)

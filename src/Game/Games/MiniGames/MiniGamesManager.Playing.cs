@@ -72,7 +72,8 @@ public sealed partial class MiniGamesManager
         if (gameState == MiniGameState.Won)
         {
             OnAnyMiniGameWon.RaiseGuarded();
-            GetProcessedLevelReward(gameId, levelIndex).Grant(gameId, mark: () => data.SetState(levelIndex, LevelState.Completed));
+            GetProcessedLevelReward(gameId, levelIndex).Grant(gameId);
+            data.SetState(levelIndex, LevelState.Completed);
         }
         else if (gameState != MiniGameState.None)
         {

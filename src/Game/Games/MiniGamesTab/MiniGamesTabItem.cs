@@ -55,7 +55,8 @@ public sealed class MiniGamesTabItem : Column
         return hasWords ? button.Medium().Sized(height: ButtonsHeight) : button.AsIcon(104, Look.TabCorner);
     }
 
-    static void OfferMoreRounds() => Game.ScreenManager.Show(new VipPopup("minigames_more_rounds", "minigames_more_rounds_desc1"));
+    static void OfferMoreRounds() =>
+        Game.ScreenManager.Show(new VipPopup("minigames_more_rounds", "minigames_more_rounds_desc1"));
 
     Node Cover(Text timeLeft)
     {
