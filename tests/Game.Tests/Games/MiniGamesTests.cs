@@ -100,7 +100,7 @@ public class MiniGamesTests
     {
         using var game = TestGame.Start();
         game.ExpectError("Can't launch");
-        game.ExpectError("NetworkException");
+        game.ExpectError("BundlesLoader");
         game.ExpectError("Request Finished with Error");
         Manager.GetMiniGameData(Pairs).isTutorialViewed = true;
         game.Server.Refuses("cdn");
