@@ -2,7 +2,8 @@ namespace Velvetine.Play;
 
 public static partial class ScreenSamples
 {
-    static LuckyHandLiveOpsPopup LuckyPlaybill(TestGame game) => During<LuckyHandLiveOpsPopup>(game, GameEventIds.LuckyHandLiveOps);
+    static LuckyHandLiveOpsPopup LuckyPlaybill(TestGame game) =>
+        During<LuckyHandLiveOpsPopup>(game, GameEventIds.LuckyHandLiveOps);
 
     static LuckyHandLobbyScreen LuckyLobby(TestGame game)
     {
@@ -29,11 +30,14 @@ public static partial class ScreenSamples
         return During<RiskFreeLuckyHandLobbyScreen>(game, GameEventIds.RiskFreeLuckyHandLiveOps);
     }
 
-    static RiskFreeLuckyHandGameScreen SafeTable(TestGame game) => AfterSafeRounds(game, 5, () => new RiskFreeLuckyHandGameScreen());
+    static RiskFreeLuckyHandGameScreen SafeTable(TestGame game) =>
+        AfterSafeRounds(game, 5, () => new RiskFreeLuckyHandGameScreen());
 
-    static FinalLevelPopup SailOn(TestGame game) => AfterSafeRounds(game, 6, () => new FinalLevelPopup(() => { }, () => { }));
+    static FinalLevelPopup SailOn(TestGame game) =>
+        AfterSafeRounds(game, 6, () => new FinalLevelPopup(restarted: () => { }));
 
-    static RiskFreeLuckyHandWinPopup SafeInPort(TestGame game) => AfterSafeRounds(game, 15, () => new RiskFreeLuckyHandWinPopup());
+    static RiskFreeLuckyHandWinPopup SafeInPort(TestGame game) =>
+        AfterSafeRounds(game, 15, () => new RiskFreeLuckyHandWinPopup());
 
     static T AfterLuckyRounds<T>(TestGame game, int rounds) where T : BaseScreen, new()
     {

@@ -3,7 +3,8 @@ namespace Velvetine.Tests;
 /// <summary>Small ladders whose outcome is known, and the moves at their tables.</summary>
 static class CardSteps
 {
-    public const string LuckyPack = "com.dunmarch.velvetine.lucky_tokens_small", SafePack = "com.dunmarch.velvetine.safe_tokens_small";
+    public const string LuckyPack = "com.dunmarch.velvetine.lucky_tokens_small";
+    public const string SafePack = "com.dunmarch.velvetine.safe_tokens_small";
 
     public static LuckyHandManager Lucky => Game.LuckyHandManager;
 
@@ -17,7 +18,7 @@ static class CardSteps
 
     public static int PrizePlace => Lucky.SavedRound.ToList().FindIndex(card => card.reward != default);
 
-    /// <summary>Three levels of 2, 1 and 1 rounds pay 10, 10, 20 and 30 gems and a box of 100. Rounds 2 and 3 are unsafe.</summary>
+    /// <summary>Four rounds in three levels pay 10, 10, 20 and 30 gems and a box of 100. Rounds 2 and 3 are unsafe.</summary>
     public static LuckyHandConfig LuckyLadder(int startPrice = 5) => new()
     {
         isEnabled = true,

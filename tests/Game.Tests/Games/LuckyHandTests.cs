@@ -80,8 +80,7 @@ public class LuckyHandTests
         game.Click("UniversalPopUpView/close");
         game.Click("luckyhand_pick_again");
         game.Click("LuckyHandStoreScreen/pack");
-        game.WaitUntil(() => game.TopScreen is PopupScreen);
-        game.CloseTopScreen();
+        game.Click("OK");
         game.Click("LuckyHandStoreScreen/back");
         game.Click("luckyhand_pick_again");
         game.Pick(() => PrizePlace);

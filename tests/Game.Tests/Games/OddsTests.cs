@@ -105,7 +105,8 @@ public class OddsTests
             (double)Game.BankController.GetProduct(pack.Sku)!.PriceMicros / pack.Rewards[0].amount;
     }
 
-    static float MeanWorth(List<Reward> prizes) => Worth([.. prizes.Select(prize => new RewardWithProbability(1, prize))]) / prizes.Count;
+    static float MeanWorth(List<Reward> prizes) =>
+        Worth([.. prizes.Select(prize => new RewardWithProbability(1, prize))]) / prizes.Count;
 
     /// <summary>In gems, with tickets at the price of the store's smallest pack.</summary>
     static float Worth(List<RewardWithProbability> prizes) => prizes.Sum(prize => prize.probability * prize.reward.amount *

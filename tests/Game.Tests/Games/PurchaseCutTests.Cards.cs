@@ -40,7 +40,8 @@ public partial class PurchaseCutTests
     {
         Sections = [
             .. TestEvents.Of(
-                TestEvents.Event(GameEventIds.LuckyHandLiveOps, (-1, 24)), TestEvents.Event(GameEventIds.RiskFreeLuckyHandLiveOps, (-1, 24))),
+                TestEvents.Event(GameEventIds.LuckyHandLiveOps, (-1, 24)),
+                TestEvents.Event(GameEventIds.RiskFreeLuckyHandLiveOps, (-1, 24))),
             LuckyLadder(),
             SafeLadder(),
         ],

@@ -29,6 +29,12 @@ public class RiskFreeLuckyHandTests
         game.Expect("PileView/20");
 
         game.Kill();
+        var showcase = game.Open<ShowcaseScreen>();
+        game.Click("showcase_tab_games");
+        game.Expect("RiskFreeLuckyHand/2/4");
+        game.Expect("RiskFreeLuckyHand/btn_continue");
+        showcase.CloseScreen();
+
         Hold(CurrencyType.RiskFreeLuckyToken, 10);
         game.EnterLobby(Safe);
         game.Expect("2/4 rounds");
@@ -89,7 +95,8 @@ public class RiskFreeLuckyHandTests
         var level = ConfigToolHelper.ReadDefault<RiskFreeLuckyHandConfig>().levels[^1];
         level.rewards.Add(new(50, false, 0, new(CurrencyType.Swipes, 1)));
         Rng.Seed(1);
-        var rounds = Enumerable.Range(0, 5000).Select(_ => level.Deal(level.multiplierAllowedRound, includeSwipes: false)).ToList();
+        var rounds = Enumerable.Range(0, 5000)
+            .Select(_ => level.Deal(level.multiplierAllowedRound, includeSwipes: false)).ToList();
 
         Assert.That(rounds.Select(cards => (cards.Count, cards.Count(card => card.isMultiplier))), Has.All.EqualTo((4, 1)));
         Assert.That(rounds.Count(cards => cards[0].isMultiplier) / 5000.0, Is.EqualTo(0.12).Within(0.02));

@@ -25,7 +25,7 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
             _offersTab.Target = new MetaGameStore(manager).Fill(new Insets(Top: Look.ContentTop - StoreRows.RibbonRoom)),
             Ui.Row(Look.Gap, [Ui.Back(CloseScreen), Ui.IconButton(Icons.Info, ShowInfoPopup)]).InLeftCorner(),
             Ui.Tabs([gameTab, _offersTab]).DockTop(Look.TabsTop, Look.Margin),
-            _wipe = new UITransitionCircle().Holding(new Shape(Look.Room)).Hidden(),
+            _wipe = new UITransitionCircle().Holding(new Curtain()).Hidden(),
         ];
         gameTab.IsOn = true;
         this.ShowCounters(Kind.Currency);

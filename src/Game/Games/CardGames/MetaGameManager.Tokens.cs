@@ -36,7 +36,8 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
     protected abstract StoreItem CreateOfferTile(StoreData offer, BankProduct product);
 
-    protected void Init<TPopup>(BankController bank, string plateName, Func<Node> createPlate) where TPopup : BaseEventPopup, new()
+    protected void Init<TPopup>(BankController bank, string plateName, Func<Node> createPlate)
+        where TPopup : BaseEventPopup, new()
     {
         bank.Register(this);
         Events.RegisterPopup<TPopup>(kind.EventId, isWanted: () => IsEventEnabled);

@@ -27,7 +27,8 @@ public sealed class MetaGamePoster : Plate
 
     static TimerTag TimeLeft(string eventId)
     {
-        var tag = new TimerTag(Tone.Night).Large().Pin(Align.TopLeft, 28, 28).ShownIf(Game.EventManager.IsEventActualNow(eventId));
+        var tag = new TimerTag(Tone.Night).Large().Pin(Align.TopLeft, 28, 28);
+        tag.IsActive = Game.EventManager.IsEventActualNow(eventId);
         return tag.Launch(Game.EventManager.CountdownToEnd(eventId), () => tag.IsActive = false);
     }
 }

@@ -31,5 +31,5 @@ public abstract class MetaGameStoreScreen : MetaGameScreen
 }
 
 /// <summary>A pack of tokens. Its record has the title in place of a description, and no discount on the price.</summary>
-public class SimpleMetaGamePurchaseItem(StoreData offer, BankProduct product)
-    : StorePurchaseItem(offer with { SpecialText = offer.DescriptionKey, DescriptionKey = null, Discount = 0 }, product, new("store"));
+public class SimpleMetaGamePurchaseItem(StoreData offer, BankProduct product) : StorePurchaseItem(
+    offer with { SpecialText = offer.DescriptionKey, DescriptionKey = null, Discount = 0 }, product, new("store"));

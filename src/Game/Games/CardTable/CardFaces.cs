@@ -41,8 +41,11 @@ public static class CardFaces
 
     static bool HasPicture(int factor) => factor is >= 2 and <= 5;
 
-    static Plate Face(string paper, Tone tone, IReadOnlyList<Node> print) =>
-        new(tone.Ghost with { Text = tone.Text }, Corner) { IsCached = true, Children = [new Image(GameArt.Named(paper)), .. print] };
+    static Plate Face(string paper, Tone tone, IReadOnlyList<Node> print) => new(tone with { Fill = Color.Clear }, Corner)
+    {
+        IsCached = true,
+        Children = [new Image(GameArt.Named(paper)), .. print],
+    };
 
     static Image Pip(Sprite picture, Vector2 corner) => Ui.Icon(picture, PipSize).Pin(corner, PipInset, PipInset);
 

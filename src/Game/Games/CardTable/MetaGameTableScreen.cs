@@ -48,9 +48,14 @@ public abstract class MetaGameTableScreen : MetaGameScreen
 
     protected abstract MetaGameFinalScreen CreateFinalScreen();
 
-    protected virtual void OnLevelReached() { }
+    /// <summary>The next round waits for it.</summary>
+    protected virtual Task OnLevelReached() => Task.CompletedTask;
 
-    protected void PlaceBar(float left, float right) => Bar.DockTop(Look.Margin, sides: (left + right) / 2).X = (left - right) / 2;
+    protected void PlaceBar(float left, float right)
+    {
+        Bar.DockTop(Look.Margin, sides: (left + right) / 2);
+        Bar.X = (left - right) / 2;
+    }
 
     protected void CountRound() => _rounds.SelectNextSection();
 
@@ -70,7 +75,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
         if (_manager.TryPromote())
         {
             yield return Table.AnnounceLevel(_manager.Level);
-            OnLevelReached();
+            yield return OnLevelReached();
         }
         yield return NextRound();
     }
@@ -87,8 +92,8 @@ public abstract class MetaGameTableScreen : MetaGameScreen
 
     IEnumerator Opening()
     {
-        Bar.Alpha = 0;
-        yield return Bar.Fade(1, OpeningSeconds).Then(Table.Fade(1, OpeningSeconds));
+        Bar.Alpha = Tray.Alpha = 0;
+        yield return Bar.Fade(1, OpeningSeconds).With(Tray.Fade(1, OpeningSeconds)).Then(Table.Fade(1, OpeningSeconds));
         yield return NextRound();
     }
 

@@ -12,7 +12,10 @@ public sealed class PileView(float width, bool isLow) : Node
     {
         _shown = pile.Rewards;
         _wells = PrizeRow.WellsOf(_shown, isLow);
-        Children = [PrizeRow.Of(_wells, width).DockTop()];
+        var row = PrizeRow.Of(_wells, width);
+        if (isLow)
+            (row as Row)?.Alignment = Align.Left; // beside its caption
+        Children = [row.DockTop()];
     }
 
     public void GrowTo(Payout pile)

@@ -14,8 +14,8 @@ public sealed class LuckyHandConfig : MetaGameConfig
 
     public override IReadOnlyList<MetaGameLevelConfig> Ladder => levels;
 
-    protected override bool CanBeDealt() =>
-        availableRewards.All(reward => reward.amount > 0) && availableRewards.Any(reward => reward.currency != CurrencyType.Swipes);
+    protected override bool CanBeDealt() => availableRewards.All(reward => reward.amount > 0)
+        && availableRewards.Any(reward => reward.currency != CurrencyType.Swipes);
 }
 
 /// <summary>Its number is also the factor on its cards.</summary>

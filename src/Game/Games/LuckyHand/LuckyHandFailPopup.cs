@@ -36,7 +36,7 @@ public sealed class LuckyHandFailPopup : DealerPopup
 
     void GiveUp()
     {
-        Manager.GiveUp();
+        Manager.ExitGameAndResetProgress();
         CloseImmediately();
     }
 }

@@ -24,7 +24,8 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
             _box = Ui.Icon(GameArt.Named("box-closed"), 88),
             Ui.Strong().Showing($"×{Manager.LootBoxesCount}"),
         ]);
-        Add(Ui.Tap(ShowBonusInfo, Ui.Plate(Tone.Night, boxes, corner: Look.IconCorner)).Sized(208, 104).InRightCorner().Named("boxes"));
+        var bonus = Ui.Tap(ShowBonusInfo, Ui.Plate(Tone.Night, boxes, corner: Look.IconCorner)).Named("boxes");
+        Add(bonus.Sized(208, 104).InRightCorner());
         _claimAndLeave.LooksOnWhenOff = true;
         UpdateTray();
     }

@@ -120,7 +120,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     public Payout ClaimAndLeave() => CanClaimAndLeave ? PayOut(Pile, LuckyHandResult.Left) : Payout.None;
 
-    public void GiveUp()
+    public void ExitGameAndResetProgress()
     {
         if (IsWaitingForPayment)
             EndGame(LuckyHandResult.Lost);

@@ -14,7 +14,10 @@ public sealed class LuckyHandBonusInfoPopup : PopupScreen
         var manager = Game.LuckyHandManager;
         Children = [
             Ui.Popup(CloseScreen, [
-                Ui.CenteredRow(12, [Ui.Icon(GameArt.Named("box-open"), 256), Ui.Display().Showing($"×{manager.LootBoxesCount}")]),
+                Ui.CenteredRow(12, [
+                    Ui.Icon(GameArt.Named("box-open"), 256),
+                    Ui.Display().Showing($"×{manager.LootBoxesCount}"),
+                ]),
                 Ui.PopupTitle("luckyhand_boxes_title"),
                 Ui.PopupBody("luckyhand_boxes_body").Filling("num", manager.LootBoxesCount),
                 Ui.Grid(3, PrizeRow.WellsOf(manager.GetAllBoxRewards())),

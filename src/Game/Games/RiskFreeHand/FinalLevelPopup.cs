@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>A new level is reached. Closing leaves the question open, on the locked table.</summary>
 public sealed class FinalLevelPopup : DealerPopup
 {
-    public FinalLevelPopup(Action paid, Action restarted)
+    public FinalLevelPopup(Action restarted)
     {
         var manager = Game.RiskFreeLuckyHandManager;
         var nextBack = CardFaces.Posed(new Image(manager.Kind.CardBack(manager.Level)), scale: 0.9f, angle: -8);
@@ -12,7 +12,7 @@ public sealed class FinalLevelPopup : DealerPopup
                 Ui.PopupTitle("riskfree_lucky_level_title"),
                 Ui.PopupBody("riskfree_lucky_level_body"),
                 PrizeRow.InPopup(manager.Pile),
-                new LevelChoice(paid: CloseScreen + paid, restarted: CloseImmediately + restarted).Padded(new Insets(Top: 32)),
+                new LevelChoice(paid: CloseScreen, restarted: restarted + CloseImmediately).Padded(new Insets(Top: 32)),
             ]),
         ];
         this.ShowCounters(manager.Kind.Currency);

@@ -22,7 +22,7 @@ public sealed class RiskFreeLuckyHandLevelConfig : MetaGameLevelConfig
 
     public List<RiskFreeLuckyHandReward> rewards = [];
 
-    /// <summary>From the allowed round on exactly one card is a multiplier: the last, unless an earlier draw brought one.</summary>
+    /// <summary>From the allowed round on exactly one card is a multiplier: the last, if no earlier one is.</summary>
     public List<RiskFreeLuckyHandReward> Deal(int round, bool includeSwipes)
     {
         List<RiskFreeLuckyHandReward> cards = [];

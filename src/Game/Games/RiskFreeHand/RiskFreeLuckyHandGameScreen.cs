@@ -8,11 +8,10 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
     const float BesideClose = 164;
 
     readonly Node _pileCaption, _pileSide, _lockSide;
-    TaskCompletionSource? _unlocked;
 
     public RiskFreeLuckyHandGameScreen() : base(Manager, new PileView(Look.PageWidth, isLow: false))
     {
-        PlaceBar(left: BesideClose, right: Look.Margin);
+        MakeRoomForCounter(false);
         Add(Ui.IconButton(Icons.X, Leave).OverPicture().Named("close").InLeftCorner());
         Tray.Children = [
             _pileSide = Ui.Column(16, [
@@ -40,14 +39,18 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
     {
         var cards = new Queue<RiskFreeLuckyHandReward>(Manager.PlayRound());
         var drawn = cards.Dequeue();
-        PlaceBar(left: BesideClose, right: Look.Margin);
+        MakeRoomForCounter(false); // not at the payment: the counter stays a while to count down
         yield return Table.Cards[place].Reveal(FaceOf(drawn));
         Celebrate(Table.Cards[place], drawn.isMultiplier);
         TurnOverTheRest(_ => FaceOf(cards.Dequeue()));
         yield return EndRound();
     }
 
-    protected override void OnLevelReached() => ShowDealerIn(new FinalLevelPopup(Unlock, Restart));
+    protected override Task OnLevelReached()
+    {
+        MakeRoomForCounter(true);
+        return ShowDealerIn(new FinalLevelPopup(Restart));
+    }
 
     protected override MetaGameWinPopup CreateWinPopup() => new RiskFreeLuckyHandWinPopup();
 
@@ -68,14 +71,14 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
 
     IEnumerator WaitForPayment()
     {
-        _unlocked = new();
+        var paid = new TaskCompletionSource();
         _lockSide.Children = [
             Ui.Heading("riskfree_lucky_locked").Filling("level", Manager.Level).Centered().DockTop(36, Look.Margin),
-            new LevelChoice(Unlock, Restart).AsMainAction(),
+            new LevelChoice(paid.SetResult, Restart).AsMainAction(),
         ];
-        PlaceBar(left: BesideClose, right: BesideCounter);
+        MakeRoomForCounter(true);
         ShowLock(true);
-        yield return _unlocked.Task;
+        yield return paid.Task;
         ShowLock(false);
     }
 
@@ -87,7 +90,7 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
         Game.CountersManager.RequestGlobalCounter(Kind.Currency, this, isLocked);
     }
 
-    void Unlock() => _unlocked?.TrySetResult();
+    void MakeRoomForCounter(bool isNeeded) => PlaceBar(left: BesideClose, right: isNeeded ? BesideCounter : Look.Margin);
 
     void Restart() => MakeWayFor(Manager.ShowTable);
 

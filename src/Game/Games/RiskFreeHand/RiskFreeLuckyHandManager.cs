@@ -46,7 +46,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
 
     public override MetaGameLobbyScreen ShowLobby() => Game.ScreenManager.Show(new RiskFreeLuckyHandLobbyScreen());
 
-    /// <summary>Draws the round's cards and collects the first, whichever place was picked. Empty while no round is due.</summary>
+    /// <summary>Draws a round's cards and collects the first, whichever was picked. Empty while no round is due.</summary>
     public List<RiskFreeLuckyHandReward> PlayRound()
     {
         TryPromote();
@@ -114,16 +114,13 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
             AddNewReward(card.reward);
     }
 
-    Node CreatePlate() => new Redrawn<bool>(() => IsGameInProgress, isWaiting =>
-        isWaiting ? CreateProgressPlate() : EventShowcasePlate.Create(Kind.EventId, Casting));
-
-    PosterPlate CreateProgressPlate()
+    PosterPlate CreatePlate()
     {
-        var rounds = Ui.Strong().Showing(() => $"{GetProgress()}/{GetTotalRoundsCount()}");
+        var rounds = Ui.Strong().Showing(() => IsGameInProgress ? $"{GetProgress()}/{GetTotalRoundsCount()}" : "");
         return new PosterPlate(Casting, () => Events.ShowPopupOnRequest(Kind.EventId), rounds)
         {
-            Progress = () => GetProgress() / (float)GetTotalRoundsCount(),
-            ButtonKey = () => "btn_continue",
+            Progress = () => IsGameInProgress ? GetProgress() / (float)GetTotalRoundsCount() : null,
+            ButtonKey = () => IsGameInProgress ? "btn_continue" : "liveops_learnmore",
         }.Counting(Events.CountdownToEnd(Kind.EventId));
     }
 }
