@@ -32,7 +32,7 @@ public partial class PurchaseCutTests
     {
         using var game = TestGame.Start(CardTables());
         Hold(CurrencyType.RiskFreeLuckyToken, 10);
-        PlayWithCuts(game, Safe, () => $"{Safe.ResetGamePrice}", () => MakeSafeMove(game));
+        PlayWithCuts(game, Safe, () => $"{Safe.GetResetGamePrice()}", () => MakeSafeMove(game));
         Assert.That((GemsGained, SafeTokens), Is.EqualTo((60, 10 - 4)));
     }
 
@@ -131,7 +131,7 @@ public partial class PurchaseCutTests
                 game.Click("metagame_claim_all");
                 break;
             case { } when Safe.IsLocked && game.Sees("LevelChoice"):
-                game.Click(Safe.ResetGamePrice == 0 ? "riskfree_lucky_restart" : "riskfree_lucky_sail_on");
+                game.Click(Safe.GetResetGamePrice() == 0 ? "riskfree_lucky_restart" : "riskfree_lucky_sail_on");
                 break;
             case { } when game.CanPick(1):
                 game.Click("card_2");

@@ -86,7 +86,7 @@ public class RiskFreeLuckyHandTests
         game.Click("FinalLevelPopup/riskfree_lucky_restart");
 
         game.Restart(after: TimeSpan.FromHours(hoursLater));
-        Assert.That((Safe.IsGameInProgress, Safe.ResetGamePrice, SafeTokens), Is.EqualTo((false, 0, tokensLeft)));
+        Assert.That((Safe.IsGameInProgress, Safe.GetResetGamePrice(), SafeTokens), Is.EqualTo((false, 0, tokensLeft)));
     }
 
     [Test]

@@ -59,7 +59,7 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
 
     PlateButton StartButton() => _manager.IsGameInProgress
         ? Ui.Button("btn_continue", WipeToTable)
-        : Ui.Button(Kind.Key("start"), StartGame).ForTokens(_manager.StartGamePrice, Kind);
+        : Ui.Button(Kind.Key("start"), StartGame).ForTokens(_manager.GetStartGamePrice(), Kind);
 
     void OpenOffersTab() => _offersTab.IsOn = true;
 

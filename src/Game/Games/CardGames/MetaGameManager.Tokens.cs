@@ -13,8 +13,6 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
     protected bool IsEventActual => Events.IsEventActualNow(kind.EventId);
 
-    protected DateTime EventEndDate => Events.GetEndDate(kind.EventId);
-
     /// <summary>Whether what the player holds comes from a run of the event that has ended.</summary>
     protected bool IsRunOver =>
         !IsEventActual || (data.eventExpirationDate != default && data.eventExpirationDate < Game.TimeManager.Now);
@@ -50,6 +48,8 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
     /// <summary>Clears away what else belongs to a run that has ended.</summary>
     protected abstract void ForgetEndedRun();
 
+    protected DateTime GetEventEndDate() => Events.GetEndDate(kind.EventId);
+
     protected MetaGameScreen? FindOpenScreen() => Game.ScreenManager.FindScreen<MetaGameScreen>(screen => screen.Kind == kind);
 
     /// <summary>Without enough tokens, the wallet opens their store.</summary>
@@ -80,6 +80,6 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
         // With empty pockets too, or the next start would take this run's tokens for the last one's.
         if (IsEventActual)
-            data.eventExpirationDate = EventEndDate;
+            data.eventExpirationDate = GetEventEndDate();
     }
 }

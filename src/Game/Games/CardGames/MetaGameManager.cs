@@ -22,8 +22,6 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
 
     public int Level => data.currentLevel;
 
-    public int StartGamePrice => config.sessionStartPrice;
-
     public List<Reward> PossibleRewards => config.availableRewards.ToList().RemoveSwipesIfNeed();
 
     public Payout Pile => new(data.collectedRewards, BoosterUnits.Minutes);
@@ -38,6 +36,8 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
     protected int LevelIndex => Math.Clamp(Level, 1, config.Ladder.Count) - 1;
 
     bool HasLevels => config.Ladder is not [];
+
+    public int GetStartGamePrice() => config.sessionStartPrice;
 
     public int[] GetLevels() => [.. config.Ladder.Select(level => level.roundsCount)];
 
@@ -57,7 +57,7 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
     public bool TryStartGame()
     {
         using var together = Game.Storage.HoldSaves();
-        if (IsGameInProgress || !HasLevels || !TrySpend(StartGamePrice))
+        if (IsGameInProgress || !HasLevels || !TrySpend(GetStartGamePrice()))
             return false;
         StartGame();
         return true;

@@ -82,7 +82,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     public Payout CollectFreePack() => IsStarterPackCollected ? Payout.None : FreePack.Grant("free", mark: () =>
     {
         _data.isFreePackCollected = true;
-        _data.freePackExpirationDate = EventEndDate;
+        _data.freePackExpirationDate = GetEventEndDate();
     });
 
     public List<Reward> GetAllBoxRewards() => _config.lootBoxRewards.ToList().RemoveSwipesIfNeed();
@@ -140,7 +140,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     protected override void ForgetEndedRun()
     {
         var packsRunEnd = _data.freePackExpirationDate;
-        var isFromTheFuture = IsEventActual && packsRunEnd > EventEndDate;
+        var isFromTheFuture = IsEventActual && packsRunEnd > GetEventEndDate();
         if (!IsGameInProgress && (packsRunEnd < Game.TimeManager.Now || isFromTheFuture))
             _data.isFreePackCollected = false;
     }

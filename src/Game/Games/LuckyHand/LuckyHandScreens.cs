@@ -6,7 +6,8 @@ public sealed class LuckyHandLobbyScreen()
     protected override void ShowInfoPopup() => Game.ScreenManager.Show(new LuckyHandInfoPopup());
 }
 
-public sealed class LuckyHandFinalScreen() : MetaGameFinalScreen(Game.LuckyHandManager, Game.LuckyHandManager.StartGamePrice)
+public sealed class LuckyHandFinalScreen()
+    : MetaGameFinalScreen(Game.LuckyHandManager, Game.LuckyHandManager.GetStartGamePrice())
 {
     protected override bool TryStartAgain() => Game.LuckyHandManager.TryStartGame();
 }

@@ -28,9 +28,9 @@ public sealed class LevelChoice : Row
         Spacing = Look.Gap;
         Children = [
             Ui.QuietButton("riskfree_lucky_restart", () => Try(manager.TryRestartGame, restarted))
-                .ForTokensBeside(manager.ResetGamePrice, manager.Kind).Grow(),
+                .ForTokensBeside(manager.GetResetGamePrice(), manager.Kind).Grow(),
             Ui.Button("riskfree_lucky_sail_on", () => Try(manager.TryContinueGame, paid))
-                .ForTokensBeside(manager.ContinueGamePrice, manager.Kind).Grow(),
+                .ForTokensBeside(manager.GetContinueGamePrice(), manager.Kind).Grow(),
         ];
     }
 

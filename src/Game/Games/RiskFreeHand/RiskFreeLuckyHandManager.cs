@@ -33,10 +33,6 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     /// <summary>A new level waits for its price.</summary>
     public bool IsLocked => IsGameInProgress && Level > 1 && Round == 0 && !_data.isRoundPayed;
 
-    public int ContinueGamePrice => CurrentLevel.levelStartPrice;
-
-    public int ResetGamePrice => _data.resetCount < _config.freeResetLimit ? 0 : _config.paidResetPrice;
-
     public IEnumerable<int> Multipliers => _config.levels.SelectMany(level => level.rewards)
         .Where(card => card.isMultiplier).Select(card => card.multiplier).Distinct().Order();
 
@@ -45,6 +41,10 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     public void Init(BankController bank) => Init<RiskFreeLuckyHandLiveOpsPopup>(bank, Names.RiskFreeLuckyHand, CreatePlate);
 
     public override MetaGameLobbyScreen ShowLobby() => Game.ScreenManager.Show(new RiskFreeLuckyHandLobbyScreen());
+
+    public int GetContinueGamePrice() => CurrentLevel.levelStartPrice;
+
+    public int GetResetGamePrice() => _data.resetCount < _config.freeResetLimit ? 0 : _config.paidResetPrice;
 
     /// <summary>Draws a round's cards and collects the first, whichever was picked. Empty while no round is due.</summary>
     public List<RiskFreeLuckyHandReward> PlayRound()
@@ -64,7 +64,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     public bool TryContinueGame()
     {
         using var together = Game.Storage.HoldSaves();
-        if (!IsLocked || !TrySpend(ContinueGamePrice))
+        if (!IsLocked || !TrySpend(GetContinueGamePrice()))
             return false;
         _data.isRoundPayed = true;
         return true;
@@ -74,7 +74,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     public bool TryRestartGame()
     {
         using var together = Game.Storage.HoldSaves();
-        var price = ResetGamePrice;
+        var price = GetResetGamePrice();
         if (!IsLocked || !TrySpend(price))
             return false;
 
