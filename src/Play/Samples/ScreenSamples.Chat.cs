@@ -17,6 +17,6 @@ public static partial class ScreenSamples
 
     static BlowAKissTutorPopup KissTutorial(TestGame game) => new(TestChat.Open(game).Character);
     static CharWentOfflinePopup WentOffline(TestGame game) => new(TestChat.Open(game).Character);
-    static DialogRewardScreen LevelUp(TestGame game) => new(TestChat.Open(game).Character, reward: 10);
+    static DialogRewardScreen LevelUp(TestGame game) => new(TestChat.Open(game).Character, LevelReward.Grant());
     static ChatStoryCompletedScreen StoryCompleted(TestGame game) => new(TestChat.Open(game).Character, () => { });
 }

@@ -37,9 +37,9 @@ public class InterstitialTests
     public void The_reward_screen_counts_its_request_once_and_the_offer_waits_until_the_ceremony_is_over()
     {
         using var game = Start(Rule(ImproveRelationshipInt, every: 2));
-        Game.ScreenManager.Show(DialogRewardScreen.Grant(Cast.Character("mei"), 10));
+        Game.ScreenManager.Show(new DialogRewardScreen(Cast.Character("mei"), LevelReward.Grant()));
         game.Click("reward_collect");
-        Game.ScreenManager.Show(DialogRewardScreen.Grant(Cast.Character("mei"), 10));
+        Game.ScreenManager.Show(new DialogRewardScreen(Cast.Character("mei"), LevelReward.Grant()));
         game.Click("btn_continue");
         game.Wait(2.5);
         Assert.That((game.Sees(nameof(AdvertPanel)), game.Sees("advert_close")), Is.EqualTo((true, false)));

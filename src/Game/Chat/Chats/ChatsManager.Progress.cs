@@ -41,7 +41,17 @@ public sealed partial class ChatsManager
     public bool IsStoryCompletionRewardClaimed(CharacterInfo character) =>
         Find(character) is { isStoryCompletionRewardClaimed: true };
 
-    public void ClaimStoryCompletedReward(CharacterInfo character) => Find(character)?.isStoryCompletionRewardClaimed = true;
+    public Payout ClaimStoryCompletedReward(CharacterInfo character)
+    {
+        if (Find(character) is not { isStoryCompletionRewardClaimed: false } chat)
+            return Payout.None;
+
+        return Game.GameBalance.StoryCompletionRewardConfig.ToPayout().Grant("character_ending", mark: () =>
+        {
+            RegisterChatAction(ChatActionType.ChatStoryCompleted);
+            chat.isStoryCompletionRewardClaimed = true;
+        });
+    }
 
     static void SendMilestone(string name, int count) =>
         Game.AnalyticsController.SendEvent(

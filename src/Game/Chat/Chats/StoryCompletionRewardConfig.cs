@@ -5,4 +5,6 @@ namespace Velvetine;
 public sealed class StoryCompletionRewardConfig : ConfigBase
 {
     public List<Reward> rewards = [];
+
+    public Payout ToPayout() => new(rewards, BoosterUnits.Hours);
 }

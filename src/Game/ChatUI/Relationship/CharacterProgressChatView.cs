@@ -64,13 +64,9 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
             return;
 
         UiSounds.Play(SoundEffectEnum.LevelUp);
-        var gems = Game.GameBalance.GeneralSettings.DialogRewardGems;
         if (Game.ScreenManager.GetTopScreen() is ChatScreen)
-        {
-            Game.ScreenManager.Show(DialogRewardScreen.Grant(_character, gems));
-            return;
-        }
-        Game.Player.AddGems(gems, "relationship_level_up");
-        Game.CountersManager.UpdateDisplayValue(CurrencyType.Gems, animateCounterValue: true);
+            Game.ScreenManager.Show(new DialogRewardScreen(_character, LevelReward.Grant()));
+        else
+            LevelReward.GrantWithoutCeremony();
     }
 }

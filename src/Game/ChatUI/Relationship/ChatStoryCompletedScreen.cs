@@ -5,12 +5,14 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
 {
     const float FadeSeconds = 0.6f;
 
-    readonly Payout _rewards = new(Game.GameBalance.StoryCompletionRewardConfig.rewards, BoosterUnits.Hours);
+    readonly CharacterInfo _character;
     readonly Action _onRewardCollected;
 
     public ChatStoryCompletedScreen(CharacterInfo character, Action onRewardCollected)
     {
+        _character = character;
         _onRewardCollected = onRewardCollected;
+        var goods = Game.GameBalance.StoryCompletionRewardConfig.ToPayout();
         Children = [
             new Curtain(),
             new Shape(Color.Clear),
@@ -19,7 +21,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
                 new CeremonyPortrait(character, Icons.Trophy, Tone.Butter),
                 Ui.Display("story_end_title").Centered(),
                 Ui.Body("story_end_reward").Naming(character).Soft().Centered(),
-                Ui.Card(Ui.Grid(3, [.. _rewards.Rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
+                Ui.Card(Ui.Grid(3, [.. goods.Rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
             ]).Fill((80, 120, 80, 280)),
             Ui.RewardButton("reward_collect", Collect).AsMainAction(),
         ];
@@ -41,8 +43,9 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
         if (IsDestroyed)
             return;
 
-        _rewards.Grant("character_ending", mark: _onRewardCollected);
+        var goods = Game.ChatsManager.ClaimStoryCompletedReward(_character);
+        _onRewardCollected();
         CloseScreen();
-        _rewards.Fly();
+        goods.Fly();
     }
 }

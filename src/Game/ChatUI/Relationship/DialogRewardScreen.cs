@@ -3,21 +3,19 @@ namespace Velvetine;
 /// <summary>A relationship has grown a level: hearts, then gems, and more of them for a video.</summary>
 public sealed class DialogRewardScreen : BaseScreen
 {
-    const string Source = "dialog_reward";
     const float FadeSeconds = 0.3f, HeartSeconds = 0.8f, DelayToShowCollectButton = 2;
-    const string Placement = AdPlacements.ImproveRelationship, Interstitial = InterstitialPlacements.ImproveRelationshipInt;
+    const string Placement = LevelReward.Placement, Interstitial = InterstitialPlacements.ImproveRelationshipInt;
 
-    readonly int _reward, _adReward;
+    readonly LevelReward _reward;
     readonly CeremonyPortrait _portrait;
     readonly Particles _hearts = new(ChatProgressEffect.Explosion with { Burst = 28, Size = (32, 68), Speed = (800, 1300) });
     readonly ProgressBar _bar = new(height: 32);
     readonly Node _content, _collect, _watchAd;
     readonly PlateButton _continue;
 
-    public DialogRewardScreen(CharacterInfo character, int reward)
+    public DialogRewardScreen(CharacterInfo character, LevelReward reward)
     {
         _reward = reward;
-        _adReward = reward * Math.Max(1, Game.AdManager.GetReward(Placement));
         var level = character.CharacterProgressController.Level + 1;
         Children = [
             new Curtain(),
@@ -35,13 +33,14 @@ public sealed class DialogRewardScreen : BaseScreen
                 Ui.Body("level_up_body").Naming(character).Soft().Centered(),
             ]).Fill((80, 140, 80, 600)),
             _content = Ui.Column(Look.Gap, [
-                Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward}")).Padded(new Insets(Bottom: Look.Margin)),
-                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem).Showing($"+{_adReward}")
+                Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward.Amount}")).Padded(new Insets(Bottom: Look.Margin)),
+                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem).Showing($"+{reward.AmountWithVideo}")
                     .Holding(new AdBonusBadge().Pin(Align.TopLeft, 24, -24)),
                 _collect = Ui.RewardButton("reward_collect", CollectReward),
             ]).AsMainAction(),
             _continue = Ui.VideoButton("btn_continue", () => ContinueAfterAdvert().Forget()).AsMainAction().Hidden(),
         ];
+        OnClose += reward.Gems.Reveal;
         this.ShowCounters(CurrencyType.Gems);
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);
     }
@@ -54,23 +53,14 @@ public sealed class DialogRewardScreen : BaseScreen
 
     static InterstitialManager Interstitials => Game.AdManager.Interstitials;
 
-    /// <summary>A level is reached only once, so its gems are saved with it. Only the counter waits for the click.</summary>
-    public static DialogRewardScreen Grant(CharacterInfo character, int reward)
-    {
-        var (screen, counters) = (new DialogRewardScreen(character, reward), Game.CountersManager);
-        Game.Player.AddGems(reward, Source);
-        counters.ModifyDisplayValue(CurrencyType.Gems, -reward, screen, updateDisplayValue: false);
-        screen.OnClose += () => counters.ResetModifiedDisplayValues(screen, updateDisplayValue: false);
-        return screen;
-    }
-
     public void CollectReward()
     {
         if (IsDestroyed)
             return;
 
+        OnClose -= _reward.Gems.Reveal;
         CloseScreen();
-        Game.CountersManager.AnimateTrail(CurrencyType.Gems, _reward, () => OnRewardingAnimationDone?.Invoke());
+        _reward.Gems.Fly(then: () => OnRewardingAnimationDone?.Invoke());
         Game.RateUsManager.ShowWindowIfNeeded();
     }
 
@@ -115,11 +105,8 @@ public sealed class DialogRewardScreen : BaseScreen
         if (!isWatched || IsDestroyed)
             return;
 
-        var extra = Game.AdBonusManager.MultiplyRewardIfNeed(_adReward) - _reward;
-        Payout.Gems(extra).Grant(Source);
+        _reward.GrantVideoExtra();
         CollectReward();
-        Game.AnalyticsController.SendRewardedAd(Placement, extra);
-        Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);
         Game.AdBonusManager.ShowAdBoosterOfferPopupIfNeed();
     }
 }

@@ -86,15 +86,13 @@ public sealed partial class ChatScreen
     IEnumerator CelebrateEnding()
     {
         _root.Fade(0, 1);
-        yield return Game.ScreenManager.Show(new ChatStoryCompletedScreen(CharacterInfo, ClaimEndingReward)).ClosedAsync;
+        yield return Game.ScreenManager.Show(new ChatStoryCompletedScreen(CharacterInfo, LeaveEnding)).ClosedAsync;
         _root.KillTweens();
         _root.Fade(1, 0.3f);
     }
 
-    void ClaimEndingReward()
+    void LeaveEnding()
     {
-        _chats.RegisterChatAction(ChatActionType.ChatStoryCompleted);
-        _chats.ClaimStoryCompletedReward(CharacterInfo);
         ShowStoryCompletedWidget();
         Game.AnalyticsController.SendEvent(EventNames.CharacterEnding, ParameterNames.CharacterId, CharacterInfo.Id);
     }

@@ -17,7 +17,7 @@ public sealed class WelcomeBonusScreen : BaseScreen
                 Ui.Space(24),
                 Ui.Card(Ui.Column(Look.Gap, [
                     Ui.Body("welcome_bonus_desc").Soft().Centered(),
-                    new CurrenciesContainer(Gift, () => Ui.Display()),
+                    new CurrenciesContainer(WelcomeBonus.Gift, () => Ui.Display()),
                 ])),
             ]).Aligned(Align.Center).Fill((120, 80, 120, 280)),
             _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).Tall().AsMainAction(),
@@ -26,29 +26,9 @@ public sealed class WelcomeBonusScreen : BaseScreen
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);
     }
 
-    static WelcomeBonusConfig Config => Game.GameBalance.WelcomeBonusConfig;
-
-    static Payout Gift => Config.TryGetRewards(Game.Player.PreferredGender, out var rewards) && rewards.Count > 0
-        ? new(rewards, BoosterUnits.Hours)
-        : Payout.Gems(Game.GameBalance.GeneralSettings.WelcomeBonusGems);
-
-    public static Payout MarkAsCollected()
-    {
-        if (Game.Player.WelcomeBonusCollected)
-            return Payout.None;
-
-        var gift = Gift.Grant(Config.isEnabled ? "welcome_bonus_by_gender" : "welcome_bonus", mark: () =>
-        {
-            Game.Player.WelcomeBonusCollected = true;
-            Game.SwipesManager.FirstTimeLoad();
-        });
-        Game.Synchronization.RequireSynchronization(important: true);
-        return gift;
-    }
-
     protected override void OnStart()
     {
-        if (Config.isEnabled)
+        if (Game.GameBalance.WelcomeBonusConfig.isEnabled)
         {
             Game.AnalyticsController.SendEvent(EventNames.WelcomeBonusByGender,
                 ParameterNames.Gender, Game.Player.PreferredGender.GetAnalyticsValue());
@@ -63,6 +43,6 @@ public sealed class WelcomeBonusScreen : BaseScreen
     {
         _collect.LooksOnWhenOff = true;
         _collect.Interactable = false;
-        MarkAsCollected().Fly(then: CloseScreen);
+        WelcomeBonus.MarkAsCollected().Fly(then: CloseScreen);
     }
 }

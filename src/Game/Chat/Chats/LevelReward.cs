@@ -1,0 +1,32 @@
+namespace Velvetine;
+
+/// <summary>The gems for a new level of a relationship. A level is reached only once, so they are saved with it.</summary>
+public sealed class LevelReward
+{
+    public const string Placement = AdPlacements.ImproveRelationship;
+    const string Source = "dialog_reward";
+
+    LevelReward(Payout gems) => Gems = gems;
+
+    /// <summary>Granted already, and held back from the counter.</summary>
+    public Payout Gems { get; }
+
+    public int Amount => Gems.AmountOf(CurrencyType.Gems);
+
+    public int AmountWithVideo => Amount * Math.Max(1, Game.AdManager.GetReward(Placement));
+
+    static Payout ForALevel => Payout.Gems(Game.GameBalance.GeneralSettings.DialogRewardGems);
+
+    public static LevelReward Grant() => new(ForALevel.Grant(Source).HoldBack());
+
+    /// <summary>For a level that is reached outside the chat.</summary>
+    public static void GrantWithoutCeremony() => ForALevel.Grant("relationship_level_up").Reveal();
+
+    public void GrantVideoExtra()
+    {
+        var extra = Game.AdBonusManager.MultiplyRewardIfNeed(AmountWithVideo) - Amount;
+        Payout.Gems(extra).Grant(Source);
+        Game.AnalyticsController.SendRewardedAd(Placement, extra);
+        Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);
+    }
+}
