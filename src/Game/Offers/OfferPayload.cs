@@ -5,6 +5,7 @@ public sealed record OfferPayload(string? id)
 {
     public static string Write(string id) => Json.Write(new OfferPayload(id));
 
+    /// <summary>Other sellers' payloads need not be objects.</summary>
     public static bool Names(string? text, string id) =>
-        BankExtensions.TryParsePayload(text, out OfferPayload? payload) && payload.id == id;
+        text is ['{', ..] && BankExtensions.TryParsePayload(text, out OfferPayload? payload) && payload.id == id;
 }
