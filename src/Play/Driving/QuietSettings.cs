@@ -20,6 +20,7 @@ static class QuietSettings
         Off<NotificationsConfig>(it => it.Notifications = []),
         Off<DynamicDiscountPaidInteractivesConfig>(config => config.isEnabled = false),
         Off<WheelOfFortuneConfig>(it => it.swipeableCardDailyShownLimit = 0),
+        Off<DailyCalendarConfig>(it => it.maxSwipeableCardsPerDay = 0),
         Off<SlotMachineConfig>(it => it.isEnabled = false),
         Off<EpicRetentionEventConfig>(it => it.delayAfterInstallHours = float.MaxValue),
         Off<LegendaryCharacterConversionOfferConfig>(it => it.isEnabled = false),

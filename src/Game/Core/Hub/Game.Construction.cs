@@ -47,14 +47,16 @@ public sealed partial class Game
         Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
 
-        // Account reward and booster; then the subscriptions start
+        // Account reward, calendar and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
+        Add(new DailyCalendarManager(Storage, TimeManager, GameBalance.GetConfig<DailyCalendarConfig>()))
+            .RegisterTile(ItemFactory);
         Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
         SubscriptionManager.InitOnStart();
 
         // Deck
         Add(new WheelOfFortuneManager(Storage, GameBalance)).RegisterTile(ItemFactory);
-        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), managers: [WheelOfFortuneManager]));
+        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), [WheelOfFortuneManager, DailyCalendarManager]));
         Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
         Add(new EpicCharactersManager(Storage, BankController, GameBalance.EpicCharactersConfig, SwipesManager)).InitOnStart();
 

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Lists what a VIP gets, on as many pages as the lines need at the widget's size.</summary>
+/// <summary>Lists what a pass brings, on as many pages as the lines need at the widget's size.</summary>
 public sealed class BenefitsWidget : Node
 {
     const float Spacing = 24, DotsHeight = 44;
@@ -8,12 +8,14 @@ public sealed class BenefitsWidget : Node
     readonly Carousel _carousel = Ui.Carousel();
     readonly string[] _keys;
     readonly Tone _metal;
+    readonly LocPair[] _pairs;
     Vector2 _pagedSize;
 
     public BenefitsWidget() : this(Game.GameBalance.SubscriptionBenefitsConfig.Benefits, Tone.Butter) { }
 
-    public BenefitsWidget(string[] keys, Tone metal)
+    public BenefitsWidget(string[] keys, Tone metal, params LocPair[] pairs)
     {
+        _pairs = pairs;
         _keys = keys;
         _metal = metal;
         Children = [
@@ -23,11 +25,11 @@ public sealed class BenefitsWidget : Node
     }
 
     /// <summary>Writes one benefit, with its numbers.</summary>
-    public static TextLocalizer Describe(string key, TextLocalizer words)
+    public static TextLocalizer Describe(string key, TextLocalizer words, params LocPair[] pairs)
     {
         var bonus = Game.GameBalance.SubscriptionsBonusConfig;
         words.Localize(key,
-            new LocPair("coefficient", bonus.DailyBonusCoefficient), new LocPair("hours", bonus.EverydayBoostHours));
+            [new("coefficient", bonus.DailyBonusCoefficient), new("hours", bonus.EverydayBoostHours), .. pairs]);
         return words;
     }
 
@@ -64,5 +66,5 @@ public sealed class BenefitsWidget : Node
         _carousel.Pagination.IsActive = _carousel.Panels.Count > 1;
     }
 
-    Row Line(string key) => Ui.Row(24, [Ui.Medal(Icons.Check, _metal, 56), Describe(key, Ui.Body()).Grow()]);
+    Row Line(string key) => Ui.Row(24, [Ui.Medal(Icons.Check, _metal, 56), Describe(key, Ui.Body(), _pairs).Grow()]);
 }

@@ -43,6 +43,8 @@ public static class Store
     {
         if (benefits == SubscriptionBenefits.VipPass)
             Game.ScreenManager.Show(new GoldVipStatusReceivedPopup()).OnClose += onDestroyAction;
+        else if (benefits == SubscriptionBenefits.DailyCalendar)
+            Game.ScreenManager.Show(new DailyCalendarPurchasedPopup()).OnClose += onDestroyAction;
         else if (benefits == SubscriptionBenefits.SilverVipPass)
             Tessel.LogError($"Can't create a screen for unknown subscription benefits type {benefits}", "DefaultLogChannel");
     }

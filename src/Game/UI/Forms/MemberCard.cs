@@ -5,8 +5,6 @@ public sealed class MemberCard : Form
 {
     const float CardHeight = 580, PictureWidth = 540, LetterTop = 284;
 
-    readonly TextLocalizer _mark = Ui.Words("", 168, Fonts.Bold, 0.95f).OneLine().Hidden();
-
     public MemberCard(Casting casting, Sprite emblem, Action? close, IReadOnlyList<Node>? letter) : base(casting, 1008)
     {
         Title = Ui.Words(casting.Title, 92, Fonts.Bold, 1).OneLine();
@@ -14,7 +12,7 @@ public sealed class MemberCard : Form
         Clock = new TimerTag(casting.Stock.Sunk).Large().Pin(Align.BottomLeft, 604, 48).Hidden();
         var card = new Plate(casting.Stock, Look.CardCorner) { Rotation = 3 }.DockTop().Sized(height: CardHeight).Holding(
             new Scenery(casting, Look.TabCorner, rises: true).DockLeft(24, 24).Sized(PictureWidth),
-            Ui.CenteredColumn(0, [Ui.Icon(emblem, 106), Ui.Space(8), _mark, Title])
+            Ui.CenteredColumn(0, [Ui.Icon(emblem, 106), Ui.Space(8), Mark, Title])
                 .Aligned(Align.TopLeft).Fill((604, 52, 32, 0)),
             Clock,
             CloseButton(close, casting.Stock.Sunk).Pin(Align.TopRight, 28, 28),
@@ -34,13 +32,16 @@ public sealed class MemberCard : Form
 
     public override TextLocalizer Joke { get; }
 
+    /// <summary>Hidden until the card is <see cref="Marked"/>.</summary>
+    public TextLocalizer Mark { get; } = Ui.Words("", 168, Fonts.Bold, 0.95f).OneLine().Hidden();
+
     protected override Node Clock { get; }
 
     /// <summary>Puts one short word, very large, above the rest of the title.</summary>
     public MemberCard Marked(string markKey, string restKey)
     {
-        _mark.Localize(markKey);
-        _mark.IsActive = true;
+        Mark.Localize(markKey);
+        Mark.IsActive = true;
         Title.FontSize = 72;
         Title.Localize(restKey);
         return this;
