@@ -21,6 +21,7 @@ static class QuietSettings
         Off<DynamicDiscountPaidInteractivesConfig>(config => config.isEnabled = false),
         Off<WheelOfFortuneConfig>(it => it.swipeableCardDailyShownLimit = 0),
         Off<DailyCalendarConfig>(it => it.maxSwipeableCardsPerDay = 0),
+        Off<DatingPassConfig>(it => it.isEnabled = false),
         Off<SlotMachineConfig>(it => it.isEnabled = false),
         Off<EpicRetentionEventConfig>(it => it.delayAfterInstallHours = float.MaxValue),
         Off<LegendaryCharacterConversionOfferConfig>(it => it.isEnabled = false),

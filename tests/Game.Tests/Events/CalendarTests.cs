@@ -9,6 +9,8 @@ public class CalendarTests
 
     static DailyCalendarManager Calendar => Game.DailyCalendarManager;
 
+    static object? ReportedClaim => Sent.Named(EventNames.CalendarRewardClaim).Single()[ParameterNames.CalendarClaimType];
+
     [TestCase("2027-03-17", "2027-02-22", "2027-04-04")]
     [TestCase("2027-01-31", "2026-12-28", "2027-01-31")]
     public void A_month_is_shown_in_whole_weeks_and_with_the_day_before_it(DateTime today, DateTime first, DateTime last) =>
@@ -23,21 +25,22 @@ public class CalendarTests
     }
 
     [Test]
-    public void Today_and_yesterday_are_collected_once_for_a_video_or_without_one_if_none_is_ready()
+    public void Today_and_yesterday_are_collected_once_each_for_a_video()
     {
         using var game = TestGame.Start(new TestSetup { Sections = [Plain()], Adverts = AdvertMode.Emulator });
         Assert.That(Enumerable.Range(1, 4).Select(day => Calendar.GetClaimType(March(day))),
             Is.EqualTo([ClaimType.Missed, ClaimType.Ads, ClaimType.Ads, ClaimType.NotAvailableYet]));
-        game.Open<DailyCalendarScreen>();
+        Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
         game.Click("2027-03-03/calendar_collect");
         game.Expect("2027-03-03/calendar_claimed");
-        Assert.That(Sent.Named(EventNames.CalendarRewardClaim).Single()[ParameterNames.CalendarClaimType], Is.EqualTo("ads"));
+        Assert.That(ReportedClaim, Is.EqualTo("ads"));
 
-        game.Kill(meanwhile: () => Game.Platform.Adverts.Mode = AdvertMode.NoFill);
+        game.Kill();
         game.ExpectError("already claimed");
         Assert.That(Calendar.ClaimReward(March(3), withAds: false).IsEmpty);
-        game.Open<DailyCalendarScreen>();
+        Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
         game.Click("2027-03-02/calendar_collect");
+        game.Expect("2027-03-02/calendar_claimed");
         Assert.That(Game.Player.Gems, Is.EqualTo(20));
         Assert.That(Game.Storage.GetOrNew<DailyCalendarData>().completedDaysBitMasks["3.2027"], Is.EqualTo(0b110));
     }
@@ -50,7 +53,7 @@ public class CalendarTests
         game.ClickOk();
         Assert.That(Calendar.ClaimReward(March(3), withAds: false).AmountOf(CurrencyType.Gems), Is.EqualTo(30));
 
-        game.Open<DailyCalendarScreen>();
+        Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
         game.Click("liveops_learnmore");
         game.Click("activate");
         game.Click("store_dialog_pay");
@@ -86,7 +89,7 @@ public class CalendarTests
     public void An_open_calendar_follows_the_days_into_a_new_month()
     {
         using var game = TestGame.Start();
-        game.Open<DailyCalendarScreen>();
+        Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
         game.Pass(TimeSpan.FromDays(1));
         game.Expect("2027-03-04/calendar_collect");
         game.Expect("2027-03-02/calendar_skipped");
@@ -96,6 +99,7 @@ public class CalendarTests
         game.Pass(TimeSpan.FromDays(28));
         game.Expect("APRIL 2027");
         game.Click("2027-03-31/calendar_collect");
+        Assert.That(ReportedClaim, Is.EqualTo("free"), "no video was ready");
         Assert.That((Calendar.IsDayRewardClaimed(March(31)), Calendar.HasSeenStreakInfo), Is.EqualTo((true, true)));
     }
 

@@ -56,7 +56,8 @@ public sealed partial class Game
 
         // Deck
         Add(new WheelOfFortuneManager(Storage, GameBalance)).RegisterTile(ItemFactory);
-        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(), [WheelOfFortuneManager, DailyCalendarManager]));
+        Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(),
+            managers: [WheelOfFortuneManager, DailyCalendarManager]));
         Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
         Add(new EpicCharactersManager(Storage, BankController, GameBalance.EpicCharactersConfig, SwipesManager)).InitOnStart();
 
@@ -101,6 +102,8 @@ public sealed partial class Game
 
         // Ways to an epic character
         Add(new EpicRetentionEventManager(Storage, GameBalance, BankController));
+        Add(new DatingPassManager(GameBalance.GetConfig<DatingPassConfig>(), Storage, TimeManager))
+            .Init(BankController, QuestsManager, ShowcaseManager);
         Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, BankController)).Init(ShowcaseManager);
         Add(new CharactersCardsPackManager(Storage, GameBalance, BankController)).Init(ItemFactory);
         StoreEpicCharacterWidget.Register(ItemFactory);

@@ -105,6 +105,7 @@ public sealed partial class Game
     // Quests and achievements
     public static UniversalCrossPromoManager UniversalCrossPromoManager => Get<UniversalCrossPromoManager>();
     public static DailyCalendarManager DailyCalendarManager => Get<DailyCalendarManager>();
+    public static DatingPassManager DatingPassManager => Get<DatingPassManager>();
     public static QuestsManager QuestsManager => Get<QuestsManager>();
     public static AchievementsManager AchievementsManager => Get<AchievementsManager>();
 

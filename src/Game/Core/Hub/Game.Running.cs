@@ -32,6 +32,7 @@ public sealed partial class Game
         Log.Guard(SlotMachineManager.Update);
         Log.Guard(EpicRetentionEventManager.SlowUpdate);
         Log.Guard(CharactersCardsPackManager.SlowUpdate);
+        Log.Guard(DatingPassManager.SlowUpdate);
         Log.Guard(TopUpsManager.SlowUpdate);
         Log.Guard(GemsSubscriptionManager.SlowUpdate);
         Log.Guard(ShowcaseManager.SlowUpdate);

@@ -16,10 +16,10 @@ public sealed class DailyCalendarBanner : Node
             new Plate(casting.Stock, new Corners(Look.CardCorner, Look.CardCorner, Look.TagCorner, Look.TagCorner)).Holding(
                 _words = Ui.Column(14, [
                     Ui.Title(casting.Title).OneLine(),
-                    Ui.Body(casting.Joke).Filling("num1", multiplier).Soft().Grow(),
+                    Ui.Words(casting.Joke, 44, Fonts.SemiBold, 1.24f).Filling("num1", multiplier).Soft().Grow(),
                     _learnMore = Ui.MainButton("liveops_learnmore", openPass).Medium(),
                     _active = Ui.Button("calendar_pass_active", openPass, Tone.Mint).Medium().WithIcon(Icons.Check),
-                ]).Fill((PictureWidth + 48, 56, 44, 54)),
+                ]).Fill((PictureWidth + 48, 52, 44, 54)),
                 _picture = Ui.Photo(casting.Likeness).DockLeft().Sized(PictureWidth))
                 .With(plate => plate.ClipsChildren = true),
             _seal = Ui.Seal(Ui.Title().Showing($"×{multiplier}"), 176, Tone.Paper).Pin(Align.TopRight, -16, -108),

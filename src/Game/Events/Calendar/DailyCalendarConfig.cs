@@ -38,7 +38,8 @@ public sealed class DailyCalendarConfig : ConfigBase, IValidation
     {
         not { days.Count: DaysInWeek } => "Every week should contain exactly 7 days",
         { streakMultiplier: <= 1 } => "streakMultiplier can't be 1 or lower",
-        _ => week.days.Select(day => FaultOf(day?.rewards, isSunday: day == week.days[^1])).FirstOrDefault(found => found != null),
+        _ => week.days.Select(day => FaultOf(day?.rewards, isSunday: day == week.days[^1]))
+            .FirstOrDefault(found => found != null),
     };
 
     static string? FaultOf(List<Reward>? rewards, bool isSunday) => rewards switch

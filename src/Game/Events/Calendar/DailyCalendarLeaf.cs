@@ -60,7 +60,8 @@ public sealed class DailyCalendarLeaf : Ticket
 
     Node[] Status() => State switch
     {
-        { IsOpen: true } => [Ui.Icon(Icons.Play, 42).ShownIf(State.Type == ClaimType.Ads), Ui.Label("calendar_collect").OneLine()],
+        { Type: ClaimType.Free } => [Ui.Label("calendar_collect").OneLine()],
+        { Type: ClaimType.Ads } => [Ui.Icon(Icons.Play, 42), Ui.Label("calendar_collect").OneLine()],
         { Type: ClaimType.Claimed } => [Ui.Label("calendar_claimed").OneLine()],
         { Type: ClaimType.Missed } => [Ui.Label("calendar_skipped").OneLine()],
         { IsTomorrow: true } => [Ui.Icon(Icons.Clock, 36), Ui.Tiny().Showing(TimeToGo).OneLine()],

@@ -16,7 +16,7 @@ public sealed class StreakGift : TapButton
         this.Sized(240, state.IsOpen ? 300 : 400);
 
         var multiplier = Game.DailyCalendarManager.GetStreakMultiplier(state.Day);
-        var art = Art.Prop(state is { Type: DailyCalendarManager.ClaimType.Claimed, HasStreak: true } ? "gift-open" : "gift-closed");
+        var art = Art.Prop(state is { IsPast: true, HasStreak: true } ? "gift-open" : "gift-closed");
         Children = [
             _gift = new Image(art).Square(state.IsOpen ? 190 : 250).Pin(Align.Bottom, 0, state.IsOpen ? 0 : 24),
             Ui.Seal(Ui.Heading().Showing($"×{multiplier}"), 132, state.IsOpen ? Tone.Butter : Tone.Paper)

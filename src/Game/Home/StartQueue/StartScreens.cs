@@ -60,6 +60,7 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.LegendaryCharacterConversionOfferManager.ShowOfferPopupOnStartIfNeeded();
         yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
         yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
+        yield return Game.DatingPassManager.ShowInfoPopupIfNeeded();
         yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
 
         // The web shop

@@ -27,5 +27,12 @@ public sealed class TimerTag : Tag
         return this.Sized(height: 72);
     }
 
+    /// <summary>Puts words before the time, such as "Ends in".</summary>
+    public TimerTag Introduced(string key)
+    {
+        Label.Parent?.Insert(Label.SiblingIndex, Ui.Words(key, Label.FontSize, Fonts.Bold, 1).OneLine());
+        return this;
+    }
+
     public void Stop() => _timer.Stop();
 }

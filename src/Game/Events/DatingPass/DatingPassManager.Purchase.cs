@@ -1,0 +1,45 @@
+namespace Velvetine;
+
+// A payment is honoured whether or not the passes are switched on by the time it arrives.
+public sealed partial class DatingPassManager : IStoreItemsProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
+{
+    public CatalogPlace CatalogPlace => CatalogPlace.DatingPass;
+
+    public bool IsPurchased(PassType pass) => Running(pass) is { isPurchased: true };
+
+    public string? GetSku(PassType pass) => Running(pass)?.config.sku;
+
+    public BankProduct? GetProduct(PassType pass) => GetSku(pass) is { } sku ? Game.BankController.GetProduct(sku) : null;
+
+    public void PurchaseDatingPass(PassType pass)
+    {
+        if (IsPurchased(pass))
+            Tessel.LogError($"Dating pass with type {pass} is already purchased", LogChannel);
+        else if (GetSku(pass) is { } sku)
+            Game.BankController.PurchaseProduct(sku, new PurchaseSourceInfo());
+    }
+
+    public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
+        Passes.SelectMany(SkusOf).Distinct().Select(sku => new BankController.StoreItem(sku, Rewards: []));
+
+    public bool IsResponsible(string sku) => PassesSoldAs(sku).Any();
+
+    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? PassesSoldAs(sku).First() : null;
+
+    public void Deliver(PurchaseData purchase)
+    {
+        foreach (var pass in PassesSoldAs(purchase.ProductID))
+        {
+            var period = Saved(pass)!;
+            period.isPurchased = true;
+            period.charactersIdsAtPurchase = period.currentCharactersIds.ToDictionary(ids => ids.Key, ids => ids.Value.ToList());
+            OnPassPurchased.RaiseGuarded(pass);
+            Report(EventNames.DatingPassActivated, pass, period, (ParameterNames.LastCompletedSector, LevelOf(period).Index + 1));
+        }
+    }
+
+    /// <summary>The product of the next period, and the one that the running period began with.</summary>
+    IEnumerable<string> SkusOf(PassType pass) => new[] { Configured(pass)?.sku, Saved(pass)?.config.sku }.OfType<string>();
+
+    IEnumerable<PassType> PassesSoldAs(string sku) => Passes.Where(pass => Saved(pass) != null && SkusOf(pass).Contains(sku));
+}
