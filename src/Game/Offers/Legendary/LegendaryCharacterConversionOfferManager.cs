@@ -6,6 +6,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 {
     const string LogChannel = "LegendaryCharacterConversionOffer", Source = "legendary_conversion_offer";
     const string CharacterUsageReference = "LegendaryCharacterConversionOfferManager.CharacterUsageRef";
+    const string PlateName = StoreAndShowcaseItemNames.LegendaryCharacterConversionOfferShowcasePlate;
 
     readonly LegendaryCharacterConversionOfferConfig _config = balance.GetConfig<LegendaryCharacterConversionOfferConfig>();
     readonly LegendaryCharacterConversionOfferData _data = storage.GetOrNew<LegendaryCharacterConversionOfferData>();
@@ -46,8 +47,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
         _preferences = new(CheckCharacterUpdate);
-        showcase.Register(new(StoreAndShowcaseItemNames.LegendaryCharacterConversionOfferShowcasePlate, IsOfferActive,
-            () => new LegendaryCharacterConversionOfferShowcasePlate()) { Timer = this });
+        showcase.Register(new(PlateName, IsOfferActive, CreatePlate) { Timer = this });
         SelectInitialState();
         CheckCharacterUpdate();
     }
@@ -101,6 +101,8 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         Game.SwipesManager.SendMatchCharacterEvent(character, (ParameterNames.MatchType, Source));
         Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(done => ShowMatch(character, done));
     }
+
+    static LegendaryCharacterConversionOfferShowcasePlate CreatePlate() => new();
 
     static CharacterInfo? SelectCandidate() => Epic.SelectCanBeMatchedCharacters().FirstOrDefault(character => character.IsEpic);
 
