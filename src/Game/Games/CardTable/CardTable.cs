@@ -84,10 +84,10 @@ public sealed class CardTable : Node
     static Node Scrim(string baize)
     {
         var shadow = GameArt.Piece(baize);
-        shadow.Color = Look.Scrim;
+        shadow.Color = Color.Black.WithAlpha(0.65f); // only black looks the same as a tint and as a fill
         return new Node { Alpha = 0, BlocksTouches = false }.Sized(Stage.DesignWidth, 1140).Holding(
             shadow.At(0, 0),
-            new Shape(Look.Scrim).Sized(Stage.DesignWidth, Stage.DesignHeight).At(0, 1140),
+            new Shape(shadow.Color).Sized(Stage.DesignWidth, Stage.DesignHeight).At(0, 1140),
             Ui.Medal(Icons.LockKey, Tone.Paper, size: 240).Pin(Align.Center));
     }
 

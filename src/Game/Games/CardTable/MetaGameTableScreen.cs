@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>The course of a game at the table: deal, pick, gather, perhaps a new level, and in the end the win.</summary>

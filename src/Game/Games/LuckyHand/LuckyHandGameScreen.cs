@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>Jin's table. Between two picks the pile can be taken home.</summary>

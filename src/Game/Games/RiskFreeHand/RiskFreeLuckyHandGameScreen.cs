@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Velvetine;
 
 /// <summary>Leilani's table. It locks at each new level, until that is paid or the game begun again.</summary>

@@ -16,7 +16,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     {
         StartEvent = EventNames.RiskFreeLuckyHandSessionStart,
         FinishEvent = EventNames.RiskFreeLuckyHandSessionFinish,
-        Baize = Color.Hex("25498C"),
+        Baize = Color.Hex("24498A"),
     };
 
     readonly RiskFreeLuckyHandConfig _config;
