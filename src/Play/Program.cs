@@ -21,8 +21,7 @@ static class Program
                     GalleryWindow.Run();
                     return 0;
                 default:
-                    using (var director = new Director(PlayOptions.Parse(arguments)))
-                        return director.Play().GetAwaiter().GetResult() ? 0 : 1;
+                    return Play(PlayOptions.Parse(arguments)) ? 0 : 1;
             }
         }
         catch (Exception e) when (e is LaunchException or WindowException or PlayException or IOException)
@@ -30,6 +29,18 @@ static class Program
             Console.Error.WriteLine(e.Message);
             return 2;
         }
+    }
+
+    static bool Play(PlayOptions options)
+    {
+        if (options.Script is null)
+        {
+            DeveloperWindow.Run(options.Launch, options.KeepsData, Game.CreateScene);
+            return true;
+        }
+
+        using var director = new Director(options);
+        return director.Play(options.Script).GetAwaiter().GetResult();
     }
 
     static bool Wander(int steps, int[] seeds)

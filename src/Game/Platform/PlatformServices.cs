@@ -14,7 +14,7 @@ public sealed class PlatformServices
         DataFolder = Directory.CreateDirectory(dataFolder).FullName;
         Device = Device.FromFile(PathOf("device-id"));
         Preferences = new(PathOf("preferences.json"));
-        RemoteConfig = new(DataFolder);
+        RemoteConfig = new(DataFolder) { InstallationId = Device.UniqueId };
         Analytics = new(PathOf("analytics.log"));
         PrivacyAgreement = new(Preferences);
         ConsentService = new(Preferences);
@@ -36,6 +36,7 @@ public sealed class PlatformServices
     /// <summary>Set when neither the settings nor the command line name a server.</summary>
     public OwnServer? OwnServer { get; set; }
 
+    public DebugSwitches Debug { get; set; }
     public Device Device { get; set; }
     public PreferenceStore Preferences { get; }
     public FolderRemoteConfig RemoteConfig { get; }

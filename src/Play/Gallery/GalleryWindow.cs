@@ -3,29 +3,22 @@ using System.Collections;
 namespace Velvetine.Play;
 
 /// <summary>Starts a throw-away game in a window and lays the gallery over it.</summary>
-sealed class GalleryWindow : Component
+sealed class GalleryWindow : Component, IScreenWithDebugStart
 {
-    public static void Run()
-    {
-        var folder = Directory.CreateTempSubdirectory("velvetine-");
-        try
-        {
-            using var launch = new Launch(new() { DataFolder = folder.FullName });
-            using var window = Launch.OpenWindow();
-            Game.Platform.PrivacyAgreement.Accept(false);
-            Game.Platform.Notifications.Status = AuthorizationStatus.Authorized;
-            window.Run(() => Game.CreateScene().With(new GalleryWindow()));
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
-    }
+    public static void Run() => DeveloperWindow.Run(new(), keepsData: false, CreateScene);
 
-    protected override void OnEnable()
+    public void SetDebugStart() => Game.StartScreensQueueManager.Popups = [];
+
+    public void DebugStart() => StartRoutine(ShowGallery());
+
+    protected override void OnEnable() => Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn;
+
+    static Node CreateScene()
     {
-        Game.GameStateHandler.OnCurrentStateChanged += RegularPlayer.MoveIn;
-        StartRoutine(ShowGallery());
+        Game.Platform.PrivacyAgreement.Accept(false);
+        Game.Platform.Notifications.Status = AuthorizationStatus.Authorized;
+        var scene = Game.CreateScene().Named("GalleryScene").With(new GalleryWindow());
+        return scene.With(new GameDebugStarter(scene));
     }
 
     static IEnumerator ShowGallery()

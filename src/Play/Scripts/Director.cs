@@ -9,8 +9,8 @@ public sealed class Director : IDisposable
     readonly List<string[]> _allowances = [];
     readonly List<Frame> _frames = [];
     readonly PlayOptions _options;
-    readonly LaunchOptions _launch;
     readonly StudioServer? _server;
+    LaunchOptions _launch;
     GameProcess? _game;
 
     /// <summary>How far the game's clock, and with it the studio's, is from the machine's.</summary>
@@ -34,12 +34,13 @@ public sealed class Director : IDisposable
     public static IReadOnlyList<Frame> TimeFrames(string script)
     {
         using var director = new Director(PlayOptions.Parse(["--seed", "1", script]) with { Sight = Sight.TimedFrames });
-        return director.Play().GetAwaiter().GetResult() ? director._frames : throw new PlayException($"{script} has failed");
+        return director.Play(script).GetAwaiter().GetResult()
+            ? director._frames
+            : throw new PlayException($"{script} has failed");
     }
 
     /// <summary>False when a step failed.</summary>
-    public async Task<bool> Play() =>
-        await PlayScript(_options.Script) && await Attempt($"{_options.Script}: at the end", CloseGame);
+    public async Task<bool> Play(string script) => await PlayScript(script) && await Attempt($"{script}: at the end", CloseGame);
 
     public void Dispose()
     {
@@ -103,6 +104,9 @@ public sealed class Director : IDisposable
                 break;
             case ["config", var key, var json]:
                 new FolderRemoteConfig(_launch.DataFolder).Publish(key, json);
+                break;
+            case ["debug", .. var switches]:
+                _launch = _launch with { Debug = PlayOptions.SwitchesOf(switches) };
                 break;
             case ["allow", _]:
                 _allowances.Add(step);

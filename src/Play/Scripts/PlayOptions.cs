@@ -4,17 +4,25 @@ namespace Velvetine.Play;
 enum Sight { Pictures, Window, TimedFrames }
 
 /// <summary>The command line of the script player: its own options, the script, and the game's options.</summary>
-sealed record PlayOptions(string Script, Sight Sight, bool KeepsData, LaunchOptions Launch)
+/// <param name="Script">Null for a tester who plays by hand.</param>
+sealed record PlayOptions(string? Script, Sight Sight, bool KeepsData, LaunchOptions Launch)
 {
-    public const string Usage = "Play [--data DIR] [--server URL] [--seed N] [--window] FILE   (FILE may be - for the keyboard)";
+    public const string Usage = "Play [--data DIR] [--server URL] [--seed N] [--window] [--cheats] [--choose-server] FILE"
+        + "   (FILE may be - for the keyboard; with --cheats it may be left out)";
+
+    const string Window = "--window", Cheats = "--cheats", ChooseServer = "--choose-server";
 
     public static PlayOptions Parse(string[] arguments)
     {
-        if (arguments.Where(argument => argument != "--window").ToArray() is not [.. var launch, var script]
-            || script.StartsWith("--") || launch.Length % 2 != 0)
+        string[] rest = [.. arguments.Where(argument => argument is not (Window or Cheats or ChooseServer))];
+        var script = rest.Length % 2 == 1 ? rest[^1] : null;
+        var debug = SwitchesOf(arguments);
+        if (script?.StartsWith("--") ?? debug == default)
             throw new LaunchException($"Usage: {Usage}");
 
-        var sight = arguments.Contains("--window") ? Sight.Window : Sight.Pictures;
-        return new(script, sight, launch.Contains("--data"), LaunchOptions.Parse(launch));
+        var launch = LaunchOptions.Parse(script is null ? rest : rest[..^1]) with { Debug = debug };
+        return new(script, arguments.Contains(Window) ? Sight.Window : Sight.Pictures, rest.Contains("--data"), launch);
     }
+
+    public static DebugSwitches SwitchesOf(string[] words) => new(words.Contains(Cheats), words.Contains(ChooseServer));
 }

@@ -135,6 +135,14 @@ public sealed partial class SwipesManager : IDisposable
         return true;
     }
 
+    /// <summary>A like from the testers' menu, which the deck's screen has to be told of.</summary>
+    public bool DebugTryLikeCurrentCharacter()
+    {
+        var isLiked = TryLikeCurrentCharacter();
+        OnCharacterQueueChanged.RaiseGuarded();
+        return isLiked;
+    }
+
     public void LikeCharacter(ISwipeableObject card)
     {
         SendLikeCharacterEvent(card);

@@ -108,6 +108,10 @@ public sealed partial class CharacterInfo
         _isAvatarWanted = false;
     }
 
+    /// <summary>For the testers' menu: how many hold the pictures, and who.</summary>
+    public string GetUsageInfo() =>
+        $"{_usages.Count}: {string.Join(", ", _usages.Select(user => $"{user}".ContentBasedColorize()))}";
+
     async Task LoadPictures()
     {
         try

@@ -82,7 +82,18 @@ public sealed class CharacterInfoDB : IDisposable
         OnStoriesDataChanged.RaiseGuarded();
     }
 
+    /// <summary>For the testers' menu: whose pictures are held or about to be released, line by line.</summary>
+    public IEnumerable<(string Id, string Usage)> GetCharactersUsageInfo() => [
+        .. UsageLines("Characters", _characters.Values.Where(character => character.IsInUse)),
+        .. UsageLines("Pending unload", _characters.Values.Where(character => character.IsPendingUnload)),
+        .. UsageLines("En characters", _foreignCharacters.Values.Where(character => character.IsInUse)),
+        .. UsageLines("Pending unload En", _foreignCharacters.Values.Where(character => character.IsPendingUnload)),
+    ];
+
     public void Dispose() => LocalizationManager.OnLocalized -= ReloadCharactersList;
+
+    static IEnumerable<(string, string)> UsageLines(string header, IEnumerable<CharacterInfo> characters) =>
+        characters.Select(it => (it.Id, it.IsInUse ? it.GetUsageInfo() : "")).Prepend(($"<b>{header}:</b>", ""));
 
     void ReadManifests(BundlesManager bundles)
     {

@@ -5,8 +5,8 @@ namespace Velvetine;
 /// <summary>Winds a story forward to, or past, a cutscene, taking the first answer at every choice.</summary>
 public static class InkStoryUtil
 {
-    // A first answer that leads back would otherwise be taken for ever.
-    const int MaxSkippedLines = 20_000;
+    /// <summary>A first answer that leads back would otherwise be taken for ever.</summary>
+    public const int MaxSkippedLines = 20_000;
 
     /// <summary>Without an id any cutscene will do.</summary>
     public static bool IsRequiredCutsceneFound(MessageMetadata tags, string? cutsceneId) =>

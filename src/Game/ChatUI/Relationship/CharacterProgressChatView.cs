@@ -30,6 +30,8 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
         ];
     }
 
+    public event Action? OnShowRewardScreen;
+
     public Node Heart { get; }
 
     /// <summary>Of two bars for one character, the one in the chat pays.</summary>
@@ -64,9 +66,12 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
             return;
 
         UiSounds.Play(SoundEffectEnum.LevelUp);
-        if (Game.ScreenManager.GetTopScreen() is ChatScreen)
-            Game.ScreenManager.Show(new DialogRewardScreen(_character, LevelReward.Grant()));
-        else
+        if (Game.ScreenManager.GetTopScreen() is not ChatScreen)
+        {
             LevelReward.GrantWithoutCeremony();
+            return;
+        }
+        Game.ScreenManager.Show(new DialogRewardScreen(_character, LevelReward.Grant()));
+        OnShowRewardScreen?.Invoke();
     }
 }

@@ -147,4 +147,8 @@ public sealed partial class Game
     public static SubscriptionReminderManager SubscriptionReminderManager => Get<SubscriptionReminderManager>();
     public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();
     public static PlayerSegmentationManager SegmentationManager => Get<PlayerSegmentationManager>();
+
+    // Testers' tools: null in a player's game
+    public static CheatsManager? CheatsManager => Find<CheatsManager>();
+    public static LogManager? LogManager => Find<LogManager>();
 }

@@ -29,6 +29,13 @@ public sealed partial class Game
         Add(new CountersManager(ScreenManager, UILayers));
         UILayers.Animation.Add(Add(new AnimationPopupBack()));
 
+        // Testers' tools, which a player's game lacks
+        if (CheatsManager.Init(Node) is { } cheats)
+        {
+            Add(cheats);
+            Add(new LogManager(Platform.DataFolder)).InitOnAwake();
+        }
+
         ScreenManager.Show(new InitialScreen());
     }
 
@@ -36,6 +43,7 @@ public sealed partial class Game
     {
         try
         {
+            await ChooseServerEnv.ShowAndWait();
             await new GdprController(Platform.PrivacyAgreement).ShowGdprIfNeed();
             await Time.NextFrame(); // the loading screen is drawn before the work begins
             await InitOnStart();
@@ -56,7 +64,7 @@ public sealed partial class Game
 
     async Task InitOnStart()
     {
-        Add(new RemoteConfigController(Platform.RemoteConfig));
+        Add(new RemoteConfigController(Platform.RemoteConfig) { IsDebugModeOn = Platform.Debug.HasCheats });
         Add(new GameBalance(RemoteConfig));
 
         await RunStateFuncAsync(GameState.OnFirebaseInited, InitFirebase);

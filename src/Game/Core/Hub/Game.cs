@@ -5,6 +5,7 @@ namespace Velvetine;
 /// <summary>The hub, on the root of the scene: builds every manager, publishes them, ticks them and saves.</summary>
 public sealed partial class Game : Component
 {
+    public const string MainSceneName = "MainScene";
     const string LogChannel = nameof(Game);
 
     static Game? _current;
@@ -32,7 +33,7 @@ public sealed partial class Game : Component
     public static Node CreateScene()
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.GetCultureInfo("en-US");
-        var scene = new Node { Name = nameof(Game) };
+        var scene = new Node { Name = MainSceneName };
         _current = scene.Attach(new Game());
         return scene;
     }

@@ -31,6 +31,7 @@ public sealed class Launch : IDisposable
         {
             _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
             Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
+            Game.Platform.Debug = options.Debug;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -18,6 +18,9 @@ public sealed record LaunchOptions
     public int? Seed { get; init; }
     public AdvertMode Adverts { get; init; }
 
+    /// <summary>The game's own command line has no words for these.</summary>
+    public DebugSwitches Debug { get; init; }
+
     public static LaunchOptions Parse(IEnumerable<string> arguments)
     {
         var options = new LaunchOptions();

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Velvetine;
 
 /// <summary>Writes the log of this run to a file, and keeps that of the run before beside it.</summary>
-public sealed class LogFile : IDisposable
+public sealed class LogFile : LogWriter
 {
     readonly TextWriter _file;
     readonly Stopwatch _sinceStart = Stopwatch.StartNew();
@@ -16,25 +16,17 @@ public sealed class LogFile : IDisposable
         // Without a buffer, what a full disk has refused doesn't fail once more on closing.
         var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
         _file = TextWriter.Synchronized(new StreamWriter(stream) { AutoFlush = true });
-        Log.Written += Write;
+        StartListening();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        Log.Written -= Write;
+        base.Dispose();
         _file.Dispose();
     }
 
-    void Write(LogLevel level, string text, string stackTrace)
-    {
-        try
-        {
-            _file.WriteLine($"{_sinceStart.Elapsed:hh\\:mm\\:ss\\.fff} {level,-7} {text}\n{stackTrace}".TrimEnd());
-        }
-        catch (Exception e) when (e is IOException or ObjectDisposedException)
-        {
-            // A full disk must not turn every log line into another failure.
-            Console.Error.WriteLine(text);
-        }
-    }
+    protected override string Format(LogLevel level, string text, string stackTrace) =>
+        $"{_sinceStart.Elapsed:hh\\:mm\\:ss\\.fff} {level,-7} {text}\n{stackTrace}".TrimEnd();
+
+    protected override void AppendLine(string text) => _file.WriteLine(text);
 }

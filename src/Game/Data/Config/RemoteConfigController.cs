@@ -5,22 +5,38 @@ public sealed class RemoteConfigController(IRemoteConfigService service, IReadOn
 {
     const string LogChannel = "Firebase RemoteConfigController";
     const string LastFechedAppVersionKey = "remote_config_controller_app_version";
+    const string UsedLocalConfigsPrefsKey = "UsedLocalConfigs";
 
     static readonly TimeSpan FetchTimeout = TimeSpan.FromSeconds(5);
     static readonly TimeSpan CacheExpiration = TimeSpan.FromHours(6);
+    static readonly TimeSpan DebugCacheExpiration = TimeSpan.FromSeconds(10);
 
     readonly IReadOnlyDictionary<string, string> _defaults = defaults ?? ConfigToolHelper.Defaults;
 
+    /// <summary>For testers: fetched values are stale after seconds, and the installation is identified.</summary>
+    public bool IsDebugModeOn { get; init; }
+
+    public string InstallationID { get; private set; } = "";
+    public string InstallationToken { get; private set; } = "";
+
+    /// <summary>A tester's notes in the preferences; no section is chosen by them.</summary>
+    public IReadOnlySet<string> UsedLocalConfigsKeys { get; private set; } = new HashSet<string>();
+
     static string AppVersion => Game.Platform.Device.AppVersion;
+
+    TimeSpan UsualExpiration => IsDebugModeOn ? DebugCacheExpiration : CacheExpiration;
 
     /// <summary>Never fails: without fresh values the game runs on those of the last fetch, or on the shipped ones.</summary>
     public async Task LoadRemoteConfig()
     {
+        if (IsDebugModeOn)
+            await ActivateDebugSetting();
+
         FetchStatus status;
         try
         {
             var isNewAppVersion = AppPlayerPrefs.GetString(LastFechedAppVersionKey, "") != AppVersion;
-            status = await service.Fetch(isNewAppVersion ? TimeSpan.Zero : CacheExpiration, FetchTimeout);
+            status = await service.Fetch(isNewAppVersion ? TimeSpan.Zero : UsualExpiration, FetchTimeout);
         }
         catch (Exception e)
         {
@@ -46,6 +62,32 @@ public sealed class RemoteConfigController(IRemoteConfigService service, IReadOn
 
         (shipped as IInitializable)?.Initialize();
         return shipped;
+    }
+
+    async Task ActivateDebugSetting()
+    {
+        LoadUsedLocalConfigsFromPrefs();
+        try
+        {
+            InstallationToken = await service.GetInstallationToken() ?? "error";
+            InstallationID = await service.GetInstallationId() ?? "error";
+        }
+        catch (Exception e)
+        {
+            Log.Warning($"The installation can't be identified ({e.Message}), going on without");
+        }
+    }
+
+    void LoadUsedLocalConfigsFromPrefs()
+    {
+        try
+        {
+            UsedLocalConfigsKeys = Json.Read<HashSet<string>>(AppPlayerPrefs.GetString(UsedLocalConfigsPrefsKey, null) ?? "[]");
+        }
+        catch (Exception e)
+        {
+            Tessel.LogError($"Couldn't load UsedLocalConfigs: {e}", LogChannel);
+        }
     }
 
     void Activate()

@@ -50,6 +50,14 @@ public sealed class BindRewardManager
         Save(important: false);
     }
 
+    /// <summary>For testers: the info popup is due at once.</summary>
+    public void CheatResetInfoCooldown()
+    {
+        if (float.IsFinite(GetInfoPopupDelayDays()))
+            Data.LastBindRewardPopup = Game.TimeManager.UtcNow.AddDays(-GetInfoPopupDelayDays());
+        Save(important: true);
+    }
+
     public Payout ClaimReward()
     {
         if (Data.HasReceivedBindReward)

@@ -120,6 +120,14 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
         }
     }
 
+    /// <summary>For testers: the benefit ends at once. Nothing is saved.</summary>
+    public void CheatRemoveSubscriptions(SubscriptionBenefits benefits)
+    {
+        _data.Subscriptions.RemoveAll(record => BenefitsOf(record) == benefits);
+        _keptUntilRestart.Remove(benefits);
+        NotifyStatusChanged(benefits);
+    }
+
     static SubscriptionBenefits? BenefitsOf(PurchasedSubscription record) => Config.GetSubscription(record.Sku)?.Benefits;
 
     IEnumerable<PurchasedSubscription> RecordsOf(SubscriptionBenefits benefits) =>

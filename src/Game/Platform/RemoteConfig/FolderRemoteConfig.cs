@@ -13,6 +13,8 @@ public sealed class FolderRemoteConfig(string dataFolder) : IRemoteConfigService
     /// <summary>How the next fetch ends.</summary>
     public FetchStatus Outcome { get; set; }
 
+    public string? InstallationId { get; init; }
+
     public TimeSpan? LastCacheExpiration { get; private set; }
 
     string ActivePath => _folder + ".active";
@@ -57,6 +59,10 @@ public sealed class FolderRemoteConfig(string dataFolder) : IRemoteConfigService
     }
 
     public string GetValue(string key) => Active.GetValueOrDefault(key, "");
+
+    public Task<string?> GetInstallationId() => Task.FromResult(InstallationId);
+
+    public Task<string?> GetInstallationToken() => Task.FromResult<string?>(null);
 
     Dictionary<string, string> ReadActive()
     {

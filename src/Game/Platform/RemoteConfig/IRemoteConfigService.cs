@@ -13,4 +13,9 @@ public interface IRemoteConfigService
 
     /// <summary>The empty text for an unknown key.</summary>
     string GetValue(string key);
+
+    /// <summary>By id and token an operator addresses values to a single tester. Null where the service has none.</summary>
+    Task<string?> GetInstallationId();
+
+    Task<string?> GetInstallationToken();
 }

@@ -1,0 +1,15 @@
+namespace Velvetine;
+
+/// <summary>Would name the server environment while the overlay is visible. With only one, it leaves at once.</summary>
+public sealed class ServerEnvironmentIndicator : Text
+{
+    public void UpdateText() => Value = ServerEnvironment.GetDisplayName();
+
+    protected override void OnEnable() => CheatsManager.OnDebugVisibilityChanged += FollowOverlay;
+
+    protected override void OnDisable() => CheatsManager.OnDebugVisibilityChanged -= FollowOverlay;
+
+    protected override void OnStart() => Destroy();
+
+    void FollowOverlay(bool isVisible) => Alpha = isVisible ? 1 : 0;
+}
