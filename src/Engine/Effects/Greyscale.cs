@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Velvetine.Engine;
 
 /// <summary>Takes the colour out of its children.</summary>

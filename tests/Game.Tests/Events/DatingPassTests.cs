@@ -49,7 +49,7 @@ public class DatingPassTests
     public void Quests_open_levels_whose_rewards_are_claimed_once_the_pass_is_bought_and_the_last_starts_it_over()
     {
         using var game = TestGame.Start(With(Gems(10), Gems(20), Gems(30)));
-        CompleteQuest();
+        StreakEventTests.DoQuests(1);
         Assert.That(Sent.Named(EventNames.DatingPassSectorCompleted), Has.Count.EqualTo(2));
         game.Await(Manager.ClaimReward(Crush, 0));
         Assert.That(Game.Player.Gems, Is.Zero, "not bought");
@@ -64,7 +64,7 @@ public class DatingPassTests
         game.Await(Task.WhenAll(Manager.ClaimReward(Crush, 1), Manager.ClaimReward(Crush, 2)));
         Assert.That((Game.Player.Gems, Manager.GetUpdater()), Is.EqualTo((20, 1)), "neither twice nor what is locked");
 
-        CompleteQuest();
+        StreakEventTests.DoQuests(1);
         game.Click("level_1/get_button");
         game.Click("level_3/get_button");
         game.Expect("pass_activate");
@@ -75,7 +75,7 @@ public class DatingPassTests
     public void A_period_keeps_its_settings_and_at_its_end_only_a_bought_pass_pays_what_was_reached([Values] bool isClosed)
     {
         using var game = TestGame.Start(With(Gems(10), Gems(20), Gems(30)));
-        CompleteQuest();
+        StreakEventTests.DoQuests(1);
         game.Buy(CrushSku);
         game.ClickOk();
         game.Restart(meanwhile: () => Game.Platform.RemoteConfig.Publish(With(Gems(1))));
@@ -115,6 +115,19 @@ public class DatingPassTests
 
         Game.EpicCharactersManager.SetCharacterPurchased(promised.Id, isSkuWithDiamonds: false);
         Assert.That(Manager.GetCharacterInfo(Crush, 0), Is.Not.Null.And.Not.EqualTo(promised));
+    }
+
+    [Test]
+    public void Whoever_the_streak_has_won_leaves_the_pass()
+    {
+        var streak = StreakEventTests.Running();
+        using var game = TestGame.Start(streak with { Sections = [.. streak.Sections, With(Epic)] });
+        var won = Game.EpicRetentionEventManager.Character;
+        Assert.That(Passes.Select(pass => Manager.GetCharacterInfo(pass, 0)), Has.Member(won));
+
+        Game.EpicRetentionEventManager.Data.streak = Game.EpicRetentionEventManager.Config.streakTargetCount - 1;
+        StreakEventTests.WinDays(game, 1);
+        Assert.That(Passes.Select(pass => Manager.GetCharacterInfo(pass, 0)), Has.No.Member(won));
     }
 
     [Test]
@@ -187,7 +200,7 @@ public class DatingPassTests
         using var game = TestGame.Start(With(Gems(10), Gems(20), Gems(30)), new RemindersConfig());
         game.Buy(CrushSku);
         game.ClickOk();
-        CompleteQuest();
+        StreakEventTests.DoQuests(1);
         game.Click("DatingPassRewardReminderPlate/get");
         game.Click("DatingPassRewardReminderPlate/get_button");
         game.Expect("pass_love_joke");
@@ -216,11 +229,4 @@ public class DatingPassTests
 
     static TestCaseData Fault(string message, Action<DatingPassConfig> spoil) =>
         new(message, spoil) { TestName = $"{{m}}({message})" };
-
-    static void CompleteQuest()
-    {
-        var quest = Game.QuestsManager.RegularQuests.First(it => !it.CanBeClaimed);
-        while (!quest.CanBeClaimed)
-            Game.QuestsManager.IncreaseCounter(quest.Id);
-    }
 }
