@@ -109,7 +109,16 @@ public sealed partial class Sprite : IDestroyable
         var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
         using var bitmap = SKBitmap.Decode(codec, format) ?? throw new InvalidDataException($"{name} is damaged");
         bitmap.SetImmutable();
-        return SKImage.FromBitmap(bitmap);
+        var picture = SKImage.FromBitmap(bitmap);
+        PrepareSmallerCopies(picture);
+        return picture;
+    }
+
+    /// <summary>Skia makes them when a picture is first drawn small, which for a photo takes longer than a frame.</summary>
+    static void PrepareSmallerCopies(SKImage picture)
+    {
+        using var speck = SKSurface.Create(new SKImageInfo(1, 1));
+        speck.Canvas.DrawImage(picture, SKRect.Create(1, 1), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest));
     }
 
     /// <summary>Where no frames are drawn, few pictures are ever looked at: each is made when it is.</summary>

@@ -18,6 +18,9 @@ public sealed class ProgressLoaderHandler : Node
         Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label().Showing("0%")).Sized(120)]).Aligned(Align.Left),
     ];
 
+    /// <summary>Start-up is complete, and the bar has a second to go.</summary>
+    public event Action? OnLastSecond;
+
     /// <summary>Once, when start-up is complete and the bar has run to its end.</summary>
     public event Action? OnCompleted;
 
@@ -49,6 +52,8 @@ public sealed class ProgressLoaderHandler : Node
         if (++_reached < _checkpoints.Length - 1)
             CurrentProgress = Checkpoint(_reached);
         HeadForTarget();
+        if (_reached == _checkpoints.Length)
+            OnLastSecond?.Invoke();
     }
 
     void HeadForTarget()
