@@ -20,15 +20,29 @@ abstract class Benchmark
         for (var i = 0; i < runs; i++)
             action();
 
-        var times = new double[runs];
+        return Median(Enumerable.Range(0, runs).Select(_ => Once(action)));
+    }
+
+    /// <summary>What one call costs all cores together, in milliseconds: fair to a yardstick that runs on one.</summary>
+    protected static double ProcessorMilliseconds(Action action, int runs)
+    {
+        var before = Environment.CpuUsage.TotalTime;
         for (var i = 0; i < runs; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
             action();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-        Array.Sort(times);
-        return times[runs / 2];
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / runs;
+    }
+
+    protected static double Once(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    protected static double Median(IEnumerable<double> values)
+    {
+        var sorted = values.Order().ToList();
+        return sorted[sorted.Count / 2];
     }
 
     protected static void Report(string what, double value, string unit, string aim = "") =>

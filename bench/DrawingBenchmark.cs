@@ -26,7 +26,7 @@ sealed class DrawingBenchmark : Benchmark
         var whole = Milliseconds(() => Frame(host, screen.Invalidate), 200);
         var label = Milliseconds(() =>
             Frame(host, () => ((ChatRow)rows.Children[3]).Stamp.Value = $"{Time.FrameCount % 60:00}:15"), 200);
-        Report("a whole screen", whole, "ms");
+        Report("a stand-in list that fills the screen", whole, "ms");
         Report("  against the same picture drawn by hand", whole / byHand, "times", "1.3");
         Report("a frame in which one label changed, against a whole one", label / whole, "times", "0.1");
         Report("garbage of an idle frame", BytesEach(host.Step), "bytes", "0");

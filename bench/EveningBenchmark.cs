@@ -8,18 +8,17 @@ sealed class EveningBenchmark : Benchmark
     public override void Run()
     {
         var frames = Director.TimeFrames(Path.Combine(AppContext.BaseDirectory, "plays", "evening.play"));
-        Report($"of {frames.Count} frames, half take at most", Slowest(frames, ofHundred: 50), "ms");
-        Report("99 of 100 take at most", Slowest(frames, ofHundred: 99), "ms", $"under {Limit}");
+        var later = frames.Where((frame, index) => index > 0 && frame.Screen == frames[index - 1].Screen).ToList();
+        Report($"of {frames.Count} frames, half take at most", Median(frames.Select(frame => frame.Milliseconds)), "ms");
+        Report($"frames above {Limit} ms", CountSlow(frames), "");
+        Report("  the slowest", Slowest(frames), "ms");
+        Report("  of them not the first of a screen", CountSlow(later), "", "0");
 
-        foreach (var screen in frames.GroupBy(frame => frame.Screen).OrderByDescending(CountSlow).Take(10))
-            Report($"  {screen.Key}: {CountSlow(screen)} of {screen.Count()} too slow, half at most", Slowest(screen, 50), "ms");
+        foreach (var screen in later.GroupBy(frame => frame.Screen).Where(it => CountSlow(it) > 0).OrderByDescending(CountSlow))
+            Report($"    {screen.Key}: {CountSlow(screen)} of {screen.Count()}, the slowest", Slowest(screen), "ms");
     }
 
-    static int CountSlow(IEnumerable<Frame> frames) => frames.Count(frame => frame.Milliseconds >= Limit);
+    static int CountSlow(IEnumerable<Frame> frames) => frames.Count(frame => frame.Milliseconds > Limit);
 
-    static double Slowest(IEnumerable<Frame> frames, int ofHundred)
-    {
-        var times = frames.Select(frame => frame.Milliseconds).Order().ToList();
-        return times[times.Count * ofHundred / 100];
-    }
+    static double Slowest(IEnumerable<Frame> frames) => frames.Max(frame => frame.Milliseconds);
 }

@@ -19,7 +19,7 @@ sealed class StoryBenchmark : Benchmark
         var lines = Play(new Story(json));
         var loading = Milliseconds(() => _ = new Story(json), runs: 500);
         var parsing = Milliseconds(() => JsonDocument.Parse(json).Dispose(), runs: 500);
-        var playing = Milliseconds(() => Play(new Story(json)), runs: 200) - loading;
+        var playing = Median(Enumerable.Range(0, 400).Select(_ => new Story(json)).Select(story => Once(() => Play(story))));
 
         Report($"loading a chapter of {json.Length / 1000} KB", loading, "ms");
         Report("loading, against System.Text.Json", loading / parsing, "x", "2 at most");

@@ -17,23 +17,27 @@ sealed class SwipeBenchmark : Benchmark
         game.Settle();
 
         using var rest = host.Surface.Snapshot();
-        var byHand = Milliseconds(DrawByHand(host.Surface.Canvas, rest, card.Size), Frames);
+        var byHand = DrawByHand(host.Surface.Canvas, rest, card.Size);
 
         var grip = card.Center;
         game.Hold(grip, new Vector2(Distance, 0), seconds: 0.5);
-        var dragged = Milliseconds(() =>
-        {
-            host.MovePointer(grip + new Vector2(Distance + Time.FrameCount % 20, 0));
-            host.Step();
-        }, Frames);
+        var dragged = Milliseconds(Drag, Frames);
+        var work = ProcessorMilliseconds(Drag, Frames) / ProcessorMilliseconds(byHand, Frames);
         Report("a frame of a dragged card", dragged, "ms");
-        Report("  against its picture turned over the rest by hand", dragged / byHand, "times", "1.3");
+        Report("  its work on all cores, against the picture turned by hand", work, "times", "1.3");
 
         host.MovePointer(grip);
         game.LetGo();
         game.Settle();
         var flights = Enumerable.Range(0, 3).Select(_ => SlowestFrameOfFlight(game, grip)).ToList();
-        Report("the slowest frame of a flight, against a dragged one", flights.Min() / dragged, "times", "1.5");
+        Report("the slowest frame of a flight, median of three", Median(flights), "ms", "16");
+        Report("  against a dragged one", Median(flights) / dragged, "times", "1.5");
+
+        void Drag()
+        {
+            host.MovePointer(grip + new Vector2(Distance + Time.FrameCount % 20, 0));
+            host.Step();
+        }
     }
 
     static double SlowestFrameOfFlight(TestGame game, Vector2 grip)
@@ -41,13 +45,6 @@ sealed class SwipeBenchmark : Benchmark
         game.Hold(grip, new Vector2(-Distance, 0), seconds: 0.5);
         game.Host.ReleasePointer();
         return Enumerable.Range(0, 36).Max(_ => Once(game.Host.Step));
-    }
-
-    static double Once(Action frame)
-    {
-        var watch = System.Diagnostics.Stopwatch.StartNew();
-        frame();
-        return watch.Elapsed.TotalMilliseconds;
     }
 
     static Action DrawByHand(SKCanvas canvas, SKImage rest, Vector2 cardSize)

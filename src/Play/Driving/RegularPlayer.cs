@@ -3,6 +3,14 @@ namespace Velvetine.Play;
 /// <summary>Robin, who has a profile, has seen every hint and has said yes to being an adult, but owns nothing yet.</summary>
 public static class RegularPlayer
 {
+    /// <summary>For a game that is about to be loaded into a window: nothing is asked of the player on the way.</summary>
+    public static void Arrive()
+    {
+        Game.Platform.PrivacyAgreement.Accept(false);
+        Game.Platform.Notifications.Status = AuthorizationStatus.Authorized;
+        Time.After(0, () => Game.GameStateHandler.OnCurrentStateChanged += MoveIn);
+    }
+
     /// <summary>Follows start-up: the profile comes before the managers that read it, the first deal after them.</summary>
     public static void MoveIn(GameState state) => MoveIn(state, Gender.Everyone);
 
