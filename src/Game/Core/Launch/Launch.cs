@@ -40,11 +40,12 @@ public sealed class Launch : IDisposable
         }
     }
 
-    /// <summary>While the window opens, other cores read the texts and compile what the previous start had to compile.</summary>
+    /// <summary>While the window opens, other cores read texts and settings, and compile what the last start had to.</summary>
     static void WarmUp(string dataFolder)
     {
         ProfileOptimization.SetProfileRoot(dataFolder);
         ProfileOptimization.StartProfile("start-up.profile");
         Task.Run(() => LocalizationData.BuiltIn);
+        Task.Run(() => ConfigToolHelper.Defaults);
     }
 }

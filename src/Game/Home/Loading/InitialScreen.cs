@@ -17,7 +17,7 @@ public sealed class InitialScreen : BaseScreen
             Ui.Column(56, [_tip.Sized(height: 150), _progress]).DockBottom(140, 96),
             Ui.Tiny().Showing(ApplicationVersion.Label).Colored(Look.Thread).Pin(Align.Bottom, 0, Look.Margin),
         ];
-        _progress.OnLastSecond += PrepareHome;
+        _progress.OnLastSecond += LoadTopCards;
         _progress.OnCompleted += ShowNextScreen;
     }
 
@@ -47,7 +47,7 @@ public sealed class InitialScreen : BaseScreen
     }
 
     /// <summary>Pictures outlast their user for a while, which is long enough for the deck to take these over.</summary>
-    void PrepareHome()
+    void LoadTopCards()
     {
         if (!HasProfile)
             return;
