@@ -13,16 +13,16 @@ public class PerpetualOfferTests
     {
         using var game = TestGame.Start(Setup);
         game.Restart(TimeSpan.FromDays(4));
-        Assert.That(Offer.ShowOfferPopupOnStartIfNeedeed(), Is.Null);
+        Assert.That(Offer.ShowOfferPopupOnStartIfNeeded(), Is.Null);
         game.Restart(TimeSpan.FromDays(1.1));
-        Offer.ShowOfferPopupOnStartIfNeedeed();
+        Offer.ShowOfferPopupOnStartIfNeeded();
         game.Click<Switch>();
         game.Click("PerpetualSubscriptionOfferPopup/close");
         game.Restart();
-        Assert.That((Offer.IsActive, Offer.ShowOfferPopupOnStartIfNeedeed()), Is.EqualTo((true, (BaseScreen?)null)));
+        Assert.That((Offer.IsActive, Offer.ShowOfferPopupOnStartIfNeeded()), Is.EqualTo((true, (BaseScreen?)null)));
 
         game.Restart(TimeSpan.FromDays(1));
-        var popup = Offer.ShowOfferPopupOnStartIfNeedeed()!;
+        var popup = Offer.ShowOfferPopupOnStartIfNeeded()!;
         game.Click("buy_btn");
         game.Click("store_dialog_pay");
         game.Expect<GoldVipStatusReceivedPopup>().CloseScreen();

@@ -1,40 +1,81 @@
 namespace Velvetine;
 
+// The last step of start-up builds the managers. Each may use only what stands above it.
 public sealed partial class Game
 {
-    /// <summary>Builds the game's managers. Each may use only what stands above it.</summary>
     async Task InitOnFirebaseLoaded()
     {
-        // Texts
         var content = Get<AppConfigLoader>();
+        InitTexts(content);
+        BuildFoundations();
+        BuildBankAndMemberships();
+        BuildDeckAndChats(content);
+        BuildWallet();
+
+        // The web shop is asked now, and answers while the features are built.
+        var topUps = TopUpsManager.GetTopUps();
+        BuildBonuses();
+        BuildAdvertsAndPrompts();
+        BuildGoals();
+        BuildEventsAndGames();
+        BuildTimedOffers();
+
+        // Every seller has registered, so what was paid for while the game was closed can be delivered.
+        await topUps;
+        await BankController.InitOnStart();
+        CountersManager.UpdateDisplayValues();
+        Player.SetBenefitsManager(BenefitsManager);
+
+        BuildExtras();
+        StartWatchingThePlayer();
+
+        // A first start waits here for the player's answer.
+        await NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.GameStart);
+
+        BuildMediaLoaders();
+        ShowcaseManager.Init();
+        content.CleanCachedValues();
+    }
+
+    static void InitTexts(AppConfigLoader content)
+    {
         var overrides = GameBalance.GetConfig<LocalizationOverridesConfig>();
         LocalizationManager.Init(content.AvailableLanguageCodes, overrides, StyleController.AppliedLangCode);
         LocalizationManager.MergeDownloadedTexts(BundlesManager).Forget();
+    }
 
-        // What features register with
-        StoreVipPopupItem.Register(Add(new ItemFactory()));
-        StoreWidget.Register(ItemFactory);
+    void BuildFoundations()
+    {
+        // What features register their tiles and plates with
+        Add(new ItemFactory());
         Add(new ShowcaseManager(Storage, GameBalance));
+        StoreVipPopupItem.Register(ItemFactory);
+        StoreWidget.Register(ItemFactory);
 
         // Rewards and their queue
         Add(new RetentionBonusManager(Storage, GameBalance.RetentionBonusSettings));
         Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
         Add(new RewardController()).RegisterTiles(ItemFactory);
 
-        // Characters and their content
+        // The cast
         Add(new ChatContentLoader());
         GameBalance.Characters = Add(new CharacterInfoDB(BundlesManager, GameBalance));
 
-        // Consent
+        // The player's consent, which outlives a reload, and segment
         Platform.DidomiController ??= new(Platform.ConsentService, GameBalance.Features.IsEnabled(Feature.DidomiTCF));
         Add(Platform.DidomiController).Init();
-
-        // Purchases, benefits and subscriptions
         Add(new PlayerSegmentationManager(Player, GameBalance)).Refresh();
+    }
+
+    void BuildBankAndMemberships()
+    {
+        // Benefits, and the reminders that tell of them
         Add(new BenefitsManager());
         Add(new PerpetualSubscriptionManager(BenefitsManager));
         Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance));
         Add(new SubscriptionReminderManager(Storage, GameBalance, BenefitsManager)).Init();
+
+        // The bank. Sellers hear of a purchase in the order in which they register with it.
         Add(new BankController(Storage)).Register(PerpetualSubscriptionManager);
         Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
@@ -43,9 +84,9 @@ public sealed partial class Game
             .Init(SubscriptionManager, BenefitsManager, ShowcaseManager);
         Add(new SilverVipMembershipManager(GameBalance, Storage, TimeManager, BenefitsManager));
         Add(new StoreManager()).Init();
-        Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize(BankController, ShowcaseManager);
-        Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
+        Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
+        Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize(BankController, ShowcaseManager);
 
         // Account reward, calendar and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
@@ -53,8 +94,11 @@ public sealed partial class Game
             .RegisterTile(ItemFactory);
         Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
         SubscriptionManager.InitOnStart();
+    }
 
-        // Deck
+    void BuildDeckAndChats(AppConfigLoader content)
+    {
+        // The deck, in which the wheel and the calendar have cards
         Add(new WheelOfFortuneManager(Storage, GameBalance)).RegisterTile(ItemFactory);
         Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(),
             managers: [WheelOfFortuneManager, DailyCalendarManager]));
@@ -66,37 +110,47 @@ public sealed partial class Game
         Add(new ChatsHistoryManagersCache(Storage, GameBalance.ChatSettings));
         Add(new ChatsManager(GameBalance, Storage)).InitOnStart();
 
-        // News: only characters that the deck would show
+        // News: only of characters that the deck would show
         Add(new NewContentNotificationManager(Storage, GameBalance)).Init(content);
+    }
 
-        // Wallet and top-ups
+    void BuildWallet()
+    {
         Add(new SwipesCurrencyManager(Storage));
         Add(new CurrenciesManager(Storage, Player, BoosterManager, SwipesCurrencyManager));
         CountersManager.InitCounters();
-        var topUps = Add(new TopUpsManager(Storage, GameBalance, Synchronization)).GetTopUps();
-        TopUpsManager.RegisterTiles(ItemFactory);
+        Add(new TopUpsManager(Storage, GameBalance, Synchronization)).RegisterTiles(ItemFactory);
+    }
+
+    void BuildBonuses()
+    {
         Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager))
             .Init(BankController);
         Add(new LoyaltySystemManager(GameBalance, Storage)).Init(BankController, TopUpsManager);
         Add(new GemsSubscriptionManager(Storage, GameBalance, BenefitsManager, SubscriptionManager, TimeManager)).Init();
         Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager)).RegisterTiles(ItemFactory);
+    }
 
-        // Adverts
-        Add(new AdManager(Storage, GameBalance, Platform.Adverts.Mode == AdvertMode.Emulator
+    void BuildAdvertsAndPrompts()
+    {
+        IAdProvider provider = Platform.Adverts.Mode == AdvertMode.Emulator
             ? new AdsEmulator()
-            : new IronsourceProvider(Platform.Adverts, Storage, GameBalance))).Init();
+            : new IronsourceProvider(Platform.Adverts, Storage, GameBalance);
+        Add(new AdManager(Storage, GameBalance, provider)).Init();
         Add(new OfferwallController(Storage, GameBalance, Platform.Offerwall)).Init();
         Add(new AdBonusManager(Storage, GameBalance, TimeManager)).Init(BankController);
 
-        // Rating and start screens
+        // What the game itself puts before the player
         Add(new RateUsManager(Storage, GameBalance));
         Add(new CrossPromoManager(GameBalance)).Init(ShowcaseManager);
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
+    }
 
-        // Deposits
+    void BuildGoals()
+    {
         Add(new DepositManager(GameBalance, Storage, AdManager)).Init(ShowcaseManager);
 
-        // Quests, which start further down
+        // Quests, and the streak below, start last of all, when everything that they count is there.
         Add(new UniversalCrossPromoManager(Storage, GameBalance));
         Add(new QuestsManager(Storage, GameBalance, TimeManager));
 
@@ -105,27 +159,32 @@ public sealed partial class Game
         Add(new DatingPassManager(GameBalance.GetConfig<DatingPassConfig>(), Storage, TimeManager))
             .Init(BankController, QuestsManager, ShowcaseManager);
         Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, BankController)).Init(ShowcaseManager);
-        Add(new CharactersCardsPackManager(Storage, GameBalance, BankController)).Init(ItemFactory);
-        StoreEpicCharacterWidget.Register(ItemFactory);
+    }
 
-        // Live events
+    void BuildEventsAndGames()
+    {
+        // The schedule and its sales
         Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
         new LiveSales(EventManager, ShowcaseManager).Register();
         Add(new SuperSaleManager(Storage, GameBalance, EventManager, BankController)).Init(ItemFactory, ShowcaseManager);
         Add(new DynamicDiscountPaidInteractivesManager(Storage, GameBalance, EventManager, TimeManager, ScreenManager))
             .Init(BankController, ShowcaseManager);
 
-        // Games of chance
+        // Games of chance, and the matinee
         Add(new SlotMachineManager(GameBalance.GetConfig<SlotMachineConfig>(), Storage, Player, TimeManager))
             .RegisterPlate(ShowcaseManager);
         Add(new LiveOpsWheelOfFortuneManager(GameBalance, Storage, EventManager, SolvencyCohortManager))
             .RegisterPopupsAndPlates();
-        Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
-            .Init(ChatsManager, BankController);
+        Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init(ShowcaseManager);
         Add(new LuckyHandManager(GameBalance, Storage)).Init(BankController);
         Add(new RiskFreeLuckyHandManager(GameBalance, Storage)).Init(BankController);
+        Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
+            .Init(ChatsManager, BankController);
+    }
 
-        // Timed offers; the double and the cashback offer ask for each other and for the super sale
+    void BuildTimedOffers()
+    {
+        // The double and the cashback offer ask for each other and for the super sale.
         Add(new DoubleOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
         Add(new CashbackOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
         Add(new ProlongedOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager))
@@ -134,46 +193,35 @@ public sealed partial class Game
         DoubleOfferManager.Init(BankController, ShowcaseManager);
         CashbackOfferManager.Init(BankController, ShowcaseManager);
 
-        // The matinee
-        Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init(ShowcaseManager);
+        // Characters in the store
+        Add(new CharactersCardsPackManager(Storage, GameBalance, BankController)).Init(ItemFactory);
+        StoreEpicCharacterWidget.Register(ItemFactory);
+    }
 
-        // The store starts once the top-ups have arrived
-        await topUps;
-        await BankController.InitOnStart();
-        CountersManager.UpdateDisplayValues();
-        Player.SetBenefitsManager(BenefitsManager);
-
-        // Store tags, mini games and chat themes
+    void BuildExtras()
+    {
         Add(new StoreTagManager(GameBalance.StoreTagsConfig));
         Add(new MiniGamesManager(Storage, GameBalance, _cancellation.Token));
         Add(new ChatThemeManager(Storage, GameBalance));
+    }
 
-        // Watchers of the player
+    void StartWatchingThePlayer()
+    {
         Add(new InactivityTracker(GameBalance, TimeManager,
             isBusy: () => BankController.IsAnyPurchaseInProcessing || OfferwallController.Provider.IsShowing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
         Add(new TicketsForAdManager(Storage, GameBalance));
-
-        // Quests and achievements: all that they count stands above
         QuestsManager.Init();
         EpicRetentionEventManager.Init();
         Add(new AchievementsManager(Storage, GameBalance.AchievementsConfig)).Init();
-
-        // Analytics
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController))
             .Update(BenefitsManager, SwipesManager, EpicCharactersManager);
-
-        // Notifications; a first start waits for the player's answer
         Add(new NotificationManager(Platform.Notifications, Storage, GameBalance)).InitOnStart();
-        await NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.GameStart);
+    }
 
-        // Photos and voices
+    void BuildMediaLoaders()
+    {
         Add(new AssetAsyncLoaderCache<Sprite>(character => new PhotoAsyncLoader(character)));
         Add(new AssetAsyncLoaderCache<AudioClip>(character => new AudioAsyncLoader(character)));
-
-        // Every feature has brought its plate by now
-        ShowcaseManager.Init();
-
-        content.CleanCachedValues();
     }
 }

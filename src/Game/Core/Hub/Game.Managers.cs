@@ -19,9 +19,7 @@ public sealed partial class Game
     public static InactivityTracker InactivityTracker => Get<InactivityTracker>();
     public static FacebookController FbController => Get<FacebookController>();
     public static KORBController KORBController => Platform.KORBController;
-    public static CrossPromoManager CrossPromoManager => Get<CrossPromoManager>();
     public static DidomiController DidomiController => Get<DidomiController>();
-    public static RateUsManager RateUsManager => Get<RateUsManager>();
 
     // Data
     public static RemoteConfigController RemoteConfig => Get<RemoteConfigController>();
@@ -31,17 +29,13 @@ public sealed partial class Game
     public static MetadataStorage MetadataStorage => Get<MetadataStorage>();
     public static Player Player => Get<Player>();
     public static LocalizationManager LocalizationManager => Get<LocalizationManager>();
-    public static LanguageChangeProposalManager LanguageChangeProposalManager => Get<LanguageChangeProposalManager>();
     public static AnalyticsController AnalyticsController => Get<AnalyticsController>();
     public static TimeMarkerManager TimeMarkerManager => Get<TimeMarkerManager>();
-    public static AnalyticsForUaController AnalyticsForUaController => Get<AnalyticsForUaController>();
-    public static AnalyticsThresholder AnalyticsThresholder => Get<AnalyticsThresholder>();
 
     // Server
     public static Client Client => Get<Client>();
     public static InternetConnectionCheckManager Connection => Get<InternetConnectionCheckManager>();
     public static SynchronizationWrapper Synchronization => Get<SynchronizationWrapper>();
-    public static BindRewardManager BindRewardManager => Get<BindRewardManager>();
 
     // Content
     public static BundlesManager BundlesManager => Get<BundlesManager>();
@@ -51,17 +45,16 @@ public sealed partial class Game
     public static AssetAsyncLoaderCache<Sprite> PhotoAsyncLoaderCache => Get<AssetAsyncLoaderCache<Sprite>>();
     public static AssetAsyncLoaderCache<AudioClip> AudioAsyncLoaderCache => Get<AssetAsyncLoaderCache<AudioClip>>();
 
-    // Interface
+    // Interface and home
     public static UILayers UILayers => Get<UILayers>();
     public static BlurredSpritesManager BlurredSpritesManager => Get<BlurredSpritesManager>();
     public static UiBlocker UIBlocker => Get<UiBlocker>();
     public static ScreenManager ScreenManager => Get<ScreenManager>();
     public static MainNavigationBar MainNavigationBar => Get<MainNavigationBar>();
-    public static NotificationManager NotificationManager => Get<NotificationManager>();
-    public static ReminderManager ReminderManager => Get<ReminderManager>();
     public static StartScreensQueueManager StartScreensQueueManager => Get<StartScreensQueueManager>();
+    public static LanguageChangeProposalManager LanguageChangeProposalManager => Get<LanguageChangeProposalManager>();
 
-    // Economy
+    // Wallet and rewards
     public static CurrenciesManager CurrenciesManager => Get<CurrenciesManager>();
     public static CountersManager CountersManager => Get<CountersManager>();
     public static AnimationPopupBack AnimationPopupBack => Get<AnimationPopupBack>();
@@ -88,13 +81,36 @@ public sealed partial class Game
     public static ChatsHistoryManagersCache ChatHistories => Get<ChatsHistoryManagersCache>();
     public static ChatThemeManager ChatThemeManager => Get<ChatThemeManager>();
 
-    // Timed offers
+    // Bank and store
+    public static BankController BankController => Get<BankController>();
+    public static StoreItemsConfig StoreConfig => GameBalance.StoreConfig;
+    public static StoreManager StoreManager => Get<StoreManager>();
+    public static StoreTagManager StoreTagManager => Get<StoreTagManager>();
+    public static ItemFactory ItemFactory => Get<ItemFactory>();
+    public static ShowcaseManager ShowcaseManager => Get<ShowcaseManager>();
+    public static TopUpsManager TopUpsManager => Get<TopUpsManager>();
+    public static TopUpNotificationManager TopUpNotificationManager => Get<TopUpNotificationManager>();
+
+    // Memberships
+    public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
+    public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
+    public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
+    public static GemsSubscriptionManager GemsSubscriptionManager => Get<GemsSubscriptionManager>();
+    public static SilverVipMembershipManager SilverVipMembershipManager => Get<SilverVipMembershipManager>();
+    public static SubscriptionReminderManager SubscriptionReminderManager => Get<SubscriptionReminderManager>();
+
+    // Offers, and who gets which
+    public static PlayerSegmentationManager SegmentationManager => Get<PlayerSegmentationManager>();
+    public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();
     public static SegmentOfferManagers SegmentOfferManagers => Get<SegmentOfferManagers>();
     public static InstantOfferManager InstantOfferManager => Get<InstantOfferManager>();
     public static DoubleOfferManager DoubleOfferManager => Get<DoubleOfferManager>();
     public static CashbackOfferManager CashbackOfferManager => Get<CashbackOfferManager>();
     public static ProlongedOfferManager ProlongedOfferManager => Get<ProlongedOfferManager>();
     public static PerpetualSubscriptionOfferManager PerpetualSubscriptionOfferManager => Get<PerpetualSubscriptionOfferManager>();
+    public static CharactersCardsPackManager CharactersCardsPackManager => Get<CharactersCardsPackManager>();
+    public static LegendaryCharacterConversionOfferManager LegendaryCharacterConversionOfferManager =>
+        Get<LegendaryCharacterConversionOfferManager>();
 
     // Live events
     public static EventManager EventManager => Get<EventManager>();
@@ -102,51 +118,39 @@ public sealed partial class Game
     public static DynamicDiscountPaidInteractivesManager DynamicDiscountPaidInteractivesManager =>
         Get<DynamicDiscountPaidInteractivesManager>();
 
-    // Quests and achievements
-    public static UniversalCrossPromoManager UniversalCrossPromoManager => Get<UniversalCrossPromoManager>();
+    // Daily goals
     public static DailyCalendarManager DailyCalendarManager => Get<DailyCalendarManager>();
-    public static DatingPassManager DatingPassManager => Get<DatingPassManager>();
     public static QuestsManager QuestsManager => Get<QuestsManager>();
+    public static UniversalCrossPromoManager UniversalCrossPromoManager => Get<UniversalCrossPromoManager>();
     public static AchievementsManager AchievementsManager => Get<AchievementsManager>();
-
-    // Ways to an epic character
     public static EpicRetentionEventManager EpicRetentionEventManager => Get<EpicRetentionEventManager>();
-    public static CharactersCardsPackManager CharactersCardsPackManager => Get<CharactersCardsPackManager>();
-    public static LegendaryCharacterConversionOfferManager LegendaryCharacterConversionOfferManager =>
-        Get<LegendaryCharacterConversionOfferManager>();
+    public static DatingPassManager DatingPassManager => Get<DatingPassManager>();
 
     // Games
     public static WheelOfFortuneManager WheelOfFortuneManager => Get<WheelOfFortuneManager>();
     public static LiveOpsWheelOfFortuneManager LiveOpsWheelOfFortuneManager => Get<LiveOpsWheelOfFortuneManager>();
-    public static MiniGamesManager MiniGamesManager => Get<MiniGamesManager>();
     public static SlotMachineManager SlotMachineManager => Get<SlotMachineManager>();
     public static LuckyChanceManager LuckyChanceManager => Get<LuckyChanceManager>();
     public static LuckyHandManager LuckyHandManager => Get<LuckyHandManager>();
     public static RiskFreeLuckyHandManager RiskFreeLuckyHandManager => Get<RiskFreeLuckyHandManager>();
+    public static MiniGamesManager MiniGamesManager => Get<MiniGamesManager>();
 
-    // Store, subscriptions and adverts
-    public static BenefitsManager BenefitsManager => Get<BenefitsManager>();
+    // Adverts
     public static AdManager AdManager => Get<AdManager>();
+    public static OfferwallController OfferwallController => Get<OfferwallController>();
     public static AdBonusManager AdBonusManager => Get<AdBonusManager>();
     public static NoAdsManager NoAdsManager => Get<NoAdsManager>();
     public static TicketsForAdManager TicketsForAdManager => Get<TicketsForAdManager>();
     public static AdCarouselManager AdCarouselManager => Get<AdCarouselManager>();
-    public static OfferwallController OfferwallController => Get<OfferwallController>();
-    public static BankController BankController => Get<BankController>();
-    public static StoreItemsConfig StoreConfig => GameBalance.StoreConfig;
-    public static ItemFactory ItemFactory => Get<ItemFactory>();
-    public static ShowcaseManager ShowcaseManager => Get<ShowcaseManager>();
-    public static StoreManager StoreManager => Get<StoreManager>();
-    public static StoreTagManager StoreTagManager => Get<StoreTagManager>();
-    public static TopUpsManager TopUpsManager => Get<TopUpsManager>();
-    public static TopUpNotificationManager TopUpNotificationManager => Get<TopUpNotificationManager>();
-    public static SubscriptionManager SubscriptionManager => Get<SubscriptionManager>();
-    public static PerpetualSubscriptionManager PerpetualSubscriptionManager => Get<PerpetualSubscriptionManager>();
-    public static GemsSubscriptionManager GemsSubscriptionManager => Get<GemsSubscriptionManager>();
-    public static SilverVipMembershipManager SilverVipMembershipManager => Get<SilverVipMembershipManager>();
-    public static SubscriptionReminderManager SubscriptionReminderManager => Get<SubscriptionReminderManager>();
-    public static SolvencyCohortManager SolvencyCohortManager => Get<SolvencyCohortManager>();
-    public static PlayerSegmentationManager SegmentationManager => Get<PlayerSegmentationManager>();
+
+    // Winning and keeping players
+    public static ReminderManager ReminderManager => Get<ReminderManager>();
+    public static NotificationManager NotificationManager => Get<NotificationManager>();
+    public static RateUsManager RateUsManager => Get<RateUsManager>();
+    public static BindRewardManager BindRewardManager => Get<BindRewardManager>();
+    public static CrossPromoManager CrossPromoManager => Get<CrossPromoManager>();
+    public static AnalyticsForUaController AnalyticsForUaController => Get<AnalyticsForUaController>();
+    public static AnalyticsThresholder AnalyticsThresholder => Get<AnalyticsThresholder>();
 
     // Testers' tools: null in a player's game
     public static CheatsManager? CheatsManager => Find<CheatsManager>();

@@ -18,12 +18,15 @@ public sealed partial class Game
 
     void Tick()
     {
+        // The day and its waits, then the reminders that come of them
         Log.Guard(SessionTimeHandler.UpdatePlayedTime);
         Log.Guard(QuestsManager.Update);
         Log.Guard(SwipesManager.UpdateTimers);
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);
         Log.Guard(ReminderManager.Update);
+
+        // What comes and goes with the clock; the schedule of events goes before those who ask it
         Log.Guard(RewardController.RefreshBonusesStatus);
         Log.Guard(LuckyChanceManager.OnSecondPassed);
         Log.Guard(EventManager.SlowUpdate);
@@ -35,6 +38,8 @@ public sealed partial class Game
         Log.Guard(DatingPassManager.SlowUpdate);
         Log.Guard(TopUpsManager.SlowUpdate);
         Log.Guard(GemsSubscriptionManager.SlowUpdate);
+
+        // The showcase notices what the steps above have changed
         Log.Guard(ShowcaseManager.SlowUpdate);
         OnSlowUpdate.RaiseGuarded();
     }

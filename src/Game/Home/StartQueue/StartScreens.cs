@@ -21,6 +21,7 @@ public sealed class StartScreens(ScreenManager screens)
 
     public IEnumerable<BaseScreen?> Popups()
     {
+        // Welcome back
         yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
 
@@ -50,11 +51,13 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
         yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();
 
-        // Games, reminders and introductions
+        // Games
         yield return Game.LuckyChanceManager.ShowScreenInQueue();
         foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
             yield return Game.EventManager.ShowPopupOnStart(wheel);
-        yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeedeed();
+
+        // Memberships, and features that introduce themselves
+        yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeeded();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
         yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();
         yield return Game.LegendaryCharacterConversionOfferManager.ShowOfferPopupOnStartIfNeeded();

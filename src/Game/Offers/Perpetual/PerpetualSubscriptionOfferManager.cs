@@ -40,7 +40,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
     /// <summary>Whether the offer has started because of it.</summary>
     public bool TryActivationOnSilverVipEnd() => !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
 
-    public BaseScreen? ShowOfferPopupOnStartIfNeedeed() =>
+    public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
         _data.dontRemindTodayDate == clock.Now.Date ? null : ShowOfferPopup();
 
     public BaseScreen? ShowOfferPopup() => IsActive && GetProduct() is { } product

@@ -31,6 +31,8 @@ public sealed class ItemFactory
     /// <param name="create">Is asked for each pack by its name, and may give a tile to take the plain one's place.</param>
     public void RegisterStandIn(Func<string, PurchaseSourceInfo, StoreItem?> create) => _standIns.Add(create);
 
+    public bool IsRegistered(string name) => _parts.ContainsKey(name);
+
     public bool IsWaiting(string name) => _parts.GetValueOrDefault(name)?.IsWaiting?.Invoke() == true;
 
     /// <summary>A big tile for a record that stands outside the store's list: its feature's own, or else a plain one.</summary>

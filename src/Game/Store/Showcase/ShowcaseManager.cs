@@ -15,6 +15,8 @@ public sealed class ShowcaseManager(Storage storage, GameBalance balance)
 
     public void Register(ShowcaseItem item) => _items.Add(item.Name, item);
 
+    public ShowcaseItem? FindItem(string name) => _items.GetValueOrDefault(name);
+
     /// <summary>After every feature has registered.</summary>
     public void Init()
     {
@@ -57,8 +59,7 @@ public sealed class ShowcaseManager(Storage storage, GameBalance balance)
 
     public IEnumerable<ShowcaseItem> GetItemsOnShow(ShowcaseTabConfig tab) => ItemsOf(tab).Where(item => item.CanBeApplied());
 
-    IEnumerable<ShowcaseItem> ItemsOf(ShowcaseTabConfig tab) =>
-        (tab.items ?? []).Select(_items.GetValueOrDefault).OfType<ShowcaseItem>();
+    IEnumerable<ShowcaseItem> ItemsOf(ShowcaseTabConfig tab) => (tab.items ?? []).Select(FindItem).OfType<ShowcaseItem>();
 
     bool HasNews(string tabId) => _tabsWithNewContent.Contains(tabId)
         || (DataOf(tabId) is { lastHandledItems.Count: > 0 } data && data.tabLastViewedDate == default);
