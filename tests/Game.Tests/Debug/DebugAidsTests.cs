@@ -86,6 +86,26 @@ public sealed class DebugAidsTests
     }
 
     [Test]
+    public void The_managers_hooks_take_back_a_wait_a_view_and_a_subscription()
+    {
+        using var game = TestGame.Start(new TestSetup { Before = _ => Game.Platform.Store.Outcome = PurchaseOutcome.Succeed });
+        Game.BindRewardManager.SetInfoPopupSeen();
+        Game.BindRewardManager.CheatResetInfoCooldown();
+        Assert.That(Game.BindRewardManager.EnoughTimePassedForInfoPopup(), Is.True);
+
+        var placement = Game.AdManager.GetPlacement(AdPlacements.AdditionalSwipe)!;
+        placement.SetViewed();
+        Game.AdManager.DebugResetPlacementStates();
+        Assert.That((placement.IsReady(), placement.State.ViewedCount), Is.EqualTo((true, 0)));
+
+        var pass = Game.GameBalance.SubscriptionsConfig.Subscriptions.First(it => it.Benefits == SubscriptionBenefits.VipPass);
+        Game.BankController.PurchaseProduct(pass.Sku, new("test"));
+        game.WaitUntil(() => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass));
+        Game.SubscriptionManager.CheatRemoveSubscriptions(SubscriptionBenefits.VipPass);
+        Assert.That(Game.BenefitsManager.HasBenefits(SubscriptionBenefits.VipPass), Is.False);
+    }
+
+    [Test]
     public void A_debug_notification_comes_after_ten_seconds()
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.NotificationsConfig] });

@@ -81,6 +81,12 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
                 ViewedCount = ViewedPerSessionCount = 0;
         }
 
+        public void Reset()
+        {
+            ViewedCount = TryToShowPerSessionCount = ViewedPerSessionCount = 0;
+            LastViewed = default;
+        }
+
         public void SetViewed(DateTime now)
         {
             RefreshViewed(now);
