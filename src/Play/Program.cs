@@ -17,6 +17,8 @@ static class Program
                     return 0;
                 case ["--wander", var steps, "--seed", .. var seeds]:
                     return Wander(Number(steps), [.. seeds.Select(Number)]) ? 0 : 1;
+                case ["--month", var player, .. var options]:
+                    return Month.Print(MonthOptions.Parse(player, options)) ? 0 : 1;
                 case ["--gallery"]:
                     GalleryWindow.Run();
                     return 0;
@@ -65,6 +67,6 @@ static class Program
         return hasPassed;
     }
 
-    static int Number(string word) =>
+    internal static int Number(string word) =>
         int.TryParse(word, out var number) ? number : throw new LaunchException($"\"{word}\" is not a whole number");
 }

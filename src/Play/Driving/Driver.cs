@@ -204,7 +204,7 @@ public class Driver(Host host)
         return lastPlace!.Value.Center;
     }
 
-    static void ScrollTo(IReadOnlyList<Node> candidates)
+    internal static void ScrollTo(IReadOnlyList<Node> candidates)
     {
         var node = candidates.FirstOrDefault(it => it.Exists() && it.GetInParents<BaseScreen>() is not { IsSleeping: true });
         for (var view = node?.Parent?.GetInParents<ScrollView>(); view != null; view = view.Parent?.GetInParents<ScrollView>())

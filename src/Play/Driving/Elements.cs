@@ -9,7 +9,7 @@ namespace Velvetine.Play;
 /// </summary>
 public static class Elements
 {
-    static readonly Dictionary<Type, FieldInfo[]> NodeFields = [];
+    static readonly Dictionary<Type, (FieldInfo Field, string Name)[]> NodeFields = [];
 
     /// <summary>In drawing order. What a scroll view holds counts as shown, since it can be scrolled to.</summary>
     public static List<Node> Shown(Node? root = null)
@@ -31,34 +31,36 @@ public static class Elements
 
     public static List<Node> Named(string name, Node? root = null)
     {
-        var shown = Shown(root);
-        var fields = FieldNames();
-        var exact = shown.FindAll(node => NamesOf(node, fields).Contains(name, StringComparer.OrdinalIgnoreCase));
-        if (exact.Count > 0)
+        if (Exactly(name, root) is [_, ..] exact)
             return exact;
 
         if (name.Split('/', 2) is [var outer and not "", var inner and not ""] && Named(outer, root) is [_, ..] outers)
             return [.. outers.SelectMany(node => Named(inner, node)).Distinct()];
         if (name.Split('#') is [var many, var number] && int.TryParse(number, out var index))
             return [.. Named(many, root).Skip(index - 1).Take(1)];
-        return shown.FindAll(node => node is Text text && text.PlainText.Contains(name));
+        return Shown(root).FindAll(node => node is Text text && text.PlainText.Contains(name));
+    }
+
+    /// <summary>By a whole name only: no path, no number and no part of a text.</summary>
+    public static List<Node> Exactly(string name, Node? root = null)
+    {
+        var inFields = Fields().Where(field => IsSame(field.Name)).Select(field => field.Node).ToHashSet();
+        return Shown(root).FindAll(node => IsSame(node.Name) || IsSame(node.GetType().Name) || inFields.Contains(node)
+            || IsSame((node as TextLocalizer)?.LocKey) || IsSame((node as Text)?.PlainText)
+            || node.Components.Any(component => IsSame(component.GetType().Name)));
+
+        bool IsSame(string? other) => name.Equals(other, StringComparison.OrdinalIgnoreCase);
     }
 
     /// <summary>One line for each element that has a name worth knowing, indented by nesting.</summary>
     public static string Tree()
     {
         var lines = new StringBuilder();
-        Describe(Stage.Root, 0, FieldNames(), lines);
+        Describe(Stage.Root, 0, Fields().ToLookup(field => field.Node, field => field.Name), lines);
         return lines.ToString();
     }
 
     static bool IsShown(Node node) => node is { IsActiveInHierarchy: true, Alpha: > 0.02f, Scale: { X: not 0, Y: not 0 } };
-
-    static IEnumerable<string> NamesOf(Node node, ILookup<Node, string> fields)
-    {
-        IEnumerable<string?> names = [node.Name, node.GetType().Name, (node as TextLocalizer)?.LocKey, (node as Text)?.PlainText];
-        return names.OfType<string>().Concat(fields[node]).Concat(node.Components.Select(component => component.GetType().Name));
-    }
 
     static void Describe(Node node, int depth, ILookup<Node, string> fields, StringBuilder lines)
     {
@@ -94,13 +96,20 @@ public static class Elements
         return string.Join(' ', fields[node].Prepend(node.Name).Append(state).OfType<string>().Distinct());
     }
 
-    static ILookup<Node, string> FieldNames() => Stage.Root.GetAll<Behaviour>()
-        .SelectMany(owner => FieldsOf(owner.GetType()).Select(field => (Node: field.GetValue(owner) as Node, field.Name)))
-        .Where(found => found.Node != null)
-        .ToLookup(found => found.Node!, found => found.Name.Split('>')[0].TrimStart('_', '<'));
+    static IEnumerable<(Node Node, string Name)> Fields()
+    {
+        foreach (var owner in Stage.Root.GetAll<Behaviour>())
+        {
+            foreach (var (field, name) in FieldsOf(owner.GetType()))
+            {
+                if (field.GetValue(owner) is Node node)
+                    yield return (node, name);
+            }
+        }
+    }
 
     /// <summary>The fields in which the game's own classes keep nodes.</summary>
-    static FieldInfo[] FieldsOf(Type? type)
+    static (FieldInfo Field, string Name)[] FieldsOf(Type? type)
     {
         if (type is null || type.Assembly == typeof(Node).Assembly)
             return [];
@@ -108,7 +117,8 @@ public static class Elements
             return known;
 
         var own = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Where(field => field.DeclaringType == type && field.FieldType.IsAssignableTo(typeof(Node)));
+            .Where(field => field.DeclaringType == type && field.FieldType.IsAssignableTo(typeof(Node)))
+            .Select(field => (field, field.Name.Split('>')[0].TrimStart('_', '<')));
         return NodeFields[type] = [.. own, .. FieldsOf(type.BaseType)];
     }
 }

@@ -19,6 +19,8 @@ public sealed record TestSetup
 
     public int Seed { get; init; } = 1;
 
+    public DateTime StartUtc { get; init; } = HeadlessHost.DefaultStart;
+
     /// <summary>The device's language, as a two-letter code.</summary>
     public string Language { get; init; } = "en";
 
@@ -65,7 +67,7 @@ public sealed class TestGame : Driver, IDisposable
     readonly TestSetup _setup;
     readonly StudioServer _studio;
 
-    TestGame(TestSetup setup) : base(OpenHost(setup, HeadlessHost.DefaultStart))
+    TestGame(TestSetup setup) : base(OpenHost(setup, setup.StartUtc))
     {
         _setup = setup;
         Log.Written += NoteError;

@@ -6,9 +6,6 @@ namespace Velvetine.Play;
 /// </summary>
 public sealed class Wanderer
 {
-    /// <summary>Longer than any request keeps trying before it says so.</summary>
-    const double LongestWaitForAWayOn = 180;
-
     const int StepsPrinted = 400;
 
     static readonly string[] Typed = ["Robin", " ", "CMDR <b>", "Zoë Ж 日本", "${name}", "ma", new('W', 40)];
@@ -18,6 +15,7 @@ public sealed class Wanderer
 
     readonly List<string> _script = [];
     readonly TestGame _game;
+    readonly Inspector _inspector;
     readonly Random _random;
     readonly Curiosity _curiosity;
     readonly Surroundings _surroundings;
@@ -26,17 +24,11 @@ public sealed class Wanderer
     Wanderer(TestGame game, int seed)
     {
         _game = game;
+        _inspector = new Inspector(game);
         _random = new Random(seed);
         _curiosity = new Curiosity(_random);
         _surroundings = new Surroundings(game, _random, seed);
     }
-
-    int? MessageCount => (_game.TopScreen as ChatScreen)?.History.ChatHistory.Count;
-
-    bool IsCharactersTurn =>
-        _game.TopScreen is ChatScreen { IsSelectThemeMode: false, ChatState: ChatState.Online } chat
-        && chat.BottomMenu is { Type: ChatBottomMenuType.None or ChatBottomMenuType.OptionsButton, OptionButtons.IsActive: false }
-        && _game.All<ChatPlayerEmoji>() is [];
 
     /// <summary>Answers with the screens that it saw.</summary>
     /// <exception cref="PlayException">Something went wrong; the message holds the steps that led there.</exception>
@@ -59,7 +51,7 @@ public sealed class Wanderer
             Act();
             Pause();
             _curiosity.ArriveAt(_game.TopScreen);
-            Check();
+            _inspector.Check();
         }
         catch (Exception e)
         {
@@ -97,27 +89,17 @@ public sealed class Wanderer
         if (_turnsToTalk == 0)
             return null;
 
-        Listen();
+        Do($"clock +{_inspector.Listen()}s\nwait 0.3", () => _game.Wait(0.3));
         var turn = Talker.NextTouch();
         _turnsToTalk = turn is null ? 0 : _turnsToTalk - 1;
         return turn;
-    }
-
-    void Listen()
-    {
-        var (seconds, heard) = (0, MessageCount);
-        for (; IsCharactersTurn && seconds < Talker.LongestSilence; seconds++)
-            _game.Pass(TimeSpan.FromSeconds(1));
-        Do($"clock +{seconds}s\nwait 0.3", () => _game.Wait(0.3));
-        if (seconds >= Talker.LongestSilence && MessageCount == heard)
-            throw _game.Failure("The chat hangs");
     }
 
     void Click()
     {
         List<Node> targets = [];
         _game.WaitUntil(() => (targets = [.. Targets<IClickHandler>().Union(Targets<IPressHandler>())]).Count > 0,
-            "a way on", LongestWaitForAWayOn);
+            "a way on", Inspector.LongestWaitForAWayOn);
 
         Click(_curiosity.Choose(targets, node => $"{_game.TopScreen?.Name} {KindOf(node)}"));
     }
@@ -153,22 +135,6 @@ public sealed class Wanderer
     {
         var seconds = Pick([0.03, 0.2, 0.6, 0.6, 0.6, 2]);
         Do($"wait {seconds}", () => _game.Wait(seconds));
-    }
-
-    void Check()
-    {
-        if (_game.UnexpectedErrors.Any())
-            throw _game.Failure("The game logged an error");
-        if (_game.MissingTexts.Count > 0)
-            throw _game.Failure($"Texts are missing: {string.Join(", ", _game.MissingTexts)}");
-        if (!Game.Instance.LoadIfNeed().IsCompletedSuccessfully)
-            return;
-
-        foreach (var currency in Enum.GetValues<CurrencyType>().Except([CurrencyType.Booster]))
-        {
-            if (Game.CurrenciesManager.GetAmount(currency) < 0)
-                throw _game.Failure($"The balance of {currency} is negative");
-        }
     }
 
     void Do(string step, Action action)

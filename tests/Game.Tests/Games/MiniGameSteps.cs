@@ -38,27 +38,4 @@ static class MiniGameSteps
         Array.ForEach(cards, card => game.ClickAt(card.Center));
         game.Wait(MatchingPairsTile.FlipSeconds + 0.05);
     }
-
-    /// <summary>The shortest row of tiles to tap.</summary>
-    public static List<int> Solve(SlideField field)
-    {
-        var goal = field.Tiles.ToArray();
-        var start = Array.ConvertAll(goal, field.CellOf);
-        var seen = new HashSet<string>();
-        var open = new Queue<(int[] Cells, int Gap, List<int> Taps)>([(start, field.Gap, [])]);
-        while (open.TryDequeue(out var next))
-        {
-            if (next.Cells.SequenceEqual(goal))
-                return next.Taps;
-            foreach (var (index, cell) in next.Cells.Index().Where(tile => Distance(tile.Item, next.Gap) == 1))
-            {
-                int[] moved = [.. next.Cells[..index], next.Gap, .. next.Cells[(index + 1)..]];
-                if (seen.Add(string.Join(' ', moved)))
-                    open.Enqueue((moved, cell, [.. next.Taps, goal[index]]));
-            }
-        }
-        throw new AssertionException("This puzzle can't be solved");
-
-        int Distance(int a, int b) => Math.Abs(a % field.Width - b % field.Width) + Math.Abs(a / field.Width - b / field.Width);
-    }
 }

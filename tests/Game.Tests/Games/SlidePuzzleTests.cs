@@ -14,7 +14,7 @@ public class SlidePuzzleTests
         {
             var field = SlideField.WithoutACorner(width, height);
             field.Scramble();
-            Assert.That(Solve(field), Is.Not.Empty);
+            Assert.That(PuzzleSolver.Solve(field), Is.Not.Empty);
         }
     }
 
@@ -41,7 +41,7 @@ public class SlidePuzzleTests
         Assert.That(StateOf(Puzzle, 1), Is.EqualTo(LevelState.None));
 
         game.WaitUntil(() => StateOf(Puzzle, 1) == LevelState.Started);
-        foreach (var home in Solve(board.Field))
+        foreach (var home in PuzzleSolver.Solve(board.Field))
             game.ClickAt(board.Tiles.Single(tile => tile.Home == home).Center);
         Assert.That(game.Sees("100%"));
 
@@ -62,7 +62,8 @@ public class SlidePuzzleTests
         Launch(game, Puzzle, level: 0);
         game.WaitUntil(() => StateOf(Puzzle, 0) == LevelState.Started);
         var board = game.Expect<SlideBoard>();
-        Solve(board.Field).ForEach(home => game.ClickAt(board.Tiles.Single(tile => tile.Home == home).Center));
+        foreach (var home in PuzzleSolver.Solve(board.Field))
+            game.ClickAt(board.Tiles.Single(tile => tile.Home == home).Center);
         game.Expect("minigames_won", timeout: 2.6);
         Assert.That(StateOf(Puzzle, 0), Is.EqualTo(LevelState.Completed));
     }

@@ -7,7 +7,6 @@ public sealed class UnlockButtons : Row
 
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly PlateButton _forGems, _forTickets, _forFree;
-    PaidMedia? _media;
 
     public UnlockButtons(Action<PaidMedia, CurrencyType> buy)
     {
@@ -16,20 +15,22 @@ public sealed class UnlockButtons : Row
         PreferredHeight = 96;
         Children = [
             _forGems = Ui.Button("", () => Buy(CurrencyType.Gems)).WithIcon(Art.Gem).Small().Sized(ButtonWidth),
-            _forTickets = Ui.Button("", () => Buy(_media?.TicketsType), Tone.Paper).Small().Sized(ButtonWidth),
+            _forTickets = Ui.Button("", () => Buy(Media?.TicketsType), Tone.Paper).Small().Sized(ButtonWidth),
             _forFree = Ui.Button("ui_free", () => Buy(CurrencyType.Gems)).WithIcon(Icons.LockKeyOpen).Small(),
         ];
 
         void Buy(CurrencyType? currency)
         {
-            if (_media is not null && currency is not null)
-                buy(_media, currency.Value);
+            if (Media is not null && currency is not null)
+                buy(Media, currency.Value);
         }
     }
 
+    public PaidMedia? Media { get; private set; }
+
     public void Show(PaidMedia media)
     {
-        _media = media;
+        Media = media;
         _forGems.Showing(media.Gems.Grouped()).IsActive = !media.IsFree;
         _forTickets.Showing(media.Tickets.Grouped()).WithIcon(Art.Of(media.TicketsType)).IsActive = !media.IsFree;
         _forFree.IsActive = media.IsFree;
@@ -46,7 +47,7 @@ public sealed class UnlockButtons : Row
 
     void Refresh(string? characterId = null)
     {
-        if (_media is not null)
-            Show(_media);
+        if (Media is not null)
+            Show(Media);
     }
 }
