@@ -41,6 +41,21 @@ public class EventPopupTests
         game.Await(popup.ClosedAsync);
     }
 
+    [TestCase(SuperSaleLiveOps)]
+    [TestCase(UnlimitedSwipesLiveOpsSale)]
+    public void A_sale_whose_products_the_store_does_not_know_shows_no_popup(string sale)
+    {
+        using var game = TestGame.Start(TestEvents.Running(sale));
+        StoreData[] offers = [.. Game.SuperSaleManager.Config.offers, Game.UnlimitedSwipesManager.FindOffer()!];
+        game.ExpectError("Invalid product identifier");
+        game.Restart(waitsForStart: false);
+        foreach (var offer in offers)
+            Game.Platform.Store.UnknownSkus.Add(offer.Sku);
+        game.WaitForStart();
+
+        Assert.That(Game.EventManager.CreateEventPopup(sale), Is.Null);
+    }
+
     [Test]
     public void Each_has_a_plate_that_opens_it_without_the_toggle_and_both_go_when_it_ends()
     {

@@ -48,6 +48,20 @@ public class PersonalDiscountTests
     }
 
     [Test]
+    public void Its_hour_begins_only_when_the_player_is_back_at_the_window()
+    {
+        using var game = Start();
+        game.Host.SetFocus(false);
+        game.Host.Step();
+        game.Pass(TimeSpan.FromHours(61));
+        game.Pass(TimeSpan.FromHours(2));
+
+        game.Host.SetFocus(true);
+        game.Expect<DynamicDiscountPopup>();
+        Assert.That(Discount.GetTimer().TotalMinutes, Is.GreaterThan(59));
+    }
+
+    [Test]
     public void The_answers_sale_holds_it_back_and_suspends_it()
     {
         var sale = TestEvents.Event(GameEventIds.PaidInteractivesLiveOpsSale, (59, 62), (62.5, 62.75));

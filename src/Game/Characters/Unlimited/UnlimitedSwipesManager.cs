@@ -53,7 +53,8 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
     public object? GoodsOf(string sku, string? payload) => Unlocks(sku) ? this : null;
 
     /// <summary>Whether their sale would have a price for this player.</summary>
-    public bool TakesPartInSales() => AreUnlimitedSwipesAvailableForPurchase() && FindSaleItemName() != null;
+    public bool TakesPartInSales() => AreUnlimitedSwipesAvailableForPurchase() && FindSaleItemName() is { } name
+        && balance.StoreConfig.TryGetItem(name, out var item) && Game.BankController.FindProduct(item.Sku) != null;
 
     /// <summary>During their sale, the cheaper item that the player's matches have earned.</summary>
     public string GetStoreItemName() =>

@@ -74,7 +74,9 @@ public sealed class DynamicDiscountPaidInteractivesManager(
             return false;
 
         ClearEndedWindow();
-        return !Game.UIBlocker.IsBlockerActive && !screens.HasActivePopups() && !WasViewedToday;
+
+        // The hour must not run out in a window that nobody is looking at.
+        return Stage.HasFocus && !Game.UIBlocker.IsBlockerActive && !screens.HasActivePopups() && !WasViewedToday;
     }
 
     void ShowPopupIfNeed()

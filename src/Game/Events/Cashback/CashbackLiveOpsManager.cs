@@ -64,7 +64,11 @@ public sealed class CashbackLiveOpsManager(
 
     public int GetUpdater() => Unclaimed.Count();
 
-    public void OpenPopup() => events.ShowPopupOnRequest(EventId);
+    public void OpenPopup()
+    {
+        if (!Game.ScreenManager.HasScreen<CashbackLiveOpsPopup>())
+            events.ShowPopupOnRequest(EventId);
+    }
 
     public Payout ClaimReward()
     {

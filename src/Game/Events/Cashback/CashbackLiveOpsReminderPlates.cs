@@ -46,8 +46,7 @@ public sealed class CashbackLiveOpsCompletedReminderPlate : ReminderPlate
 
     void ShowMore()
     {
-        if (!Game.ScreenManager.HasScreen<WheelScreen>())
-            Game.EventManager.CashbackLiveOpsManager.OpenPopup();
+        Game.EventManager.CashbackLiveOpsManager.OpenPopup();
         Close();
     }
 }

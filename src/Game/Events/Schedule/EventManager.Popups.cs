@@ -9,10 +9,17 @@ public sealed partial class EventManager
 
     readonly Dictionary<string, Func<BaseEventPopup?>> _popups = [];
     readonly Dictionary<string, Func<BaseScreen?>> _screens = [];
+    readonly Dictionary<string, Func<bool>?> _conditions = [];
 
     /// <param name="isWanted">Asked each time, also for the announcement: the feature may have nothing to show.</param>
-    public void RegisterPopup<T>(string name, Func<bool>? isWanted = null) where T : BaseEventPopup, new() =>
-        _popups.Add(name, () => isWanted?.Invoke() ?? true ? Game.ScreenManager.CreateScreen<T>() : null);
+    public void RegisterPopup<T>(string name, Func<bool>? isWanted = null) where T : BaseEventPopup, new()
+    {
+        _conditions.Add(name, isWanted);
+        _popups.Add(name, () => HasAnythingToOffer(name) ? Game.ScreenManager.CreateScreen<T>() : null);
+    }
+
+    /// <summary>False for a player who already has all that the event would bring.</summary>
+    public bool HasAnythingToOffer(string name) => _conditions.GetValueOrDefault(name)?.Invoke() ?? true;
 
     public void RegisterScreen(string name, Func<BaseScreen?> open) => _screens.Add(name, open);
 

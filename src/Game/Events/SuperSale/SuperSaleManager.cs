@@ -30,15 +30,14 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
         bank.OnPurchaseSuccessPopupClosed += ShowBonus;
         events.OnEventStarted += Restock;
         events.OnEventEnded += Restock;
-        events.RegisterPopup<SuperSaleLiveOpsPopup>(EventId, () => IsEventAvailable);
+        events.RegisterPopup<SuperSaleLiveOpsPopup>(EventId, HasPacksToSell);
         tiles.RegisterStandIn(CreateTile);
         showcase.Register(ShowcaseItem.ForEvent(StoreAndShowcaseItemNames.SuperSaleLiveOps, EventId,
-            () => EventShowcasePlate.Create(EventId, SuperSaleLiveOpsPopup.Casting), () => IsEventAvailable));
+            () => EventShowcasePlate.Create(EventId, SuperSaleLiveOpsPopup.Casting), HasPacksToSell));
     }
 
     public bool IsPaidInCurrentPeriod() =>
-        events.IsEventActualNow(EventId) && _data.lastLiveOpsPurchaseDate >= events.GetStartedWindow(EventId).startDate
-        && _data.lastLiveOpsPurchaseDate <= Game.TimeManager.Now;
+        events.IsEventActualNow(EventId) && events.GetStartedWindow(EventId).Contains(_data.lastLiveOpsPurchaseDate);
 
     public bool TryGetStoreData(string sku, [NotNullWhen(true)] out StoreData? offer)
     {
@@ -74,6 +73,8 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
 
     static Payload? MarkOf(string? text) =>
         BankExtensions.TryParsePayload(text, out Payload? payload) && payload.superSaleUntil != null ? payload : null;
+
+    bool HasPacksToSell() => IsEventAvailable && Config.offers.Exists(offer => bank.FindProduct(offer.Sku) != null);
 
     void FinishSuperSale()
     {
