@@ -87,6 +87,7 @@ sealed class Performer(Host host)
             ["wheel", var name, "down", .. var notches] => () => _driver.Wheel(name, -Amount(notches, 1)),
             ["focus", "lost" or "back"] => () => SetFocus(step[1] == "back"),
             ["notifications"] => () => ListNotifications(output),
+            ["clock", "to", "notification"] => MoveClockToNotification,
             ["tree"] => () => output.Write(SettledTree()),
             ["shot", var file] => () => _driver.Shot(file),
             ["buy", var sku] => () => Game.BankController.PurchaseProduct(sku, new("script")),
@@ -110,6 +111,9 @@ sealed class Performer(Host host)
         Time.Skip(seconds);
         host.Step();
     }
+
+    void MoveClockToNotification() =>
+        MoveClock((Game.Platform.Notifications.Pending.Min(it => it.FireUtc) - Game.TimeManager.UtcNow).TotalSeconds);
 
     void SetFocus(bool hasFocus)
     {

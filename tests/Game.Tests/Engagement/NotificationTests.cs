@@ -72,6 +72,17 @@ public class NotificationTests
         Assert.That(Planned("Unmatch").Single().Title, Does.Contain("Mei"));
     }
 
+    [Test]
+    public void Two_notifications_with_one_title_never_come_in_one_minute()
+    {
+        var sections = WithSale(from: -1, to: 72);
+        sections.OfType<EventsConfig>().Single().Events[0].NotificationTypes = [$"{Sale}_running", "Event", "Event"];
+        using var game = TestGame.Start(Notifying with { Sections = sections });
+
+        Focus(game, false);
+        Assert.That((Planned($"{Sale}_running").Count(), Planned("Event").Count()), Is.EqualTo((1, 1)));
+    }
+
     // The sale runs from 48 to 96 hours, and its running notification comes four hours after leaving.
     [TestCase(14, "upcoming", 62)]
     [TestCase(30.2, "upcoming", 57)]
@@ -89,6 +100,23 @@ public class NotificationTests
         Focus(game, false);
         var told = Service.Pending.Where(it => TypeOf(it).StartsWith(Sale)).Select(it => (TypeOf(it), it.FireUtc.ToLocalTime()));
         Assert.That(told, type is null ? Is.Empty : Is.EqualTo([($"{Sale}_{type}", midnight.AddHours(toldAt))]));
+    }
+
+    [Test]
+    public void A_sale_is_not_told_to_who_has_its_goods_and_nothing_is_made_up_for_after_a_sleep()
+    {
+        const string SwipesSale = GameEventIds.UnlimitedSwipesLiveOpsSale;
+        using var game = TestGame.Start(Notifying with { Sections = WithSale(from: -1, to: 72, SwipesSale) });
+        Focus(game, false);
+        Assert.That(Planned($"{SwipesSale}_running"), Is.Not.Empty);
+
+        Game.Storage.GetOrNew<UnlimitedSwipesData>().HasUnlimitedSwipesPaid = true;
+        Focus(game, true);
+        Focus(game, false);
+        Assert.That(Planned($"{SwipesSale}_running"), Is.Empty);
+
+        game.Pass(TimeSpan.FromDays(10));
+        Assert.That(Service.Pending.Concat(Service.Delivered), Is.Empty);
     }
 
     [Test]
@@ -171,10 +199,10 @@ public class NotificationTests
         return true;
     }
 
-    static ConfigBase[] WithSale(double from, double to)
+    static ConfigBase[] WithSale(double from, double to, string name = Sale)
     {
-        var sale = TestEvents.Event(Sale, (from, to));
-        sale.NotificationTypes = [$"{Sale}_running", $"{Sale}_upcoming"];
+        var sale = TestEvents.Event(name, (from, to));
+        sale.NotificationTypes = [$"{name}_running", $"{name}_upcoming"];
         return TestEvents.Of(sale);
     }
 

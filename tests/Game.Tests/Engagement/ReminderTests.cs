@@ -63,6 +63,20 @@ public class ReminderTests
     }
 
     [Test]
+    public void A_reminder_waits_for_the_player_to_come_back_to_the_window()
+    {
+        using var game = TestGame.Start(Reminding);
+        var note = new Note();
+        game.Host.SetFocus(false);
+        Game.ReminderManager.AddReminder(note);
+        game.Wait(5);
+        Assert.That(note.ShownAt, Is.Null);
+
+        game.Host.SetFocus(true);
+        game.WaitUntil(() => note.ShownAt != null, timeout: 2);
+    }
+
+    [Test]
     public void A_reminder_that_falls_due_during_a_game_is_dropped()
     {
         using var game = TestGame.Start(Reminding);

@@ -72,7 +72,8 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
 
         return (liveEvent.NotificationTypes ?? []).Select(config.GetNotificationConfig).OfType<NotificationConfig>()
             .SelectMany(type => MomentsOf(type, item).Select(moment => new NotificationEventData(type.Type, ByDay(moment))))
-            .Where(notification => notification.FireTime < Events.GetEndDate(item.eventId));
+            .Where(notification => notification.FireTime < Events.GetEndDate(item.eventId))
+            .Where(_ => Events.HasAnythingToOffer(item.eventId));
     }
 
     static IEnumerable<DateTime> MomentsOf(NotificationConfig type, EventNotificationConfig item)

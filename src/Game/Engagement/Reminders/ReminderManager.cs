@@ -9,6 +9,8 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
 
     public IEnumerable<Reminder> Waiting => _queue.Select(entry => entry.Reminder);
 
+    TimeSpan Pause => TimeSpan.FromSeconds(_config.reminderTimeoutSeconds);
+
     public void AddReminder(Reminder reminder)
     {
         if (!_config.IsEnabled(reminder.ReminderType) || !reminder.CanBeAdded(Waiting))
@@ -25,13 +27,17 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
     public void Update()
     {
         var now = time.Now;
-        if (now < _pauseEnd || !Game.StartScreensQueueManager.IsQueueEnded || TakeNextToShow(now) is not { } reminder)
+        if (MustWait(now) || TakeNextToShow(now) is not { } reminder)
             return;
 
         var seconds = _config.reminderShowSeconds + _config.GetExtendDisplayTimeSeconds(reminder.ReminderType);
         root.Show(reminder.CreatePlate(), seconds);
-        _pauseEnd = now.AddSeconds(_config.reminderTimeoutSeconds);
+        _pauseEnd = now + Pause;
     }
+
+    // The game goes on behind other windows, where a plate would come and go unseen.
+    bool MustWait(DateTime now) =>
+        Stamps.Until(ref _pauseEnd, now, Pause) > TimeSpan.Zero || !Game.StartScreensQueueManager.IsQueueEnded || !Stage.HasFocus;
 
     /// <summary>The due reminders ahead of it, which are refused, are dropped on the way.</summary>
     Reminder? TakeNextToShow(DateTime now)

@@ -5,6 +5,9 @@ public sealed class DesktopNotifications(PreferenceStore store) : ILocalNotifica
 {
     const string StatusKey = "notifications.permission";
 
+    // What fell due while the computer slept would come all at once: out of date, and perhaps at night.
+    static readonly TimeSpan LongestDelay = TimeSpan.FromMinutes(10);
+
     readonly List<LocalNotification> _pending = [];
     readonly List<LocalNotification> _delivered = [];
     Alarm? _watch;
@@ -85,7 +88,7 @@ public sealed class DesktopNotifications(PreferenceStore store) : ILocalNotifica
         foreach (var due in _pending.FindAll(notification => notification.FireUtc <= now))
         {
             _pending.Remove(due);
-            if (IsAllowed)
+            if (IsAllowed && now - due.FireUtc <= LongestDelay)
                 Deliver(due);
         }
     }
