@@ -35,7 +35,7 @@ sealed record IdleCheats(string Title, string[] Controls, Func<string>? Fact = n
         new("Styles", ["Available styles", "Apply"]),
     ];
 
-    static bool HasVipSubscription => Cheats.IsGameSessionStarted && Game.BenefitsManager.HasPerk(VipPerk.MiniGames);
+    static bool HasVipSubscription => Cheats.IsGameSessionStarted && MiniGamesManager.HasVipSubscription;
 
     public Node CreatePage() => Ui.Column(Look.Gap, [
         Ui.Grid(2, [.. Controls.Select(Greyed)]),
