@@ -173,6 +173,14 @@ public sealed class TestGame : Driver, IDisposable
 
     public T Open<T>() where T : BaseScreen => (T)Open(typeof(T));
 
+    /// <summary>Opens a screen on the game as it stands, without its sample data.</summary>
+    public T Show<T>() where T : BaseScreen, new()
+    {
+        var opened = Game.ScreenManager.Show(new T());
+        Settle(atMost: 3);
+        return opened;
+    }
+
     public void CloseTopScreen()
     {
         var screen = TopScreen ?? throw Failure("There is no screen to close");

@@ -17,7 +17,7 @@ public class DepositTests
         Assert.That(Deposits.IsDepositAvailableNow, Is.False);
         game.Pass(TimeSpan.FromDays(3.1));
         Game.Player.Gems = 1000;
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         game.Click("deposit_Week/deposit_start");
         TypeAmount(game, "1000");
         game.Expect("1,150");
@@ -26,7 +26,7 @@ public class DepositTests
         game.Kill(after: TimeSpan.FromDays(6));
         Assert.That(Deposits.TryToFinishDeposit(DepositType.Week).IsEmpty);
         Assert.That((Game.Player.Gems, Deposits.GetUpdater()), Is.EqualTo((0, 0)));
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         game.Expect("deposit_Week/deposit_peek");
         game.Pass(TimeSpan.FromDays(1));
         Assert.That((Deposits.GetUpdater(), Deposits.GetTimer()), Is.EqualTo((1, TimeSpan.Zero)));
@@ -79,7 +79,7 @@ public class DepositTests
         using var game = TestGame.Start();
         game.Pass(TimeSpan.FromDays(4));
         Array.ForEach([DepositType.Week, DepositType.Day, DepositType.Month], Start);
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         game.Expect("deposit_HalfMonth/deposit_unavailable");
         Assert.That(Deposits.GetTimer().TotalHours, Is.EqualTo(24).Within(0.01));
     }

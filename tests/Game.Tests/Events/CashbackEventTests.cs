@@ -38,7 +38,7 @@ public class CashbackEventTests
         Game.ScreenManager.CloseScreensExceptMain();
         game.Settle();
         var before = Game.Player.Gems;
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         game.Click("CashbackLiveOpsPlate/daily_claim");
         game.Click("CashbackLiveOpsPopup/close");
         game.ExpectGone("CashbackLiveOpsPlate");

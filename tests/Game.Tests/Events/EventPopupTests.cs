@@ -61,7 +61,7 @@ public class EventPopupTests
     {
         var endingHourly = WithPopups.Select((name, index) => TestEvents.Event(name, (-1, index + 1)));
         using var game = TestGame.Start(TestEvents.Of([.. endingHourly]));
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         foreach (var (index, name) in WithPopups.Index())
         {
             game.Settle();

@@ -94,7 +94,7 @@ public class LiveWheelTests
     public void Its_plate_opens_it_unless_it_has_no_groups(bool hasGroups)
     {
         using var game = TestGame.Start(hasGroups ? Running(Group(free: 1, ads: 0, paid: 1)) : Running());
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
 
         Assert.That(Manager.HasSpinsAvailable(Photo), Is.EqualTo(hasGroups));
         if (hasGroups)

@@ -29,7 +29,7 @@ public class RiskFreeLuckyHandTests
         game.Expect("PileView/20");
 
         game.Kill();
-        var showcase = game.Open<ShowcaseScreen>();
+        var showcase = game.Show<ShowcaseScreen>();
         game.Click("showcase_tab_games");
         game.Expect("RiskFreeLuckyHand/2/4");
         game.Expect("RiskFreeLuckyHand/btn_continue");

@@ -157,7 +157,7 @@ public class SlotMachineTests
         game.Click("SlotMachineScreen/back");
         Assert.That(Manager.ShowInfoPopupIfNeeded(), Is.Null);
 
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         game.Click("showcase_tab_games");
         game.Click("SlotMachineShowcasePlate/open");
         game.Expect<SlotMachineScreen>();

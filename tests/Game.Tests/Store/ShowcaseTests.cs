@@ -18,7 +18,7 @@ public class ShowcaseTests
             Offer.Register(name, hours);
         Assert.That(Showcase.GetSmallestTimer(), Is.EqualTo(TimeSpan.FromHours(1)));
 
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         Assert.That(PlatesOn(game), Is.EqualTo("cdba"));
         game.Pass(TimeSpan.FromHours(4));
         game.Wait(1);
@@ -40,7 +40,7 @@ public class ShowcaseTests
         game.Wait(1.1);
         Assert.That(Badges(), Is.EqualTo((3, 1)));
 
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         var late = Offer.Register("b", hours: 5);
         Showcase.RequestReviewForShowcaseNewContent();
         Assert.That(Badges(), Is.EqualTo((2, 1)));
@@ -60,7 +60,7 @@ public class ShowcaseTests
         var plate = StoreAndShowcaseItemNames.PimbrookCrossPromoShowcasePlate;
         using var game = TestGame.Start(new ShowcaseConfig { tabsList = [new(Tonight, "showcase_title", [plate])] });
         if (wasOpened)
-            game.Open<ShowcaseScreen>();
+            game.Show<ShowcaseScreen>();
 
         game.Restart();
         Assert.That(Showcase.GetUpdaterForBadgeByShowcaseTabId(Tonight), Is.EqualTo(wasOpened ? 0 : 1));
@@ -71,7 +71,7 @@ public class ShowcaseTests
     {
         using var game = TestGame.Start(new ShowcaseConfig { tabsList = [new("attic", "showcase_title", [])] });
         game.ExpectError("Unexpected showcase tab id: attic");
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         Assert.That((game.All<ShowcaseTab>().Count(), game.Sees("showcase_empty_title")), Is.EqualTo((0, true)));
     }
 

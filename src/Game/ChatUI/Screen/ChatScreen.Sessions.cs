@@ -106,7 +106,7 @@ public sealed partial class ChatScreen
     void ShowSessionTransitionWidget(Action? afterWait, Action? beforeKiss = null)
     {
         if (IsSelectThemeMode)
-            _postponedOffer = () => ShowSessionTransitionWidget(afterWait);
+            _postponedOffer = () => ShowSessionTransitionWidget(afterWait, beforeKiss);
         else
             _transitions.ShowSessionTransitionWidget(type => ContinueStory(type, afterWait), beforeKiss);
     }

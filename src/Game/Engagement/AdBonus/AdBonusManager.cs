@@ -26,7 +26,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     // A decimal keeps 1.45 on its midpoint.
     public decimal AdMultiplier => Math.Round((decimal)_config.boosterMultiplier, 1, MidpointRounding.AwayFromZero);
 
-    public string MultiplierText => $"×{AdMultiplier:0.#}";
+    public string MultiplierText => AdMultiplier.ToString("×0.#", Game.LocalizationManager.CurrentCulture);
 
     public string DescriptionKey => AvailablePlacementsCount switch
     {
@@ -83,9 +83,14 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
         return new AdBonusOfferPopup(product);
     }
 
-    PosterPlate CreatePlate() => new PosterPlate(Casting, LearnMore, Ui.Amount(Art.Gem, Ui.Heading().Showing(MultiplierText)))
-        .Saying(() => (IsBonusActivatedNow ? "ad_bonus_running" : Casting.Joke).Localize())
-        .Counting(GetTimer);
+    PosterPlate? CreatePlate()
+    {
+        if (!IsBonusActivatedNow && Game.BankController.GetProduct(OfferSku) is null)
+            return null;
+        return new PosterPlate(Casting, LearnMore, Ui.Amount(Art.Gem, Ui.Heading().Showing(MultiplierText)))
+            .Saying(() => (IsBonusActivatedNow ? "ad_bonus_running" : Casting.Joke).Localize())
+            .Counting(GetTimer);
+    }
 
     void LearnMore()
     {

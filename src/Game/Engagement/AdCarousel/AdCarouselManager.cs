@@ -27,7 +27,11 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
     public bool CanClaim => IsAnyCarouselItemUnclaimed() && WaitLeft == TimeSpan.Zero;
 
     public void Init(ShowcaseManager showcase) => showcase.Register(
-        new(nameof(AdCarouselShowcasePlate), () => IsAvailable, AdCarouselShowcasePlate.Create) { Timer = this });
+        new(nameof(AdCarouselShowcasePlate), () => IsAvailable, AdCarouselShowcasePlate.Create)
+        {
+            Timer = this,
+            EndsIn = () => TimeToReset,
+        });
 
     /// <summary>The regular items and then the final one. It is another list on each day.</summary>
     public IReadOnlyList<AdCarouselItemData> GetCarouselItems()

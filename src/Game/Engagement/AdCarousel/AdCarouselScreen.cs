@@ -107,7 +107,7 @@ public sealed class AdCarouselScreen : BaseScreen
 
         var prize = Carousel.GetSelectedCarouselItem().finalItemType;
         var goods = Carousel.ClaimSelectedItem();
-        GameSound.CardFlip.Play();
+        GameSound.RewardClaim.Play();
         if (prize == AdCarouselFinalItemType.ForNonVip)
             Game.ScreenManager.Show(new AdCarouselForNonVipRewardReceivedPopup());
         else if (prize == AdCarouselFinalItemType.ForVip && !goods.IsEmpty)

@@ -70,9 +70,10 @@ public sealed class DatingPassShowcasePlate : Node
             _amount.Value = reward.Amount;
         }
 
+        /// <summary>Names the level that comes next, or the last one once it is reached.</summary>
         void SetProgress(PassLevel level)
         {
-            _level.Value = $"{level.Index + 2}";
+            _level.Value = $"{level.Index + (level.IsLast ? 1 : 2)}";
             if ((_bar.value, _bar.maxValue) != (level.Progress, level.Needed))
                 _bar.SetValues(level.Progress, level.Needed);
         }

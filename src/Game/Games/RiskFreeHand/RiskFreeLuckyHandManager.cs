@@ -117,10 +117,18 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     PosterPlate CreatePlate()
     {
         var rounds = Ui.Strong().Showing(() => IsGameInProgress ? $"{GetProgress()}/{GetTotalRoundsCount()}" : "");
-        return new PosterPlate(Casting, () => Events.ShowPopupOnRequest(Kind.EventId), rounds)
+        return new PosterPlate(Casting, OpenFromPlate, rounds)
         {
             Progress = () => IsGameInProgress ? GetProgress() / (float)GetTotalRoundsCount() : null,
             ButtonKey = () => IsGameInProgress ? "btn_continue" : "liveops_learnmore",
         }.Counting(Events.CountdownToEnd(Kind.EventId));
+    }
+
+    void OpenFromPlate()
+    {
+        if (IsGameInProgress)
+            Events.CreateScreen(Kind.EventId);
+        else
+            Events.ShowPopupOnRequest(Kind.EventId);
     }
 }

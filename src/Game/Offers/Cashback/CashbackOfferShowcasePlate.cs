@@ -10,7 +10,7 @@ public static class CashbackOfferShowcasePlate
 
     static TicketPlate Ticket(int due, int next)
     {
-        var stub = due > 0 ? "daily_claim" : "store_have_a_look";
+        var stub = due > 0 ? "daily_claim" : "liveops_learnmore";
         var plate = new TicketPlate(CashbackOfferManager.Casting, due > 0 ? Payout.Gems(due) : null, stub.Localize(), Open);
         if (next > 0)
             plate.Line.Localize("cashback_offer_next", "num", next.Grouped());

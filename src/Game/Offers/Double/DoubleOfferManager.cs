@@ -134,5 +134,5 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     }
 
     TicketPlate CreatePlate() =>
-        new TicketPlate(Casting, null, "store_have_a_look".Localize(), ShowPopup).Sealed("x2").Counting(GetTimer);
+        new TicketPlate(Casting, null, "liveops_learnmore".Localize(), ShowPopup).Sealed("x2").Counting(GetTimer);
 }

@@ -30,7 +30,7 @@ public sealed class StorePurchaseItemProlongedOffer : Node
             return Ticket(Offer.Claimable, "daily_claim".Localize()).Counting(Offer.GetTimer);
         if (Offer.IsOfferBought)
         {
-            return Ticket(null, "store_have_a_look".Localize())
+            return Ticket(null, "liveops_learnmore".Localize())
                 .Saying(() => "prolonged_offer_next".Localize()).Counting(Offer.GetTimer);
         }
 

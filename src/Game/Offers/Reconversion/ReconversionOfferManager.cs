@@ -119,7 +119,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
 
     TicketPlate CreateTicket()
     {
-        var stub = IsSpecialGiftWaiting ? "daily_claim" : "store_have_a_look";
+        var stub = IsSpecialGiftWaiting ? "daily_claim" : "liveops_learnmore";
         return new TicketPlate(Casting, Goods, stub.Localize(), Open).Counting(GetTimer);
 
         void Open() => Game.ScreenManager.Show(

@@ -25,6 +25,9 @@ public sealed record ShowcaseItem(string Name, Func<bool> CanBeApplied, Func<Nod
     /// <summary>For a timer that only renews something: the plate stays below those that end.</summary>
     public bool KeepsItsPlace { get; init; }
 
+    /// <summary>Gives the plate its place instead of <see cref="Timer"/>, where that also counts short waits.</summary>
+    public Func<TimeSpan>? EndsIn { get; init; }
+
     public IGetUpdaterForShowcase? Updater { get; init; }
 
     /// <summary>A plate for as long as a live event runs and <paramref name="condition"/> holds.</summary>

@@ -10,7 +10,7 @@ public sealed class ShowcaseScreen : BaseScreen
         ["games"] = Icons.PokerChip,
     };
 
-    readonly List<(string Id, TabToggle Toggle)> _tabs = [];
+    readonly List<(ShowcaseTabConfig Config, TabToggle Toggle)> _tabs = [];
     readonly TabBarController _tabBar;
     readonly Node _pages;
 
@@ -30,16 +30,22 @@ public sealed class ShowcaseScreen : BaseScreen
     {
         foreach (var tab in Showcase.Tabs)
             AddTab(tab);
-        if (_tabs is [var first, ..])
-            first.Toggle.IsOn = true;
-        else
+        if (_tabs is [])
             _pages.Add(ShowcaseTab.NoContentNotice());
+        else
+            OpenFirstTabWithPlates();
     }
 
     protected override void OnUpdate()
     {
-        foreach (var (id, toggle) in _tabs)
-            toggle.Badge.Count = Showcase.GetUpdaterForBadgeByShowcaseTabId(id);
+        foreach (var (tab, toggle) in _tabs)
+            toggle.Badge.Count = Showcase.GetUpdaterForBadgeByShowcaseTabId(tab.id);
+    }
+
+    void OpenFirstTabWithPlates()
+    {
+        var first = _tabs.FirstOrDefault(tab => Showcase.GetItemsOnShow(tab.Config).Any(), _tabs[0]);
+        first.Toggle.IsOn = true;
     }
 
     void AddTab(ShowcaseTabConfig tab)
@@ -52,6 +58,6 @@ public sealed class ShowcaseScreen : BaseScreen
 
         var toggle = _tabBar.CreateItem(Ui.Tab(tab.localizationKey ?? "", icon, () => Showcase.MarkShowcaseTabAsViewed(tab.id)));
         toggle.Target = _pages.Add(new ShowcaseTab(tab).Hidden());
-        _tabs.Add((tab.id, toggle));
+        _tabs.Add((tab, toggle));
     }
 }

@@ -40,8 +40,11 @@ public sealed class ShowcaseTab : BaseTab
         }
     }
 
-    static TimeSpan PlaceOf(ShowcaseItem item) =>
-        item.KeepsItsPlace || item.GetTimer() == TimeSpan.Zero ? TimeSpan.MaxValue : item.GetTimer();
+    static TimeSpan PlaceOf(ShowcaseItem item)
+    {
+        var left = item.EndsIn?.Invoke() ?? item.GetTimer();
+        return item.KeepsItsPlace || left == TimeSpan.Zero ? TimeSpan.MaxValue : left;
+    }
 
     void AddPlate(ShowcaseItem item)
     {
