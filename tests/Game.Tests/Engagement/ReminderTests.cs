@@ -132,6 +132,17 @@ public class ReminderTests
         Assert.That(Game.SubscriptionReminderManager.CollectedRewards, Is.Zero);
     }
 
+    [Test]
+    public void The_count_of_a_vip_who_holds_an_older_subscription_survives_a_start()
+    {
+        using var game = TestGame.Start();
+        game.Buy(GemsSubscriptionTests.Basket);
+        game.Buy(Shopping.VipMonth);
+        Game.SubscriptionReminderManager.IncrementCollectedReward(150, CurrencyType.Gems);
+        game.Restart();
+        Assert.That(Game.SubscriptionReminderManager.CollectedRewards, Is.EqualTo(150));
+    }
+
     static void SendAway(string id, int minutes)
     {
         Game.ChatsManager.InitChat(id);

@@ -104,6 +104,23 @@ public class SilverVipTests
     }
 
     [Test]
+    public void An_end_during_a_chat_waits_for_it_and_keeps_that_order()
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] });
+        Game.GameBalance.GetConfig<PerpetualSubscriptionOfferConfig>().allowedSolvencyCohorts =
+            [Game.SolvencyCohortManager.CurrentSolvencyRateId!, "Free"];
+        Silver.AddOrRefresh(6 * 24 + 1, isAllowedToShowReceivedPopup: false);
+        var chat = TestChat.Open(game);
+        game.Pass(TimeSpan.FromDays(6));
+        game.Pass(TimeSpan.FromHours(2));
+        Assert.That(game.TopScreen, Is.InstanceOf<ChatScreen>());
+
+        chat.Close();
+        game.Click("PerpetualSubscriptionOfferPopup/close");
+        game.Expect("silver_vip_ran_out");
+    }
+
+    [Test]
     public void Silver_opens_what_its_settings_allow_and_takes_it_back_at_the_end()
     {
         using var game = TestGame.Start();

@@ -30,6 +30,8 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
 
+    static bool MayInterrupt => Game.ScreenManager.CanOpenScreen(nameof(SilverVipEndPopup), isUnasked: true);
+
     DateTime StartDate => EndDate.AddDays(-_data.totalActiveDays);
 
     bool IsReminderDue => !_benefits.IsVip && !_data.hasSeenTimeRunnungOutReminder
@@ -90,9 +92,10 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             period, (ParameterNames.StartedAt, StartDate), (ParameterNames.ValidTill, EndDate));
     }
 
+    // The reminder doesn't queue up behind a chat, where it could turn into the notice and overtake the offer of the pass.
     void SlowUpdate()
     {
-        if (IsReminderDue && HasStartQueueEnded && !_showReminderInStartupQueue)
+        if (IsReminderDue && HasStartQueueEnded && !_showReminderInStartupQueue && MayInterrupt)
             ShowEndPopup();
         EndIfOver();
     }
@@ -128,7 +131,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             ShowEndPopup();
     }
 
-    // A reminder that has to wait for its turn may find the membership renewed, or over.
+    // A notice that has to wait for its turn may find the membership renewed.
     SilverVipEndPopup? ShowEndPopup() => Game.ScreenManager.ShowUnasked(
         CreateEndPopup, isStillWanted: () => !_benefits.IsVip && (IsReminderDue || !_data.isActive));
 

@@ -63,10 +63,10 @@ public sealed class SubscriptionReminderManager(Storage storage, GameBalance bal
         _data.lastCheckDate = Now;
     }
 
+    // Not during start-up, where the benefits arrive one by one and the pass may be the last.
     void StartOverIfPassChanged()
     {
-        if (Game.Find<SubscriptionManager>() is not { IsSubscriptionStatusInitialized: true }
-            || benefits.IsVip == _data.isVipStatusActive)
+        if (Game.GameStateHandler.State != GameState.OnStartSession || benefits.IsVip == _data.isVipStatusActive)
             return;
 
         _data.isVipStatusActive = benefits.IsVip;
