@@ -84,6 +84,21 @@ public class DepositTests
         Assert.That(Deposits.GetTimer().TotalHours, Is.EqualTo(24).Within(0.01));
     }
 
+    [Test]
+    public void A_running_deposit_is_paid_after_deposits_have_been_switched_off()
+    {
+        using var game = TestGame.Start();
+        Start(DepositType.Day);
+        Deposits.Config.maxDepositCountAvailable = 0;
+        game.Pass(TimeSpan.FromDays(4));
+        game.Open<ShowcaseScreen>();
+        game.Expect("deposit_Week/deposit_unavailable");
+        game.Click("deposit_Day/reward_collect");
+        game.Click("DepositPopup/reward_collect");
+        game.ExpectGone(nameof(DepositShowcasePlate));
+        Assert.That(Game.Player.Gems, Is.GreaterThan(100));
+    }
+
     internal static void Start(DepositType type)
     {
         Game.Player.Gems += 100;

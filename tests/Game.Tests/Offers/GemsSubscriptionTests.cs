@@ -77,6 +77,15 @@ public class GemsSubscriptionTests
     }
 
     [Test]
+    public void A_plan_that_the_store_lacks_is_not_offered()
+    {
+        using var game = TestGame.Start(OnOffer with { Before = _ => Game.Platform.Store.UnknownSkus.Add(Basket) });
+        game.ExpectError(Basket);
+        game.Open<GemsSubscriptionScreen>();
+        Assert.That(game.All<GemsSubscriptionPlanItem>(), Has.Count.EqualTo(2));
+    }
+
+    [Test]
     public void The_introduction_comes_once_and_not_in_the_first_session()
     {
         using var game = TestGame.Start(OnOffer);

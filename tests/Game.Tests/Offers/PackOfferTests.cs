@@ -74,6 +74,7 @@ public class PackOfferTests
         Assert.That((Cashback.GetNextReward().Amount, Cashback.GetRemainingReward().Amount), Is.EqualTo((183, 366)));
 
         game.Kill(TimeSpan.FromDays(5));
+        Assert.That(Cashback.GetUpdater(), Is.EqualTo(1), "one claim waits, however many gems it brings");
         Game.ScreenManager.CreateScreen<ShowcaseScreen>();
         game.Click("showcase_tab_offers");
         game.Click("CashbackOfferShowcasePlate/buy");
@@ -120,6 +121,19 @@ public class PackOfferTests
     {
         var sale = TestEvents.Running(GameEventIds.SuperSaleLiveOps, forHours: 100);
         using var game = TestGame.Start([.. sale, DoubleOn, CashbackOn]);
+        Assert.That(StartsAfter(game, TimeSpan.FromHours(61)), Is.False);
+        Assert.That(OpensAfter(game, TimeSpan.Zero), Is.False);
+    }
+
+    [Test]
+    public void Neither_begins_while_the_store_knows_none_of_its_packs()
+    {
+        using var game = TestGame.Start(new TestSetup
+        {
+            Sections = [DoubleOn, CashbackOn],
+            Before = _ => Game.Platform.Store.UnknownSkus.UnionWith([SmallPack, MediumPack, BigPack]),
+        });
+        game.ExpectError("_diamond_pack");
         Assert.That(StartsAfter(game, TimeSpan.FromHours(61)), Is.False);
         Assert.That(OpensAfter(game, TimeSpan.Zero), Is.False);
     }

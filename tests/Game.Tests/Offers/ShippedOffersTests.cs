@@ -25,6 +25,18 @@ public class ShippedOffersTests
     }
 
     [Test]
+    public void A_month_of_a_gems_plan_brings_the_multiple_on_its_badge_of_what_the_shelf_gives_for_its_price()
+    {
+        foreach (var plan in Shipped<GemsSubscriptionConfig>().subscriptionPlans)
+        {
+            var price = PriceOf(plan.sku);
+            var pack = Shelf.Where(item => ShelfNames.Contains(item.Name) && PriceOf(item.Sku) <= price).MaxBy(it => it.Gems)!;
+            var multiple = (plan.gemsPerMonth + 30 * plan.gemsPerDay) / (price * pack.Gems / PriceOf(pack.Sku));
+            Assert.That($"{(int)multiple}", Is.EqualTo(plan.labelDisplayValue), plan.sku);
+        }
+    }
+
+    [Test]
     public void Every_cohort_has_products_that_the_store_can_grant_and_the_carousel_shows_the_shelfs_own()
     {
         var onShelf = Shelf.ConvertAll(item => item.Sku);

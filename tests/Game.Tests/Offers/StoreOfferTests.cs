@@ -77,6 +77,21 @@ public class StoreOfferTests
     }
 
     [Test]
+    public void Days_that_were_paid_for_outlast_the_offer()
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.ProlongedOfferConfig] });
+        game.Buy(SmallDays);
+        game.ClickOk();
+        Game.GameBalance.GetConfig<ProlongedOfferConfig>().isEnabled = false;
+        game.Pass(TimeSpan.FromDays(3));
+        StoreScreen.OpenStore(StoreTabId.Deals);
+        game.Click("ProlongedOffer/buy");
+        game.Click("reward_collect");
+        game.ExpectGone("ProlongedOffer");
+        Assert.That(Game.Player.Gems, Is.EqualTo(700));
+    }
+
+    [Test]
     public void The_carousel_shows_its_records_from_the_last_and_loses_what_is_sold_out([Values] bool isAlone)
     {
         var shelf = ConfigToolHelper.ReadDefault<StoreItemsConfig>().Items;

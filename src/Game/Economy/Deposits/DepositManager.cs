@@ -19,10 +19,13 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
 
     static DateTime Now => Game.TimeManager.UtcNow;
 
+    // Gems that were put by come back even when deposits have been switched off since.
+    bool HasPlate => IsDepositAvailableNow || Types.Any(IsActiveDepositType);
+
     IEnumerable<DepositType> Types => (Config.deposits ?? []).Select(terms => terms.type).Distinct();
 
     public void Init(ShowcaseManager showcase) => showcase.Register(
-        new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => IsDepositAvailableNow, () => new DepositShowcasePlate())
+        new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => HasPlate, () => new DepositShowcasePlate())
         {
             Timer = this,
             Updater = this,
@@ -56,11 +59,9 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
 
     public int GetCompletedDepositCount() => Types.Count(IsDepositReady);
 
-    public int GetUpdater() => IsDepositAvailableNow ? GetCompletedDepositCount() : 0;
+    public int GetUpdater() => GetCompletedDepositCount();
 
-    public TimeSpan GetTimer() => IsDepositAvailableNow
-        ? Types.Select(GetCompletionTime).Where(left => left.IsPositive()).DefaultIfEmpty().Min()
-        : TimeSpan.Zero;
+    public TimeSpan GetTimer() => Types.Select(GetCompletionTime).Where(left => left.IsPositive()).DefaultIfEmpty().Min();
 
     public void OpenDepositPopup(DepositType type)
     {
@@ -81,12 +82,13 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
             return false;
 
         var now = Now;
+        _data.startedDepositsCount++;
         var deposit = new DepositElementData
         {
             startDateUTC = now,
             endDateDateUTC = now.AddDays(terms.depositPeriodDays),
             depositValue = gems,
-            serialNumber = ++_data.startedDepositsCount,
+            serialNumber = _data.startedDepositsCount,
         };
         _data.activeDeposits ??= [];
         _data.activeDeposits[terms.type] = deposit;

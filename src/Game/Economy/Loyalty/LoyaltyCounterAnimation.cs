@@ -15,10 +15,10 @@ public sealed class LoyaltyCounterAnimation : Node
         Alpha = 0;
         this.Square(1).Pin(Align.BottomLeft);
         Children = [
-            _body = Ui.Plate(Stock.Blush, Ui.Photo(LoyaltySystemInfoPopup.Casting.Face, corner: 90), padding: 12, corner: 102)
-                .Square(204).Pin(Align.Center, y: 190),
             _leftHand = Hand(),
             _rightHand = Hand(),
+            _body = Ui.Plate(Stock.Blush, Ui.Photo(LoyaltySystemInfoPopup.Casting.Face, corner: 90), padding: 12, corner: 102)
+                .Square(204).Pin(Align.Center, y: 190),
         ];
         Reach(0);
     }

@@ -13,7 +13,7 @@ public sealed partial class CashbackOfferManager
 
     public int GetCollectableReward() => UnclaimedParts.Where(IsDue).Sum(part => part.reward.amount);
 
-    public int GetUpdater() => GetCollectableReward();
+    public int GetUpdater() => UnclaimedParts.Any(IsDue) ? 1 : 0;
 
     /// <summary>What all plans pay on the next day that brings anything.</summary>
     public (int Amount, DateTime Date) GetNextReward() => GetComingDays().FirstOrDefault();

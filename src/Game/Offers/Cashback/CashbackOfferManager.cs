@@ -63,7 +63,7 @@ public sealed partial class CashbackOfferManager(
             return null;
 
         _data.cachedSolvencyRateId = cohorts.CurrentSolvencyRateId;
-        if (ActualOffers.TrueForAll(offer => HasPlanFor(offer.sku)))
+        if (!ActualOffers.Exists(CanBeSold))
             return null;
         _data.cashbackOfferTimeEndDate = clock.Now.AddHours(_config.cashbackOfferTimeInHours);
         storage.Save();
@@ -89,6 +89,8 @@ public sealed partial class CashbackOfferManager(
     SkuWithCashbackPeriod? FindOffer(string sku) => ActualOffers.Find(offer => offer.sku == sku);
 
     bool IsUnpaid(string sku) => FindOffer(sku) != null && !HasPlanFor(sku);
+
+    bool CanBeSold(SkuWithCashbackPeriod offer) => !HasPlanFor(offer.sku) && Game.BankController.GetProduct(offer.sku) != null;
 
     bool IsWindowDue() =>
         IsFreeToRun && cohorts.IsGameEventAvailable(GameEventIds.CashbackOffer) && _data.cashbackOfferTimeEndDate is null

@@ -62,7 +62,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     /// <summary>The store has opened.</summary>
     public void StartIfReady()
     {
-        if (!IsOfferReadyToStart())
+        if (!IsOfferReadyToStart() || !PacksOf(cohorts.CurrentSolvencyRateId).Exists(IsKnownToStore))
             return;
 
         _data.paidPromotionOffers.Clear();
@@ -83,6 +83,8 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
 
     static void ShowPopup() => Game.ScreenManager.Show(new DoubleOfferPopup());
 
+    static bool IsKnownToStore(string sku) => Game.BankController.GetProduct(sku) != null;
+
     bool PaysTwice(string sku, string? payload) => IsUnpaid(sku) && OfferPayload.Names(payload, PayloadId);
 
     bool IsOfferReadyToStart() =>
@@ -92,12 +94,11 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     bool IsUnpaid(string sku) => _actualOffersSku.Contains(sku) && !_data.paidPromotionOffers.Contains(sku);
 
     /// <summary>The cohort of the last start holds until the next.</summary>
-    void ActualizeOffers()
-    {
-        var cohortId = _data.cashedSolvencyRateId.IsNullOrEmpty() ? cohorts.CurrentSolvencyRateId : _data.cashedSolvencyRateId;
-        var hasOwn = cohorts.TryGetDoubleOffers(cohortId, out var own);
-        _actualOffersSku = hasOwn && own is [_, ..] ? own : _config.promotionItemsSku ?? [];
-    }
+    void ActualizeOffers() => _actualOffersSku =
+        PacksOf(_data.cashedSolvencyRateId.IsNullOrEmpty() ? cohorts.CurrentSolvencyRateId : _data.cashedSolvencyRateId);
+
+    List<string> PacksOf(string? cohortId) =>
+        cohorts.TryGetDoubleOffers(cohortId, out var own) && own is [_, ..] ? own : _config.promotionItemsSku ?? [];
 
     void EndIfTimeIsUp()
     {

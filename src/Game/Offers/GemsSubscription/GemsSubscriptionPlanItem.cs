@@ -5,10 +5,10 @@ public sealed class GemsSubscriptionPlanItem : Choice
 {
     static readonly Tone[] BadgeTones = [Tone.Paper2, Tone.Butter, Tone.Cherry];
 
-    public GemsSubscriptionPlanItem(GemsSubscriptionConfig.SubscriptionPlan plan) : base(new Node())
+    public GemsSubscriptionPlanItem(GemsSubscriptionConfig.SubscriptionPlan plan, string price) : base(new Node())
     {
         SubscriptionPlan = plan;
-        Price = Game.BankController.GetProduct(plan.sku)?.Price ?? "";
+        Price = price;
         Name = plan.sku.Split('.')[^1];
         var badge = Ui.Tag(tone: BadgeTones[Math.Clamp(plan.badgeType, 0, BadgeTones.Length - 1)]);
         Plate.Children = [
@@ -23,7 +23,6 @@ public sealed class GemsSubscriptionPlanItem : Choice
 
     public GemsSubscriptionConfig.SubscriptionPlan SubscriptionPlan { get; }
 
-    /// <summary>Empty when the store doesn't know the product.</summary>
     public string Price { get; }
 
     static Column Gems(int amount, string whenKey) =>

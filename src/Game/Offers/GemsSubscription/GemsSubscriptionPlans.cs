@@ -1,9 +1,9 @@
 namespace Velvetine;
 
-/// <summary>The row of plans, and the button that subscribes to the chosen one.</summary>
+/// <summary>The row of the plans that the store knows, and the button that subscribes to the chosen one.</summary>
 public sealed class GemsSubscriptionPlans : Column
 {
-    readonly GemsSubscriptionPlanItem[] _plans = [.. Config.subscriptionPlans.Select(plan => new GemsSubscriptionPlanItem(plan))];
+    readonly GemsSubscriptionPlanItem[] _plans = [.. Config.subscriptionPlans.Select(CardOf).OfType<GemsSubscriptionPlanItem>()];
     readonly ResizeOnSelectGroup _group;
     readonly PlateButton _subscribe;
 
@@ -28,6 +28,9 @@ public sealed class GemsSubscriptionPlans : Column
         _group.Select(Math.Clamp(Config.selectedByDefaultIndex, 0, _plans.Length - 1), moveToSelection: true);
         ShowPrice();
     }
+
+    static GemsSubscriptionPlanItem? CardOf(GemsSubscriptionConfig.SubscriptionPlan plan) =>
+        Game.BankController.GetProduct(plan.sku) is { } product ? new(plan, product.Price) : null;
 
     void ShowPrice()
     {

@@ -12,7 +12,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
     readonly ProlongedOfferConfig _config = balance.GetConfig<ProlongedOfferConfig>();
     readonly ProlongedOfferManagerData _data = storage.GetOrNew<ProlongedOfferManagerData>();
 
-    public bool IsActive => _config.isEnabled && (IsOfferBought || GetActualOfferRewards() is not []);
+    /// <summary>Days that were paid for can be collected even when the offer has been withdrawn.</summary>
+    public bool IsActive => IsOfferBought || (_config.isEnabled && GetActualOfferRewards() is not []);
 
     public bool IsOfferBought => Schedule.Count > 0;
 

@@ -31,21 +31,35 @@ public sealed class ProlongedOfferPopup : PopupScreen
     static void Buy() =>
         Game.BankController.PurchaseProduct(Offer.ActualOfferSku ?? "", new(ProlongedOfferManager.PurchaseSource));
 
+    static CouponState StateOf(ProlongedRewardData day) =>
+        day.isClaimed ? CouponState.Taken : Offer.IsClaimable(day) ? CouponState.Open : CouponState.Locked;
+
     void Claim()
     {
         Offer.ClaimReward().Fly();
-        if (Offer.IsOfferBought)
-            Refresh();
-        else
+        if (!Offer.IsOfferBought)
+        {
             CloseScreen();
+            return;
+        }
+
+        foreach (var (coupon, day) in _days.Children.OfType<Coupon>().Zip(Offer.Schedule))
+            coupon.Show(StateOf(day), isAnimated: true);
+        ShowActions();
     }
 
     void Refresh()
     {
-        var (isBought, isDue) = (Offer.IsOfferBought, Offer.IsAnyRewardAvailableToClaim());
+        var isBought = Offer.IsOfferBought;
         _days.Children = isBought ? [.. Offer.Schedule.Select(BoughtDay)] : [.. Offer.GetActualOfferRewards().Select(Day)];
         var facts = isBought ? "extended_popup_subtitle3" : "extended_popup_subtitle1";
         _book.Stating(facts, new LocPair("num", _days.Children.Count));
+        ShowActions();
+    }
+
+    void ShowActions()
+    {
+        var (isBought, isDue) = (Offer.IsOfferBought, Offer.IsAnyRewardAvailableToClaim());
         _buy.IsActive = !isBought;
         _claim.IsActive = isDue;
         _waiting.IsActive = isBought && !isDue;
@@ -67,7 +81,7 @@ public sealed class ProlongedOfferPopup : PopupScreen
     Coupon BoughtDay(ProlongedRewardData day, int index)
     {
         var coupon = Day(day.reward, index);
-        coupon.Show(day.isClaimed ? CouponState.Taken : Offer.IsClaimable(day) ? CouponState.Open : CouponState.Locked);
+        coupon.Show(StateOf(day));
         return coupon;
     }
 }

@@ -47,7 +47,12 @@ public class Coupon : TapButton
     }
 
     /// <summary>Shows a lock on the stub, open or shut: for coupons that are taken in turn.</summary>
-    public Coupon WithLock() => this.With(_ => _lock.Sprite = Icons.LockKeyOpen).With(_ => Show(State));
+    public Coupon WithLock()
+    {
+        _lock.Sprite = Icons.LockKeyOpen;
+        ShowMarks();
+        return this;
+    }
 
     public void Show(CouponState state, bool isAnimated = false)
     {

@@ -5,23 +5,21 @@ public sealed class OfferTicket : Form
 {
     const float Corner = 64, PictureHeight = 700, StubHeight = 188;
 
-    readonly Ticket _ticket;
-
     public OfferTicket(Casting casting, Action? close, IReadOnlyList<Node> content, Action buy) : base(casting, Ui.PopupWidth)
     {
         Title = Ui.Title(casting.Title).OneLine().Centered();
         Joke = Ui.PopupBody(casting.Joke);
         Clock = new TimerTag(Tone.Night).Large().Pin(Align.TopLeft, 36, 44).Hidden();
         Stub = Ui.Tap(buy, Ui.CenteredRow(Look.Gap, [])).Named("buy");
-        _ticket = new Ticket(casting.Stock, Corner, StubHeight, StubSide.Bottom, notch: 28) { StubTone = casting.Stock.Main };
-        _ticket.Stub.Add(Stub);
-        _ticket.Body.Add(Ui.Column(0, [
+        var ticket = new Ticket(casting.Stock, Corner, StubHeight, StubSide.Bottom, notch: 28) { StubTone = casting.Stock.Main };
+        ticket.Stub.Add(Stub);
+        ticket.Body.Add(Ui.Column(0, [
             new Scenery(casting, new Corners(Corner, Corner), rises: true) { Framing = (1.14f, 0.2f) }
                 .Sized(height: PictureHeight),
             Ui.Column(8, [Title, Joke, Ui.Space(20), Ui.Column(24, content)]).Padded((Ui.PopupPadding, 36, Ui.PopupPadding, 52)),
         ]));
         Children = [
-            _ticket,
+            ticket,
             SealPlace.Square(264).Pin(Align.TopLeft, 24, PictureHeight - 248),
             Clock,
             CloseButton(close, Tone.Paper2).Pin(Align.TopRight, 32, 32),
@@ -44,6 +42,4 @@ public sealed class OfferTicket : Form
 
     /// <summary>For anything but money, such as an amount of gems.</summary>
     public OfferTicket WithStub(IReadOnlyList<Node> content) => this.With(_ => Stub.Children[0].Children = content);
-
-    public void TearOff() => _ticket.TearOff();
 }
