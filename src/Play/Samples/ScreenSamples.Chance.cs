@@ -2,6 +2,9 @@ namespace Velvetine.Play;
 
 public static partial class ScreenSamples
 {
+    static WheelOfFortuneInfoPopup KissTickets(TestGame game) =>
+        Game.ScreenManager.Show(new WheelOfFortuneInfoPopup(CurrencyType.BlowAKissTickets));
+
     static LiveOpsWheelOfFortunePhotoInfoPopup PhotoPlaybill(TestGame game) =>
         During<LiveOpsWheelOfFortunePhotoInfoPopup>(game, GameEventIds.WheelOfFortunePhoto);
 

@@ -146,6 +146,21 @@ public class LuckyChanceTests
             game.Expect("AnimatedRewardPopup/1,000");
     }
 
+    [Test]
+    public void A_prize_that_the_start_had_no_turn_for_leaves_the_next_offer_alive()
+    {
+        using var game = TestGame.Start(Offer());
+        Manager.TryShowLuckyChance();
+        game.Click("lucky_chance_spin");
+        game.Click("store_dialog_pending");
+        game.Kill(after: TimeSpan.FromHours(7));
+
+        Manager.TryShowLuckyChance();
+        game.Click("lucky_chance_spin");
+        game.Click("cancel_button");
+        game.Expect("lucky_chance_spin");
+    }
+
     sealed class WatchedReminder() : Reminder(ReminderType.QuestCompleted)
     {
         public bool WasAsked { get; private set; }

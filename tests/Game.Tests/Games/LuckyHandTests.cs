@@ -76,6 +76,9 @@ public class LuckyHandTests
         game.SitDown(Lucky);
         game.Pick(() => PrizePlace);
         game.Pick(() => EmptyPlace);
+        game.ClickAt(game.Expect("boxes").Center);
+        game.Wait(3);
+        game.Click("LuckyHandBonusInfoPopup/close");
         game.Click("luckyhand_give_up");
         game.Click("UniversalPopUpView/close");
         game.Click("luckyhand_pick_again");
@@ -125,6 +128,18 @@ public class LuckyHandTests
 
         game.Restart(after: TimeSpan.FromHours(48));
         Assert.That((LuckyTokens, Lucky.IsStarterPackCollected), Is.EqualTo((0, false)), "the next run doesn't");
+    }
+
+    [Test]
+    public void A_free_pack_taken_in_a_lobby_that_outlasted_its_event_is_not_the_next_runs()
+    {
+        using var game = Start();
+        game.EnterLobby(Lucky);
+        game.Pass(TimeSpan.FromHours(3));
+        Lucky.CollectFreePack();
+
+        game.Restart(after: TimeSpan.FromHours(46));
+        Assert.That((LuckyTokens, Lucky.IsStarterPackCollected), Is.EqualTo((0, false)));
     }
 
     [Test]

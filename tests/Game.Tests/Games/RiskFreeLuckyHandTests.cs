@@ -90,6 +90,24 @@ public class RiskFreeLuckyHandTests
     }
 
     [Test]
+    public void A_win_that_was_not_claimed_before_the_events_end_waits_for_its_next_run()
+    {
+        using var game = Start(SafeLadder(levelPrice: 0));
+        var gems = Game.Player.Gems;
+        game.SitDown(Safe);
+        PlayFirstLevel(game);
+        game.Click("FinalLevelPopup/riskfree_lucky_sail_on");
+        game.Pick(() => 1);
+        game.Pick(() => 3);
+
+        game.Kill(after: TimeSpan.FromHours(49));
+        game.EnterLobby(Safe);
+        game.Click("btn_continue");
+        game.Click("metagame_claim_all");
+        Assert.That(Game.Player.Gems - gems, Is.EqualTo(60));
+    }
+
+    [Test]
     public void Each_allowed_round_has_exactly_one_multiplier_and_the_player_gets_it_only_by_its_weight()
     {
         var level = ConfigToolHelper.ReadDefault<RiskFreeLuckyHandConfig>().levels[^1];

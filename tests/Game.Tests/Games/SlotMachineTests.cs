@@ -135,6 +135,19 @@ public class SlotMachineTests
     }
 
     [Test]
+    public void A_spin_that_ends_behind_another_screen_opens_no_store_over_it()
+    {
+        using var game = TestGame.Start(Machine());
+        var machine = OpenWith(game, gems: 1);
+        Rig(Loss);
+        game.Click("luckyslots_spin_btn");
+        var hub = game.Open<ActivitiesScreen>();
+        game.WaitUntil(() => machine.State == ScreenState.ReadyForPaidSpin);
+
+        Assert.That(game.TopScreen, Is.SameAs(hub));
+    }
+
+    [Test]
     public void A_tenth_of_the_gems_is_proposed_in_fives()
     {
         using var game = TestGame.Start(Machine());

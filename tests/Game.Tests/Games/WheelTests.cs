@@ -30,7 +30,7 @@ public class WheelTests
         foreach (var gems in new[] { 4, 8, 8, 1, 6, 2, 3, 7, 5 })
         {
             config.rewards = Paying(gems).rewards;
-            game.Drag("Wheel", new(400, 0));
+            game.Drag(game.All<WheelRewardElement>()[0].Icon, new(200, 0));
             Assert.That(game.CollectWheelPrize().amount, Is.EqualTo(gems));
         }
 
@@ -86,13 +86,16 @@ public class WheelTests
         var config = Paying(3);
         config.rewards[2] = config.rewards[2] with { type = CurrencyType.Swipes };
         using var game = TestGame.Start(new TestSetup { Sections = [config], Adverts = AdvertMode.Normal });
-        foreach (var sku in new[] { Shopping.VipMonth, UnlimitedSwipesManager.UnlimitedSwipesSku })
-        {
-            game.Buy(sku);
-            game.Restart();
-        }
+        game.Buy(Shopping.VipMonth);
+        game.Restart();
 
-        game.Open<WheelOfFortuneScreen>();
+        var wheel = game.Open<WheelOfFortuneScreen>();
+        game.Click(game.All<WheelRewardElement>()[2].Children[0]);
+        game.Expect("WheelOfFortuneInfoPopup/currency_swipes_use");
+        game.Buy(UnlimitedSwipesManager.UnlimitedSwipesSku);
+        while (game.TopScreen != wheel)
+            game.CloseTopScreen();
+
         for (var spin = 0; spin < 2; spin++)
         {
             game.Click("wheel_free_spin");

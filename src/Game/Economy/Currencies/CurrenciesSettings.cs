@@ -9,6 +9,8 @@ public sealed record CurrencySettings(
 {
     public Sprite defaultSprite => Art.Of(currencyType);
 
+    public string wheelOfFortuneDescriprionKey => $"{nameKey}_use";
+
     public Sprite BigRewardSprite => wheelOfFortuneBigRewardSprite is { } file ? Art.Named(file) : defaultSprite;
 
     public Color RaysColor => Color.Hex(wheelOfFortuneRaysColor);

@@ -12,6 +12,7 @@ public sealed class PrizeWell : Plate
     {
         CatchesTouches = false;
         Amount = Ui.Words("", isLow ? 50 : 44, Fonts.Bold, 1).Showing(amount).OneLine().Centered();
+        Amount.Wraps = false;
         Children = [
             isLow
                 ? Ui.CenteredRow(Gap, [Ui.Icon(picture, 72), Amount]).Fill((Gap, 0))

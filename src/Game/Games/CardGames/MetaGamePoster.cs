@@ -27,7 +27,7 @@ public sealed class MetaGamePoster : Plate
 
     static TimerTag TimeLeft(string eventId)
     {
-        var tag = new TimerTag(Tone.Night).Large().Pin(Align.TopLeft, 28, 28);
+        var tag = new TimerTag(Tone.Night).Large().Introduced("ui_ends_in").Pin(Align.TopLeft, 28, 28);
         tag.IsActive = Game.EventManager.IsEventActualNow(eventId);
         return tag.Launch(Game.EventManager.CountdownToEnd(eventId), () => tag.IsActive = false);
     }

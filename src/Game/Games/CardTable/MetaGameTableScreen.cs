@@ -47,7 +47,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
     protected abstract MetaGameFinalScreen CreateFinalScreen();
 
     /// <summary>The next round waits for it.</summary>
-    protected virtual Task OnLevelReached() => Task.CompletedTask;
+    protected virtual IEnumerator? OnLevelReached() => null;
 
     protected void PlaceBar(float left, float right)
     {
@@ -78,12 +78,15 @@ public abstract class MetaGameTableScreen : MetaGameScreen
         yield return NextRound();
     }
 
-    /// <summary>The dealer can't be in two places.</summary>
-    protected Task ShowDealerIn(PopupScreen popup)
+    /// <summary>Waits for whatever the player is reading. The dealer can't be in two places, and leaves the table.</summary>
+    protected IEnumerator ShowDealerIn(Func<PopupScreen> createPopup)
     {
+        while (Game.ScreenManager.GetTopScreen() is PopupScreen reading)
+            yield return reading.ClosedAsync;
+
         Table.ShowDealer(false);
-        popup.OnClose += () => Table.ShowDealer(true);
-        return Game.ScreenManager.Show(popup).ClosedAsync;
+        yield return Game.ScreenManager.Show(createPopup()).ClosedAsync;
+        Table.ShowDealer(true);
     }
 
     protected void GoToLobby() => MakeWayFor(() => _manager.ShowLobby());
@@ -100,7 +103,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
     IEnumerator Win()
     {
         while (_manager.IsWon)
-            yield return ShowDealerIn(CreateWinPopup());
+            yield return ShowDealerIn(CreateWinPopup);
         MakeWayFor(() => Game.ScreenManager.Show(CreateFinalScreen()));
     }
 

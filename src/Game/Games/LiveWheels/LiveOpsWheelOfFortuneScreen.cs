@@ -14,8 +14,9 @@ public abstract class LiveOpsWheelOfFortuneScreen : WheelScreen
     protected LiveOpsWheelOfFortuneScreen(string eventId) : base($"{eventId}_title", $"{eventId}_joke")
     {
         _eventId = eventId;
-        Status.Holding(_spinsLeft = Ui.Strong("ticketwheel_spins_left"), Ui.Spring(), _timer = new TimerTag());
-        _batchButton = Ui.Button("ticketwheel_spins_num", () => TrySpin(single: false), Tone.Paper).Grand(isOneOfTwo: true);
+        _timer = new TimerTag().Introduced("ui_ends_in");
+        Status.Holding(_spinsLeft = Ui.Strong("ticketwheel_spins_left"), Ui.Spring(), _timer);
+        _batchButton = Ui.Button("ticketwheel_spins_num", TryMultipleSpins, Tone.Paper).Grand(isOneOfTwo: true);
         _batchButton.Label.Filling("num", Manager.GetMultipleSpinsAmount(eventId));
         Buttons.Add(_batchButton.Grow(1.1f));
     }
@@ -61,6 +62,8 @@ public abstract class LiveOpsWheelOfFortuneScreen : WheelScreen
         _spinsLeft.IsActive = Manager.NeedsToShowSpinsLeft(_eventId);
         _spinsLeft.Filling("num", Manager.GetSpinsLeftDisplayValue(_eventId));
     }
+
+    void TryMultipleSpins() => TrySpin(single: false);
 
     void EndIfMine(string eventId)
     {

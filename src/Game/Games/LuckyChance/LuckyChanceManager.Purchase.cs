@@ -8,11 +8,13 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
     const string PurchaseSource = "lucky_chance", RewardSource = "slots_minigame";
 
     Win? _unshown;
-    bool _waitsForStartQueue;
 
     public CatalogPlace CatalogPlace => CatalogPlace.LuckyChance;
 
     IEnumerable<SpinGroup> KnownGroups => config.spinGroups.Prepend(_data.lastAttemptedPurchaseSpinGroup).OfType<SpinGroup>();
+
+    /// <summary>A prize that the start-up had no turn for must not hold up the next offer.</summary>
+    bool IsAboutToSpin => _unshown is { WaitsForStartQueue: false };
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
         config.spinGroups.Select(group => new BankController.StoreItem(group.sku)).Distinct();
@@ -26,8 +28,9 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         _data.lastAttemptedPurchaseSpinGroup = group;
         storage.Save();
         Game.BankController.PurchaseProduct(group.sku, new(PurchaseSource));
-        ActiveScreen?.SetBuyButtonEnabled(!Game.BankController.IsAnyPurchaseInProcessing && _unshown is null);
-        Game.AnalyticsController.SendEvent(EventNames.SlotsMinigameSpin, ParameterNames.SlotNumber, NumberOf(group));
+        ActiveScreen?.SetBuyButtonEnabled(!Game.BankController.IsAnyPurchaseInProcessing && !IsAboutToSpin);
+        Game.AnalyticsController.SendEvent(
+            EventNames.SlotsMinigameSpin, ParameterNames.SlotNumber, GetSpinGroupNumberForAnalytics(group.sku));
     }
 
     public void Deliver(PurchaseData purchase)
@@ -35,19 +38,24 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         var group = GetSpinGroup(purchase.ProductID)!;
         var reward = group.spinRewards.GetRandomReward();
         var prize = new Payout(reward, BoosterUnits.Minutes).Grant(RewardSource, mark: () => _data.boughtLuckyChancesToday++);
-        _unshown = new(group, reward, prize);
-        _waitsForStartQueue = !screens.HasScreen<MainScreenVN>();
-        Game.AnalyticsController.SendEvent(EventNames.SlotsMinigameReceiveReward, (ParameterNames.SlotNumber, NumberOf(group)),
+        _unshown = new(group, reward, prize, WaitsForStartQueue: !screens.HasScreen<MainScreenVN>());
+        Game.AnalyticsController.SendEvent(EventNames.SlotsMinigameReceiveReward,
+            (ParameterNames.SlotNumber, GetSpinGroupNumberForAnalytics(group.sku)),
             (ParameterNames.SlotRewardType, $"{reward.currency}"), (ParameterNames.SlotRewardAmount, reward.amount));
     }
 
     /// <summary>The spin of a payment that arrived during start-up.</summary>
-    public BaseScreen? ShowScreenInQueue() => IsEnabled && _waitsForStartQueue ? ShowRewardAnimation() : null;
+    public BaseScreen? ShowScreenInQueue() => NeedsToShowScreenInQueue() ? ShowRewardAnimation() : null;
 
-    int NumberOf(SpinGroup group) =>
-        config.spinGroups.FindIndex(step => step.sku == group.sku) is >= 0 and var index ? index + 1 : -1;
+    bool NeedsToShowScreenInQueue() => IsEnabled && _unshown is { WaitsForStartQueue: true };
 
-    void OfferAgainUnlessPaid() => ActiveScreen?.SetBuyButtonEnabled(_unshown is null);
+    int GetSpinGroupNumberForAnalytics(string sku)
+    {
+        var index = config.spinGroups.FindIndex(group => group.sku == sku);
+        return IsEnabled && index >= 0 ? index + 1 : -1;
+    }
+
+    void OfferAgainUnlessPaid() => ActiveScreen?.SetBuyButtonEnabled(!IsAboutToSpin);
 
     void ShowRewardIfMine(PurchaseData purchase)
     {
@@ -57,7 +65,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
 
     LuckyChanceScreen? ShowRewardAnimation()
     {
-        if (_unshown is not var (group, reward, prize))
+        if (_unshown is not var (group, reward, prize, _))
             return null;
         _unshown = null;
         _data.lastAttemptedPurchaseSpinGroup = null;
@@ -69,5 +77,5 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         return screen;
     }
 
-    sealed record Win(SpinGroup Group, Reward Reward, Payout Prize);
+    sealed record Win(SpinGroup Group, Reward Reward, Payout Prize, bool WaitsForStartQueue);
 }

@@ -80,7 +80,7 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
         Table.Dealer.React(Pose.Sad);
         yield return card.Disappoint();
         while (Manager.IsWaitingForPayment)
-            yield return ShowDealerIn(new LuckyHandFailPopup());
+            yield return ShowDealerIn(() => new LuckyHandFailPopup());
 
         if (Manager.IsGameInProgress)
             AllowAnotherPick();

@@ -82,7 +82,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     public Payout CollectFreePack() => IsStarterPackCollected ? Payout.None : FreePack.Grant("free", mark: () =>
     {
         _data.isFreePackCollected = true;
-        _data.freePackExpirationDate = GetEventEndDate();
+        _data.freePackExpirationDate = IsEventActual ? GetEventEndDate() : default; // a late pack is not the next run's
     });
 
     public List<Reward> GetAllBoxRewards() => _config.lootBoxRewards.ToList().RemoveSwipesIfNeed();

@@ -44,10 +44,10 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
         yield return EndRound();
     }
 
-    protected override Task OnLevelReached()
+    protected override IEnumerator OnLevelReached()
     {
         MakeRoomForCounter(true);
-        return ShowDealerIn(new FinalLevelPopup(Restart));
+        return ShowDealerIn(() => new FinalLevelPopup(Restart));
     }
 
     protected override MetaGameWinPopup CreateWinPopup() => new RiskFreeLuckyHandWinPopup();

@@ -98,9 +98,10 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     protected override StoreItem CreateOfferTile(StoreData offer, BankProduct product) =>
         new SimpleMetaGamePurchaseItem(offer, product);
 
+    // A game that was won in time keeps its pile until that is claimed.
     protected override void ForgetEndedRun()
     {
-        if (!IsGameInProgress || !IsRunOver)
+        if (!IsGameInProgress || !IsRunOver || IsWon)
             return;
         ResetProgress();
         _data.resetCount = 0;

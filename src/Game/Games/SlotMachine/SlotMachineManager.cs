@@ -67,7 +67,9 @@ public sealed class SlotMachineManager : ITimerHandler
         return _player.Gems < StakeStep ? _player.Gems : Math.Min(share, Config.maxInitialStake);
     }
 
-    public bool CanSpin(int stake) => HasFreeSpin() || (stake > 0 && GetPaidSpinsLeft() > 0);
+    public bool CanSpin(int stake) => HasFreeSpin() || CanMakePaidSpin(stake);
+
+    public bool CanMakePaidSpin(int stake) => stake > 0 && !HasFreeSpin() && GetPaidSpinsLeft() > 0;
 
     /// <summary>A new day brings the paid spins back. A free spin waits however long it takes.</summary>
     public void Update()

@@ -114,9 +114,15 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
 
     void OnSpinAnimationEnded(SlotMachineSpin spin)
     {
+        SetState(RestingState);
+        if (!IsVisible) // a reminder has led the player elsewhere
+        {
+            spin.Win.Reveal();
+            return;
+        }
+
         spin.Win.Fly(from: _cabinet.Chute, darken: false);
         _cabinet.AnimateSpinResult(spin.ResultIndex, Manager.Config.MultiplierOf(spin.ResultIndex));
-        SetState(RestingState);
         if (State == ScreenState.ReadyForPaidSpin && Game.Player.Gems == 0)
         {
             _resetStakeOnScreenFocus = true;

@@ -14,7 +14,7 @@ public sealed class WheelRewardElement : Node, IToned
         Rotation = index * Wheel.FieldAngle;
         var amount = reward.GetFormattedReward(BoosterUnits.Minutes);
         this.Square(890).Pin(Align.Center).Children = [
-            new Node { IsCached = true }.Sized(170, 205).Pin(Align.Top, y: 41).Holding(
+            new TapButton(Explain) { IsCached = true, LooksOnWhenOff = true }.Sized(170, 205).Pin(Align.Top, y: 41).Holding(
                 Icon = Ui.Icon(Art.Of(reward.currency), 144).Pin(Align.Top),
                 Ui.Words("", 58, Fonts.Bold, 1).Showing(amount).OneLine().Centered().DockBottom().Sized(height: 64)),
         ];
@@ -34,4 +34,6 @@ public sealed class WheelRewardElement : Node, IToned
         Paint.Color = Tone.Fill;
         canvas.DrawArc(Box, -90 - Wheel.FieldAngle / 2 - 0.25f, Wheel.FieldAngle + 0.5f, useCenter: true, Paint);
     }
+
+    void Explain() => Game.ScreenManager.Show(new WheelOfFortuneInfoPopup(Reward.currency));
 }

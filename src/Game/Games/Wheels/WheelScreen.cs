@@ -63,12 +63,20 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
 
     public void TrySingleSpin() => TrySpin(single: true);
 
+    // Unlimited swipes, bought in the store meanwhile, turn a field into gems.
+    public override void WakeUp()
+    {
+        base.WakeUp();
+        if (IsReady)
+            OnReady();
+    }
+
     protected abstract float PickSpinSeconds();
 
     /// <summary>Asks the wheel's manager for a spin. Empty when it was refused.</summary>
     protected abstract IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single);
 
-    /// <summary>The wheel stands and waits for the player: at first, and after each go.</summary>
+    /// <summary>The wheel stands and waits for the player: at first, after each go, and on coming back to it.</summary>
     protected abstract void OnReady();
 
     protected override void OnStart()
