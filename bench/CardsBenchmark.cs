@@ -13,7 +13,7 @@ sealed class CardsBenchmark : Benchmark
         ((HeadlessHost)game.Host).DrawsFrames = true;
         var manager = Game.LuckyHandManager;
         manager.StartGame();
-        manager.ShowTable();
+        manager.ContinueGame();
 
         List<double> frames = [];
         for (var round = 1; round <= Rounds; round++)

@@ -74,7 +74,7 @@ static class CardSteps
         {
             manager.IsInfoPopupShowed = true;
             manager.StartGame();
-            manager.ShowTable();
+            manager.ContinueGame();
         }
 
         /// <summary>Two clicks on one spot, faster than any animation.</summary>

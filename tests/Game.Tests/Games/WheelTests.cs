@@ -30,7 +30,7 @@ public class WheelTests
         foreach (var gems in new[] { 4, 8, 8, 1, 6, 2, 3, 7, 5 })
         {
             config.rewards = Paying(gems).rewards;
-            game.Drag(game.All<WheelRewardElement>()[0].Icon, new(200, 0));
+            game.Drag("Wheel", new(400, 0));
             Assert.That(game.CollectWheelPrize().amount, Is.EqualTo(gems));
         }
 
@@ -98,7 +98,8 @@ public class WheelTests
 
         for (var spin = 0; spin < 2; spin++)
         {
-            game.Click("wheel_free_spin");
+            game.Expect("wheel_free_spin");
+            game.Drag(game.All<WheelRewardElement>()[0].Icon, new(200, 0));
             Assert.That(game.CollectWheelPrize(), Is.EqualTo(new Reward(CurrencyType.Gems, 9)));
         }
         game.Expect("wheel_spin_again");

@@ -26,6 +26,6 @@ public abstract class MetaGameFinalScreen : MetaGameScreen
     void PlayAgain()
     {
         if (TryStartAgain())
-            MakeWayFor(_manager.ShowTable);
+            MakeWayFor(_manager.ContinueGame);
     }
 }

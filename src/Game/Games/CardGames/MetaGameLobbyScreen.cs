@@ -58,7 +58,7 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
     }
 
     PlateButton StartButton() => _manager.IsGameInProgress
-        ? Ui.Button("btn_continue", WipeToTable)
+        ? Ui.Button("btn_continue", StartAnimation)
         : Ui.Button(Kind.Key("start"), StartGame).ForTokens(_manager.GetStartGamePrice(), Kind);
 
     void OpenOffersTab() => _offersTab.IsOn = true;
@@ -66,13 +66,13 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
     void StartGame()
     {
         if (_manager.TryStartGame())
-            WipeToTable();
+            StartAnimation();
     }
 
-    void WipeToTable()
+    void StartAnimation()
     {
         BlocksTouches = false;
         _wipe.IsActive = true;
-        _wipe.FadeIn(WipeSeconds, () => MakeWayFor(_manager.ShowTable));
+        _wipe.FadeIn(WipeSeconds, () => MakeWayFor(_manager.ContinueGame));
     }
 }

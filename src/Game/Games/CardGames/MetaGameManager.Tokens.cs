@@ -53,8 +53,8 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
     protected MetaGameScreen? FindOpenScreen() => Game.ScreenManager.FindScreen<MetaGameScreen>(screen => screen.Kind == kind);
 
     /// <summary>Without enough tokens, the wallet opens their store.</summary>
-    protected bool TrySpend(int price, bool isAnimated = true) => price <= 0 || Game.CurrenciesManager.TrySpend(
-        kind.Currency, price, kind.Source, [.. DescribePlace(), (ParameterNames.Price, price)], isAnimated);
+    protected bool TrySpend(int price, bool isAnimated = true) =>
+        price <= 0 || Game.CurrenciesManager.TrySpend(kind.Currency, price, kind.Source, GetSpendParameters(price), isAnimated);
 
     protected void ResetTokensIfNeed()
     {
@@ -66,6 +66,8 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
         TrySpend(tokens, isAnimated: false);
         Game.AnalyticsController.SendEvent(EventNames.LuckyTokenBurned, ParameterNames.Price, tokens);
     }
+
+    EventParameter[] GetSpendParameters(int price) => [.. DescribePlace(), (ParameterNames.Price, price)];
 
     void OnEventStarted(string name)
     {

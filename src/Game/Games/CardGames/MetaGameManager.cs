@@ -48,7 +48,7 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
     public abstract MetaGameLobbyScreen ShowLobby();
 
     /// <summary>Opens the table on the game in progress, however far it has come.</summary>
-    public void ShowTable()
+    public void ContinueGame()
     {
         TryPromote();
         Game.ScreenManager.Show(CreateTable());

@@ -37,22 +37,22 @@ public sealed class CardTable : Node
     public Keeper Dealer { get; }
 
     /// <summary>In the order of their places.</summary>
-    public IReadOnlyList<PlayingCard> Cards { get; private set; } = [];
+    public IReadOnlyList<LuckyHandCard> Cards { get; private set; } = [];
 
     /// <summary>Even so, a card can be picked only once it lies on the table.</summary>
-    public bool TakesPicks { set => _cloth.Interactable = value; }
+    public bool IsReadyToSelect { set => _cloth.Interactable = value; }
 
     public Tween Deal(int level)
     {
         Cards = [.. Enumerable.Range(0, CardPlaces.Length).Select(place => CreateCard(place, level))];
         _cloth.Children = Cards;
-        return OneByOne(DealGap, card => card.FlyIn());
+        return OneByOne(DealGap, card => card.FadeIn());
     }
 
     public Tween Gather()
     {
         GameSound.CardTurn.Play();
-        return OneByOne(GatherGap, card => card.FlyBack()).Then(GameSound.CardShuffle.Play);
+        return OneByOne(GatherGap, card => card.FadeOut()).Then(GameSound.CardShuffle.Play);
     }
 
     public void ShowHint(bool isShown) => FadeTo(_hint, isShown, FadeSeconds);
@@ -61,7 +61,7 @@ public sealed class CardTable : Node
 
     public void ShowLock(bool isShown) => FadeTo(_lock, isShown, LockSeconds);
 
-    public Tween AnnounceLevel(int level)
+    public Tween ShowLevelIncreaseAnimation(int level)
     {
         const float Rest = 96, Way = 700, CrossSeconds = 0.3f;
         UiSounds.Play(SoundEffectEnum.LevelUp);
@@ -97,16 +97,16 @@ public sealed class CardTable : Node
         node.Fade(isShown ? 1 : 0, seconds);
     }
 
-    PlayingCard CreateCard(int place, int level)
+    LuckyHandCard CreateCard(int place, int level)
     {
         var corner = CardPlaces[place];
         var way = DealersHand - (corner + new Vector2(CardFaces.Width, CardFaces.Height) / 2);
-        var card = new PlayingCard(_kind.CardBack(level), way with { Y = -way.Y }).Named($"card_{place + 1}");
+        var card = new LuckyHandCard(_kind.CardBack(level), way with { Y = -way.Y }).Named($"card_{place + 1}");
         card.Clicked += () => _pick(place);
         return card.At(corner.X, corner.Y);
     }
 
-    Tween OneByOne(float gap, Func<PlayingCard, Tween> move)
+    Tween OneByOne(float gap, Func<LuckyHandCard, Tween> move)
     {
         var all = Tween.Sequence().BoundTo(this);
         foreach (var (index, card) in Cards.Index())

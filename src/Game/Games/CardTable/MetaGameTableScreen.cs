@@ -40,7 +40,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
     /// <summary>Deals the next round, or lays out the one that was interrupted.</summary>
     protected abstract IEnumerator PlayRound();
 
-    protected abstract IEnumerator OpenCard(int place);
+    protected abstract IEnumerator OpenSelectedCardAnimation(int place);
 
     protected abstract MetaGameWinPopup CreateWinPopup();
 
@@ -61,7 +61,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
     protected void TurnOverTheRest(Func<int, Node> faceAt)
     {
         foreach (var (place, card) in Table.Cards.Index().Where(entry => !entry.Item.IsOpen))
-            card.TurnOver(faceAt(place)).Delay(MomentSeconds + place * TurnGap);
+            card.Flip(faceAt(place)).Delay(MomentSeconds + place * TurnGap);
     }
 
     /// <summary>Leaves the open cards on show for a moment, and goes on with the game.</summary>
@@ -72,7 +72,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
         yield return Wait.Seconds(ShuffleSeconds);
         if (_manager.TryPromote())
         {
-            yield return Table.AnnounceLevel(_manager.Level);
+            yield return Table.ShowLevelIncreaseAnimation(_manager.Level);
             yield return OnLevelReached();
         }
         yield return NextRound();
@@ -98,9 +98,9 @@ public abstract class MetaGameTableScreen : MetaGameScreen
         yield return NextRound();
     }
 
-    IEnumerator NextRound() => _manager.IsWon ? Win() : PlayRound();
+    IEnumerator NextRound() => _manager.IsWon ? ShowWinPopup() : PlayRound();
 
-    IEnumerator Win()
+    IEnumerator ShowWinPopup()
     {
         while (_manager.IsWon)
             yield return ShowDealerIn(CreateWinPopup);
@@ -109,8 +109,8 @@ public abstract class MetaGameTableScreen : MetaGameScreen
 
     void OnCardPicked(int place)
     {
-        Table.TakesPicks = false;
+        Table.IsReadyToSelect = false;
         Table.ShowHint(false);
-        StartRoutine(OpenCard(place));
+        StartRoutine(OpenSelectedCardAnimation(place));
     }
 }

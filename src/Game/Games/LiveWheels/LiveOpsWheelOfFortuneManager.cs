@@ -84,12 +84,13 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
 
     /// <summary>The fields of the wheel as this player gets them.</summary>
     public List<RewardWithProbability> GetRewardsWithProbability(string id, SpinType type) =>
-        [.. GroupOf(id).GetSpinInfo(type).rewards.Select(field => field with { reward = field.reward.ConvertIfNeeded() })];
+        GetConfigForSolvency(id).GetSpinInfo(type).rewards
+            .ConvertAll(field => field with { reward = field.reward.ConvertIfNeeded() });
 
     public string GetAdPlacement(string id) => _adPlacements.Get(id);
 
     public int GetSpinPrice(string id, bool single) =>
-        single ? GroupOf(id).paidSpinSinglePrice : GroupOf(id).paidSpinMultiplePrice;
+        single ? GetConfigForSolvency(id).paidSpinSinglePrice : GetConfigForSolvency(id).paidSpinMultiplePrice;
 
     public int GetMultipleSpinsAmount(string id) => _configs.Get(id).multipleSpinsAmount;
 
@@ -140,7 +141,7 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
         return new(new Payout(reward, BoosterUnits.Minutes).Grant(_purchaseSources.Get(id)), index);
     }
 
-    int LimitOf(string id, SpinType type) => IsEnabled(id) ? GroupOf(id).GetSpinInfo(type).spinsLimit : 0;
+    int LimitOf(string id, SpinType type) => IsEnabled(id) ? GetConfigForSolvency(id).GetSpinInfo(type).spinsLimit : 0;
 
     int SpinsLeft(string id, SpinType type) => LimitOf(id, type) switch
     {
@@ -156,7 +157,7 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
     }
 
     /// <summary>A player keeps the terms of the cohort in which the event found them.</summary>
-    SpinsGroup GroupOf(string id)
+    SpinsGroup GetConfigForSolvency(string id)
     {
         var groups = _configs.Get(id).spinsForSolvency;
         var saved = DataOf(id).solvencyCohortOnStart ?? _cohorts.CurrentSolvencyRateId;

@@ -73,7 +73,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         // A late payment may find another step's drum on the screen, which doesn't have its prize.
         var screen = screens.FindScreen<LuckyChanceScreen>(open => open.Group == group && !open.HasSpun)
             ?? screens.Show(new LuckyChanceScreen(group, price: ""));
-        screen.SpinTo(reward, prize).Forget();
+        screen.StartSpinAnimation(reward, prize).Forget();
         return screen;
     }
 

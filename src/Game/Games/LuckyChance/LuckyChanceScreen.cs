@@ -69,7 +69,7 @@ public sealed class LuckyChanceScreen : BaseScreen, IBlocksReminders, IHasMusic
     }
 
     /// <summary>Stops the drum on a prize that the player already has, hands it over and closes.</summary>
-    public async Task SpinTo(Reward reward, Payout prize)
+    public async Task StartSpinAnimation(Reward reward, Payout prize)
     {
         HasSpun = true;
         SetBuyButtonEnabled(false);

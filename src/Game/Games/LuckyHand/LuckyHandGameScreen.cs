@@ -16,16 +16,16 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
                 _pileCaption = Ui.Label("metagame_pile").Soft().Sized(width: CaptionWidth),
                 Pile.Sized(height: PrizeWell.LowHeight).Grow(),
             ]).DockTop(Look.Gap, Look.Margin),
-            _claimAndLeave = Ui.RewardButton("luckyhand_claim_and_leave", () => AskToLeave().Forget()).AsMainAction(),
+            _claimAndLeave = Ui.RewardButton("luckyhand_claim_and_leave", () => ShowClaimAndLeavePopup().Forget()).AsMainAction(),
         ];
         var boxes = Ui.CenteredRow(6, [
             _box = Ui.Icon(GameArt.Named("box-closed"), 88),
             Ui.Strong().Showing($"×{Manager.LootBoxesCount}"),
         ]);
-        var bonus = Ui.Tap(ShowBonusInfo, Ui.Plate(Tone.Night, boxes, corner: Look.IconCorner)).Named("boxes");
+        var bonus = Ui.Tap(ShowBonusInfoPopup, Ui.Plate(Tone.Night, boxes, corner: Look.IconCorner)).Named("boxes");
         Add(bonus.Sized(208, 104).InRightCorner());
         _claimAndLeave.LooksOnWhenOff = true;
-        UpdateTray();
+        UpdateButtons();
     }
 
     static LuckyHandManager Manager => Game.LuckyHandManager;
@@ -39,20 +39,20 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
         }
 
         var emptyPlace = Manager.SavedRound.ToList().FindIndex(card => card.isOpen);
-        Table.TakesPicks = emptyPlace < 0;
+        Table.IsReadyToSelect = emptyPlace < 0;
         Table.ShowHint(emptyPlace < 0 && Manager.GetProgress() == 1);
         yield return Table.Deal(Manager.Level);
         if (emptyPlace >= 0)
-            yield return OpenCard(emptyPlace);
+            yield return OpenSelectedCardAnimation(emptyPlace);
     }
 
-    protected override IEnumerator OpenCard(int place)
+    protected override IEnumerator OpenSelectedCardAnimation(int place)
     {
         Manager.OpenCard(place);
         _claimAndLeave.Interactable = false;
         yield return Table.Cards[place].Reveal(FaceOf(place));
-        UpdateTray();
-        yield return Manager.SavedRound[place].IsEmpty ? Fail(Table.Cards[place]) : Collect(Table.Cards[place]);
+        UpdateButtons();
+        yield return Manager.SavedRound[place].IsEmpty ? ShowFailPopup(Table.Cards[place]) : CollectReward(Table.Cards[place]);
     }
 
     protected override MetaGameWinPopup CreateWinPopup() => new LuckyHandWinPopup();
@@ -62,11 +62,11 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
     static Node FaceOf(int place) =>
         Manager.SavedRound[place].IsEmpty ? CardFaces.Empty() : CardFaces.Prize(Manager.SavedRound[place].reward);
 
-    static void ShowBonusInfo() => Game.ScreenManager.Show(new LuckyHandBonusInfoPopup());
+    static void ShowBonusInfoPopup() => Game.ScreenManager.Show(new LuckyHandBonusInfoPopup());
 
-    IEnumerator Collect(PlayingCard card)
+    IEnumerator CollectReward(LuckyHandCard card)
     {
-        card.Cheer(Look.Butter);
+        card.WinCardOpenAnimation(Look.Butter);
         Table.Dealer.React(Pose.Happy);
         Pile.GrowTo(Manager.Pile);
         if (Manager.GetProgress() == 1)
@@ -75,33 +75,33 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
         yield return EndRound();
     }
 
-    IEnumerator Fail(PlayingCard card)
+    IEnumerator ShowFailPopup(LuckyHandCard card)
     {
         Table.Dealer.React(Pose.Sad);
-        yield return card.Disappoint();
+        yield return card.FailCardOpenAnimation();
         while (Manager.IsWaitingForPayment)
             yield return ShowDealerIn(() => new LuckyHandFailPopup());
 
         if (Manager.IsGameInProgress)
-            AllowAnotherPick();
+            UnblockScreen();
         else
             GoToLobby();
     }
 
-    void AllowAnotherPick()
+    void UnblockScreen()
     {
-        Table.TakesPicks = true;
+        Table.IsReadyToSelect = true;
         Table.ShowHint(true);
     }
 
-    void UpdateTray()
+    void UpdateButtons()
     {
         _pileCaption.IsActive = !Manager.Pile.IsEmpty;
         _claimAndLeave.IsActive = Manager.CanClaimAndLeave;
         _claimAndLeave.Interactable = true;
     }
 
-    async Task AskToLeave()
+    async Task ShowClaimAndLeavePopup()
     {
         var question = Game.ScreenManager.Show(new LuckyHandClaimAndLeavePopup());
         await question.ClosedAsync;

@@ -46,7 +46,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     public int LootBoxesCount => Math.Min(_config.lootBoxesCount, GetAllBoxRewards().Count);
 
-    public int FailurePrice => CurrentLevel.failurePrice;
+    public int FailurePrice => GetCurrentLevelConfig().failurePrice;
 
     public IReadOnlyList<LuckyHandRoundSaveData> SavedRound => _data.savedRound ?? [];
 
@@ -57,8 +57,6 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     bool HasOpenedEmptyCard => HasOpenRound && SavedRound.Any(card => card.isOpen);
 
-    LuckyHandLevelConfig CurrentLevel => _config.levels[LevelIndex];
-
     public void Init(BankController bank)
     {
         Init<LuckyHandLiveOpsPopup>(bank, Names.LuckyHandShowcasePlate, () => EventShowcasePlate.Create(Id, Casting));
@@ -68,7 +66,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     /// <summary>Reopens the table, and ends when the player has left the game's last screen.</summary>
     public async Task StartProcess()
     {
-        ShowTable();
+        ContinueGame();
         while (FindOpenScreen() is { } screen)
             await screen.ClosedAsync;
     }
@@ -145,9 +143,11 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
             _data.isFreePackCollected = false;
     }
 
+    LuckyHandLevelConfig GetCurrentLevelConfig() => _config.levels[LevelIndex];
+
     LuckyHandRoundSaveData DrawCard(int index)
     {
-        if (index == 0 && Round >= CurrentLevel.firstUnsafeRound)
+        if (index == 0 && Round >= GetCurrentLevelConfig().firstUnsafeRound)
             return new();
         var prize = PossibleRewards.GetRandomElement();
         return new() { reward = prize with { amount = prize.amount * Level } };

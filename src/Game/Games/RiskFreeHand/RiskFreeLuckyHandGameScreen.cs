@@ -30,16 +30,16 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
         CountRound();
         Table.ShowHint(Manager.Round == 0);
         yield return Table.Deal(Manager.Level);
-        Table.TakesPicks = true;
+        Table.IsReadyToSelect = true;
     }
 
-    protected override IEnumerator OpenCard(int place)
+    protected override IEnumerator OpenSelectedCardAnimation(int place)
     {
         var cards = new Queue<RiskFreeLuckyHandReward>(Manager.PlayRound());
         var drawn = cards.Dequeue();
         MakeRoomForCounter(false); // not at the payment: the counter stays a while to count down
         yield return Table.Cards[place].Reveal(FaceOf(drawn));
-        Celebrate(Table.Cards[place], drawn.isMultiplier);
+        CollectReward(Table.Cards[place], drawn.isMultiplier);
         TurnOverTheRest(_ => FaceOf(cards.Dequeue()));
         yield return EndRound();
     }
@@ -47,7 +47,7 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
     protected override IEnumerator OnLevelReached()
     {
         MakeRoomForCounter(true);
-        return ShowDealerIn(() => new FinalLevelPopup(Restart));
+        return ShowDealerIn(() => new FinalLevelPopup(RestartGame));
     }
 
     protected override MetaGameWinPopup CreateWinPopup() => new RiskFreeLuckyHandWinPopup();
@@ -57,9 +57,9 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
     static Node FaceOf(RiskFreeLuckyHandReward card) =>
         card.isMultiplier ? CardFaces.Multiplier(card.multiplier) : CardFaces.Prize(card.reward);
 
-    void Celebrate(PlayingCard card, bool isMultiplier)
+    void CollectReward(LuckyHandCard card, bool isMultiplier)
     {
-        card.Cheer(isMultiplier ? Look.Paper : Look.Butter);
+        card.WinCardOpenAnimation(isMultiplier ? Look.Paper : Look.Butter);
         Table.Dealer.React(isMultiplier ? Pose.Surprised : Pose.Happy);
         _pileCaption.IsActive = !Manager.Pile.IsEmpty;
         Pile.GrowTo(Manager.Pile);
@@ -72,7 +72,7 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
         var paid = new TaskCompletionSource();
         _lockSide.Children = [
             Ui.Heading("riskfree_lucky_locked").Filling("level", Manager.Level).Centered().DockTop(36, Look.Margin),
-            new LevelChoice(paid.SetResult, Restart).AsMainAction(),
+            new LevelChoice(paid.SetResult, RestartGame).AsMainAction(),
         ];
         MakeRoomForCounter(true);
         ShowLock(true);
@@ -90,7 +90,7 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
 
     void MakeRoomForCounter(bool isNeeded) => PlaceBar(left: BesideClose, right: isNeeded ? BesideCounter : Look.Margin);
 
-    void Restart() => MakeWayFor(Manager.ShowTable);
+    void RestartGame() => MakeWayFor(Manager.ContinueGame);
 
     void Leave()
     {

@@ -36,13 +36,11 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     public IEnumerable<int> Multipliers => _config.levels.SelectMany(level => level.rewards)
         .Where(card => card.isMultiplier).Select(card => card.multiplier).Distinct().Order();
 
-    RiskFreeLuckyHandLevelConfig CurrentLevel => _config.levels[LevelIndex];
-
     public void Init(BankController bank) => Init<RiskFreeLuckyHandLiveOpsPopup>(bank, Names.RiskFreeLuckyHand, CreatePlate);
 
     public override MetaGameLobbyScreen ShowLobby() => Game.ScreenManager.Show(new RiskFreeLuckyHandLobbyScreen());
 
-    public int GetContinueGamePrice() => CurrentLevel.levelStartPrice;
+    public int GetContinueGamePrice() => GetCurrentLevelConfig().levelStartPrice;
 
     public int GetResetGamePrice() => _data.resetCount < _config.freeResetLimit ? 0 : _config.paidResetPrice;
 
@@ -55,7 +53,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
 
         _data.currentRound++;
         _data.isRoundPayed = false;
-        var cards = CurrentLevel.Deal(Round, includeSwipes: !Reward.AreSwipesUnlimited);
+        var cards = GetCurrentLevelConfig().Deal(Round, includeSwipes: !Reward.AreSwipesUnlimited);
         Collect(cards[0]);
         Game.Storage.Save();
         return cards;
@@ -106,6 +104,8 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
         ResetProgress();
         _data.resetCount = 0;
     }
+
+    RiskFreeLuckyHandLevelConfig GetCurrentLevelConfig() => _config.levels[LevelIndex];
 
     void Collect(RiskFreeLuckyHandReward card)
     {

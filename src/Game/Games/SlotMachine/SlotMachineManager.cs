@@ -26,7 +26,7 @@ public sealed class SlotMachineManager : ITimerHandler
         _data = storage.GetOrNew<SlotMachineData>();
         IsActive = config.isEnabled
             && (config.delayAfterInstallHours == 0 || player.GetTimeSinceInstall().TotalHours > config.delayAfterInstallHours);
-        Update();
+        ResetSpinsIfNeeded();
     }
 
     public event Action? OnSpinsReset;
@@ -71,16 +71,7 @@ public sealed class SlotMachineManager : ITimerHandler
 
     public bool CanMakePaidSpin(int stake) => stake > 0 && !HasFreeSpin() && GetPaidSpinsLeft() > 0;
 
-    /// <summary>A new day brings the paid spins back. A free spin waits however long it takes.</summary>
-    public void Update()
-    {
-        if (_clock.Now.Date == _data.spinsDate)
-            return;
-        _data.spinsDate = _clock.Now.Date;
-        _data.spinsUsedToday = 0;
-        _storage.Save();
-        OnSpinsReset.RaiseGuarded();
-    }
+    public void Update() => ResetSpinsIfNeeded();
 
     public BaseScreen? ShowInfoPopupIfNeeded()
     {
@@ -101,6 +92,17 @@ public sealed class SlotMachineManager : ITimerHandler
 
         using var together = _storage.HoldSaves();
         return HasFreeSpin() ? MakeFreeSpin() : MakePaidSpin(stake);
+    }
+
+    /// <summary>A new day brings the paid spins back. A free spin waits however long it takes.</summary>
+    void ResetSpinsIfNeeded()
+    {
+        if (_clock.Now.Date == _data.spinsDate)
+            return;
+        _data.spinsDate = _clock.Now.Date;
+        _data.spinsUsedToday = 0;
+        _storage.Save();
+        OnSpinsReset.RaiseGuarded();
     }
 
     Node CreatePlate()

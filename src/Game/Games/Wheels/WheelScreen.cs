@@ -106,7 +106,7 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
     {
         SetState(WheelOfFortuneState.Spin);
         if (type != SpinType.Ads || await HasEarnedVideoSpin())
-            await Present(Draw(type, single));
+            await SpinAnimation(Draw(type, single));
         if (this.Exists())
             SetState(WheelOfFortuneState.ReadyToSpin);
     }
@@ -116,7 +116,7 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         !Game.AdManager.IsPlacementReadyAndAvailable(AdPlacement)
         || await Game.AdManager.ShowRewardedVideo(AdPlacement) != AdvertisementResult.Canceled;
 
-    async Task Present(IReadOnlyList<RewardWithIndex> prizes)
+    async Task SpinAnimation(IReadOnlyList<RewardWithIndex> prizes)
     {
         foreach (var (prize, _) in prizes)
             prize.HoldBackWhile(this);

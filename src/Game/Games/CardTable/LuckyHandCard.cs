@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>One card, from the dealer's hand to the table and back. It gets its face only as it is turned over.</summary>
-public sealed class PlayingCard : TapButton
+public sealed class LuckyHandCard : TapButton
 {
     const float FlightSeconds = 0.28f, FlipSeconds = 0.3f, CheerSeconds = 0.25f;
     const float InHandScale = 0.3f, OpenScale = 1.1f, Border = 10, BurstReach = 64, MostAskew = 2;
@@ -12,7 +12,7 @@ public sealed class PlayingCard : TapButton
     readonly Shape _border;
     readonly Vector2 _wayToDealer;
 
-    public PlayingCard(Sprite back, Vector2 wayToDealer)
+    public LuckyHandCard(Sprite back, Vector2 wayToDealer)
     {
         _wayToDealer = wayToDealer;
         IsSilent = true;
@@ -31,7 +31,7 @@ public sealed class PlayingCard : TapButton
 
     public bool IsOpen { get; private set; }
 
-    public Tween FlyIn()
+    public Tween FadeIn()
     {
         _body.AnchoredPosition = _wayToDealer;
         _body.Scale = new Vector2(InHandScale);
@@ -42,12 +42,12 @@ public sealed class PlayingCard : TapButton
             .Then(() => Interactable = !IsOpen);
     }
 
-    public Tween FlyBack() =>
+    public Tween FadeOut() =>
         _body.Move(_wayToDealer, FlightSeconds, Ease.InQuad)
             .With(_body.ScaleTo(InHandScale, FlightSeconds, Ease.InQuad))
             .With(_body.Fade(0, FlightSeconds, Ease.InQuart));
 
-    public Tween TurnOver(Node face)
+    public Tween Flip(Node face)
     {
         IsOpen = true;
         Interactable = false;
@@ -60,10 +60,10 @@ public sealed class PlayingCard : TapButton
     {
         BringToFront();
         GameSound.CardFlip.Play();
-        return TurnOver(face).With(_body.ScaleTo(OpenScale, FlipSeconds));
+        return Flip(face).With(_body.ScaleTo(OpenScale, FlipSeconds));
     }
 
-    public void Cheer(Color border)
+    public void WinCardOpenAnimation(Color border)
     {
         GameSound.CardWin.Play();
         _border.Color = border;
@@ -73,7 +73,7 @@ public sealed class PlayingCard : TapButton
         _burst.ScaleTo(1, CheerSeconds, Ease.OutBack);
     }
 
-    public Tween Disappoint()
+    public Tween FailCardOpenAnimation()
     {
         GameSound.CardFail.Play();
         return _body.ShakeRotation(3, FlipSeconds, swings: 4).Then(_body.ScaleTo(1, FlipSeconds));
