@@ -64,7 +64,7 @@ public static partial class Habits
 
             decide();
             if (visit.Top is MetaGameTableScreen)
-                visit.TryTouch("a card", [.. visit.Hands.All<PlayingCard>().Where(card => !card.IsOpen)]);
+                visit.TryTouch("a card", [.. visit.Hands.All<LuckyHandCard>().Where(card => !card.IsOpen)]);
             else if (visit.Top is PopupScreen and not (LuckyHandFailPopup or FinalLevelPopup))
                 visit.Respond();
         }

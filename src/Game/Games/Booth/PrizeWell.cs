@@ -11,8 +11,8 @@ public sealed class PrizeWell : Plate
     public PrizeWell(Sprite picture, string amount, bool isLow = false) : base(Tone.Paper2, Look.IconCorner)
     {
         CatchesTouches = false;
-        Amount = Ui.Words("", isLow ? 50 : 44, Fonts.Bold, 1).Showing(amount).OneLine().Centered();
-        Amount.Wraps = false;
+        var besideIcon = amount.Length > 5 ? 38 : 50; // a booster's hours need the smaller size
+        Amount = Ui.Words("", isLow ? besideIcon : 44, Fonts.Bold, 1).Showing(amount).OneLine().Centered();
         Children = [
             isLow
                 ? Ui.CenteredRow(Gap, [Ui.Icon(picture, 72), Amount]).Fill((Gap, 0))
