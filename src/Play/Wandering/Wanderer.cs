@@ -18,6 +18,7 @@ public sealed class Wanderer
     readonly Inspector _inspector;
     readonly Random _random;
     readonly Curiosity _curiosity;
+    readonly Bookkeeper _bookkeeper;
     readonly Surroundings _surroundings;
     int _turnsToTalk;
 
@@ -27,6 +28,7 @@ public sealed class Wanderer
         _inspector = new Inspector(game);
         _random = new Random(seed);
         _curiosity = new Curiosity(_random);
+        _bookkeeper = new Bookkeeper(game);
         _surroundings = new Surroundings(game, _random, seed);
     }
 
@@ -50,6 +52,7 @@ public sealed class Wanderer
         {
             Act();
             Pause();
+            _bookkeeper.Check();
             _curiosity.ArriveAt(_game.TopScreen);
             _inspector.Check();
         }
@@ -66,7 +69,7 @@ public sealed class Wanderer
         if (Stage.IsQuitting || roll < 2)
             Do("restart", () => _game.Restart(waitsForStart: false));
         else if (roll < 5)
-            Do("kill", () => _game.Kill(waitsForStart: false));
+            Do("kill", _bookkeeper.Kill);
         else if (roll < 15 && Pick(ClockMinutes) is var minutes)
             Do($"clock +{minutes}m", () => _game.Pass(TimeSpan.FromMinutes(minutes)));
         else if (_surroundings.NextChange() is var (step, change))
