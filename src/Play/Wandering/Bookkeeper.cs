@@ -49,7 +49,7 @@ sealed class Bookkeeper(TestGame game)
         (DiamondsGet, "daily_bonus_Daily" or "daily_bonus_Night" or "gems_sub_daily") => $"{sent[Source]} of {today}",
         (DailyquestRewardClaim, _) => $"quest {sent[Questname]} of {today}",
         (MinigameStreak, _) => $"streak of {sent[GameType]} of {today}",
-        (CalendarRewardClaim, _) => $"calendar day {sent[Day]} on {today}",
+        (CalendarRewardClaim, _) => $"calendar day {sent[ParameterNames.Day]} on {today}",
         (AchievementClaimed, _) => $"achievement {sent[AchievementId]}, level {sent[NewPhaseNumber]}",
         _ => null,
     };

@@ -20,7 +20,8 @@ public abstract class VipStatusReceivedPopup : PopupScreen
         ]).Sized(Ui.PopupWidth).Pin(Align.Center, 0, 380),
     ];
 
-    protected override void OnStart() => After(CloseDelay, CloseScreen);
+    // Counted anew when it comes out from under another screen: nothing else closes it.
+    protected override void OnEnable() => After(CloseDelay, CloseScreen);
 
     protected override Tween StartShowTween()
     {
