@@ -10,15 +10,32 @@ public static class QuestRoutes
 
     public static void GoToPremiumCharactersTab() => GoToCharacters(CharactersTabId.Premium);
 
-    public static void GoToChatOrSwipe()
+    public static void GoToChats()
     {
-        if (Game.SwipesManager.GetPendingMatchesNumber() == 0 && Game.ChatsManager.GetOnlineChatsNumber() == 0)
-        {
-            GoToSwipe();
-            return;
-        }
         GoBackToMain();
         Bar.ToChats();
+    }
+
+    public static void GoToProfile()
+    {
+        GoBackToMain();
+        Bar.ToProfile();
+    }
+
+    public static void GoToStartNewChat()
+    {
+        if (Game.SwipesManager.IsAnyPendingMatches())
+            GoToChats();
+        else
+            GoToSwipe();
+    }
+
+    public static void GoToChatOrSwipe()
+    {
+        if (Game.ChatsManager.GetOnlineChatsNumber() > 0)
+            GoToChats();
+        else
+            GoToStartNewChat();
     }
 
     /// <summary>Opens the first photo that is still blurred; without one, the deck.</summary>

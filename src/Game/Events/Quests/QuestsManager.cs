@@ -94,6 +94,8 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
 
     void Complete(Quest quest)
     {
+        // The streak and the passes count it and save: a crash between the two must not cost one its point.
+        using var together = storage.HoldSaves();
         quest.Data.isCompleted = true;
         OnNumOfCompletedQuestsChanged.RaiseGuarded();
         Game.AnalyticsController.SendEvent(EventNames.DailyquestComplete, quest.GetQuestNameParameter());
