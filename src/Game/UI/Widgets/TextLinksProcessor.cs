@@ -15,6 +15,6 @@ public sealed class TextLinksProcessor : Component, IClickHandler
             _ => null,
         };
         if (url != null)
-            Game.Links.Open(url);
+            Game.Links.OpenWebPage(url);
     }
 }
