@@ -76,7 +76,7 @@ public sealed class DailyCalendarLeaf : Ticket
     {
         var goods = Calendar.GetRewards(State.Day);
         if (!State.IsSunday)
-            return new DailyCalendarReward(goods.Rewards[0], State);
+            return new DailyCalendarReward(goods.Rewards.FirstOrDefault(), State);
 
         var shown = goods.Times(State.HasStreak ? Calendar.GetStreakMultiplier(State.Day) : 1).Rewards;
         var height = shown.Count > 2 ? 52 : 80;

@@ -6,6 +6,7 @@ namespace Velvetine;
 public sealed class DailyCalendarReward : Column
 {
     const float PastAlpha = 0.4f;
+    const int MinutesUnit = 2;
 
     public DailyCalendarReward(Reward reward, CalendarDayState state)
     {
@@ -15,10 +16,15 @@ public sealed class DailyCalendarReward : Column
             : [Ui.Icon(art, 100)];
         var picture = state.Type == ClaimType.Missed ? new Greyscale { Children = icons } : Ui.Stack(icons);
         picture.Alpha = state.IsPast ? PastAlpha : 1;
-        var amount = Ui.Answer().Showing(reward.GetFormattedReward(BoosterUnits.Minutes)).OneLine().Centered();
+        var amount = Ui.Answer().Showing(AmountOf(reward)).OneLine().Centered();
 
         Spacing = 4;
         Padding = (8, 8, 8, 0);
         Children = [picture.Sized(height: 100), state is { HasPass: true, IsOpen: true } ? amount.Colored(Look.Cherry2) : amount];
     }
+
+    /// <summary>A leaf has room for one unit: an hour and a half is written in minutes.</summary>
+    static string AmountOf(Reward reward) => reward.currency == CurrencyType.Booster && reward.amount % 60 != 0
+        ? $"{reward.amount}{Timers.GetLocalizedTimerTexts(TimerMode.Short)[MinutesUnit]}"
+        : reward.GetFormattedReward(BoosterUnits.Minutes);
 }

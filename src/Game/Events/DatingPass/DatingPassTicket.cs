@@ -25,7 +25,7 @@ public sealed class DatingPassTicket : Ticket
             Ui.Photo(pass.Casting.Likeness, 28).DockLeft(28, 28).Sized(372),
             Ui.Column(0, [
                 Ui.Row(Look.Gap, [
-                    _timer = new TimerTag(Tone.Sunk).Large().Introduced("ui_ends_in"),
+                    _timer = new TimerTag(Tone.Sunk).Introduced("ui_ends_in"),
                     Ui.Spring(),
                     Ui.IconButton(Icons.Info, OpenPurchasePopup).AsIcon(96, Look.TabCorner).Toned(under => under.Sunk),
                 ]),
