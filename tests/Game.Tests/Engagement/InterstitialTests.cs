@@ -50,6 +50,20 @@ public class InterstitialTests
     }
 
     [Test]
+    public void One_follows_the_end_of_a_session_and_the_offer_waits_until_the_chat_is_left()
+    {
+        using var chat = TestChat.Open("short",
+            setup: new() { Adverts = AdvertMode.Normal, Sections = [Rules(Rule(ChatSessionEndedInterstitial))] });
+        chat.PlayUntil(() => chat.Device.Sees(nameof(AdvertPanel)));
+        chat.Device.Click("advert_close");
+        chat.Device.Wait(2);
+        Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
+
+        chat.Close();
+        chat.Device.Expect<NoAdsOfferPopup>();
+    }
+
+    [Test]
     public void Even_a_payer_gets_one_after_every_third_video_or_after_the_next_when_none_was_loaded()
     {
         using var game = TestGame.Start(new TestSetup

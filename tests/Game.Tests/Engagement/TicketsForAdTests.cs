@@ -22,6 +22,25 @@ public class TicketsForAdTests
         Assert.That((Held(CurrencyType.PhotoTickets), Held(CurrencyType.BlowAKissTickets)), Is.EqualTo((0, 20)));
     }
 
+    [Test]
+    public void A_chat_a_profile_and_the_mini_games_each_ask_as_they_close()
+    {
+        var config = ConfigToolHelper.ReadDefault<TicketsForAdConfig>();
+        config.delayBetweenShowsInMinutes = 0;
+        config.popupPlacements = [.. config.popupPlacements!.Select(placement => placement with { frequency = -1 })];
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = [config] });
+        game.Pass(TimeSpan.FromHours(config.activationDelayInHours));
+
+        Action[] visits = [() => TestChat.Open(game), () => game.Open<ProfileScreen>(), () => game.Show<ActivitiesScreen>()];
+        foreach (var visit in visits)
+        {
+            visit();
+            game.CloseTopScreen();
+            game.Click("TicketsForAdPopup/close");
+            game.ExpectGone(nameof(TicketsForAdPopup));
+        }
+    }
+
     static int Held(CurrencyType currency) => Game.CurrenciesManager.GetAmount(currency);
 
     static int? ExitsUntilOffer(TestGame game)

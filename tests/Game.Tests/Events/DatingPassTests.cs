@@ -207,6 +207,23 @@ public class DatingPassTests
         Assert.That(Game.Player.Gems, Is.EqualTo(20));
     }
 
+    [TestCase(3, "5")]
+    [TestCase(5, "6")]
+    public void The_plate_names_the_next_level_but_none_beyond_the_last(int points, string level)
+    {
+        var config = With([.. Enumerable.Repeat(Gems(10), 6)]);
+        config.lovePass!.rewards = [Gems(30), Gems(40)];
+        using var game = TestGame.Start(config);
+        game.Buy(CrushSku);
+        game.ClickOk();
+        Game.Storage.GetOrNew<DatingPassData>().crushPassData!.passProgress = points;
+        foreach (var index in Manager.GetAvailableRewards(Crush))
+            game.Await(Manager.ClaimReward(Crush, index));
+
+        game.Show<ShowcaseScreen>();
+        Assert.That(game.Sees($"DatingPassShowcasePlate/{level}"));
+    }
+
     internal static DatingPassReward Gems(int amount, bool isFeatured = true) =>
         new(isFeatured ? 1 : 0, DatingPassRewardType.Currency, new(CurrencyType.Gems, amount));
 

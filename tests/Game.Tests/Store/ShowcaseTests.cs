@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Velvetine.Tests;
 
 public class ShowcaseTests
@@ -64,6 +66,36 @@ public class ShowcaseTests
 
         game.Restart();
         Assert.That(Showcase.GetUpdaterForBadgeByShowcaseTabId(Tonight), Is.EqualTo(wasOpened ? 0 : 1));
+    }
+
+    [Test]
+    public void It_opens_on_the_first_tab_with_a_plate()
+    {
+        using var game = Start();
+        Offer.Register("e", hours: 5);
+        game.Show<ShowcaseScreen>();
+        Assert.That(PlatesOn(game), Is.EqualTo("e"));
+    }
+
+    [Test]
+    public void A_tick_redraws_the_digits_and_nothing_else([Values] bool isOpen)
+    {
+        using var game = Start();
+        Game.Player.CardSwipeOnboardingCompleted = true;
+        foreach (var name in new[] { "a", "b", "c", "d", "x" })
+            Offer.Register(name, hours: 1);
+        if (isOpen)
+            game.Show<ShowcaseScreen>();
+        var host = (HeadlessHost)game.Host;
+        game.Wait(3);
+        host.DrawsFrames = true;
+        host.Step();
+
+        host.Surface.Canvas.Clear(SKColors.Transparent);
+        game.Wait(1.1);
+        var pixels = host.Surface.PeekPixels().GetPixelSpan<uint>();
+        var redrawn = 1 - pixels.Count(0u) / (double)pixels.Length;
+        Assert.That(redrawn, Is.Positive.And.LessThan(isOpen ? 0.03 : 0.005));
     }
 
     [Test]

@@ -3,7 +3,9 @@ namespace Velvetine;
 /// <summary>What costs money is a ticket: the host, the goods, and the price on the stub.</summary>
 public sealed class TicketPlate : ShowcasePlate
 {
-    const float PictureWidth = 300, StubWidth = 240;
+    const float PictureWidth = 300, StubWidth = 240, SealRoom = 56;
+
+    readonly Node _stubWords;
 
     /// <param name="goods">Null leaves their line to the joke.</param>
     /// <param name="stub">The price, or a few words that lead to it.</param>
@@ -17,7 +19,7 @@ public sealed class TicketPlate : ShowcasePlate
             picture.DockLeft().Sized(width: PictureWidth),
             Ui.Column(16, [Title, offer, Ui.Row(0, [Clock])]).Aligned(Align.Center).Fill((PictureWidth + 32, 12, 28, 12)),
         ];
-        ticket.Stub.Add(Ui.Heading().Showing(stub).OneLine().Centered().Fill((20, 0)));
+        _stubWords = ticket.Stub.Add(Ui.Heading().Showing(stub).OneLine().Centered().Fill((20, 0)));
         Children = [Ui.Tap(tapped, ticket).Named("buy")];
         PreferredHeight = 280;
     }
@@ -25,8 +27,11 @@ public sealed class TicketPlate : ShowcasePlate
     /// <summary>The biggest number of the offer, such as "200%".</summary>
     public TicketPlate Sealed(string? words)
     {
-        if (!words.IsNullOrEmpty())
-            Add(Ui.Seal(Ui.Label().Showing(words), 136).Pin(Align.TopRight, 4, -32)).BlocksTouches = false;
+        if (words.IsNullOrEmpty())
+            return this;
+
+        Add(Ui.Seal(Ui.Label().Showing(words), 136).Pin(Align.TopRight, 4, -32)).BlocksTouches = false;
+        _stubWords.Fill((20, SealRoom, 20, 0));
         return this;
     }
 }
