@@ -32,7 +32,9 @@ public class RiskFreeLuckyHandTests
         var showcase = game.Show<ShowcaseScreen>();
         game.Click("showcase_tab_games");
         game.Expect("RiskFreeLuckyHand/2/4");
-        game.Expect("RiskFreeLuckyHand/btn_continue");
+        game.Click("RiskFreeLuckyHand/btn_continue");
+        game.Expect("2/4 rounds");
+        game.CloseTopScreen();
         showcase.CloseScreen();
 
         Hold(CurrencyType.RiskFreeLuckyToken, 10);
