@@ -91,7 +91,7 @@ public class DepositTests
         Start(DepositType.Day);
         Deposits.Config.maxDepositCountAvailable = 0;
         game.Pass(TimeSpan.FromDays(4));
-        game.Open<ShowcaseScreen>();
+        game.Show<ShowcaseScreen>();
         game.Expect("deposit_Week/deposit_unavailable");
         game.Click("deposit_Day/reward_collect");
         game.Click("DepositPopup/reward_collect");
