@@ -20,8 +20,7 @@ public sealed class Diary
     /// <summary>What the wallet must hold, if nothing was lost and nothing came from nowhere.</summary>
     public int Balance => _days.Sum(day => day.Gains.Values.Sum() - day.Costs.Values.Sum());
 
-    /// <summary>What the player does only once.</summary>
-    internal HashSet<string> Tried { get; } = [];
+    internal HashSet<string> Seen { get; } = [];
 
     Session Session => Today.Sessions[^1];
 

@@ -12,8 +12,12 @@ public static partial class Habits
 
         PlayCards(visit, game, () =>
         {
-            if (visit.Top is LuckyHandFailPopup && HasTokens(game, game.FailurePrice))
+            if (visit.Top is LuckyHandGameScreen && visit.Seen.Add("boxes"))
+                visit.Open("boxes");
+            else if (visit.Top is LuckyHandFailPopup && HasTokens(game, game.FailurePrice))
                 visit.Open("luckyhand_pick_again");
+            else if (visit.Top is LuckyHandFailPopup && visit.Seen.Add("tokens"))
+                visit.Open("luckyhand_pick_again", "back");
             else if (visit.Top is LuckyHandFailPopup)
                 visit.Open("luckyhand_give_up", "no");
             else if (!visit.Player.Pays && game.GetProgress() > 6 && visit.Top is LuckyHandGameScreen)

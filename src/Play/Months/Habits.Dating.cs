@@ -55,7 +55,7 @@ public static partial class Habits
     public static void LinkTheAccount(Visit visit)
     {
         if (visit.Today.Number == 10 && visit.IsFirstOfTheDay)
-            visit.Open("nav_profile", "profile_account", "Facebook", "Robin Vale");
+            visit.Open("nav_profile", "profile_account", "Facebook");
     }
 
     /// <summary>Everybody keeps enough for a paid answer.</summary>

@@ -65,7 +65,7 @@ public static partial class Habits
         {
             foreach (var plate in visit.Hands.All<ShowcasePlate>().Select(plate => plate.Name))
             {
-                if ((Visit.Sees($"{plate}/daily_claim") || visit.IsNew(plate)) && OpenShowcase(visit, tab))
+                if ((Visit.Sees($"{plate}/daily_claim") || visit.Seen.Add(plate)) && OpenShowcase(visit, tab))
                     _ = visit.Tap($"{plate}/open") || (visit.Player.Pays && visit.Tap($"{plate}/buy"));
                 visit.ReturnTo<ShowcaseScreen>();
             }

@@ -17,14 +17,14 @@ public sealed record Persona(string Name, int[] Hours, int ReadingMinutes, Habit
     public static readonly Persona Keen = new("keen", Hours: [8, 13, 20], ReadingMinutes: 6, [
         Swipe, Read, LookAtAProfile, TakeTheDailyGift, TearOffTheCalendar, WatchForGems, SpinTheWheel, DoTheOfferwall,
         PlayPairs, PlayThePuzzle, LookAtTheShowcase, RideTheCarousel, SpinTheEventWheels, PullTheLever, PlayLuckyHand,
-        PlaySafeHands, KeepDeposits, ClaimQuests, ClaimAchievements, FollowTheStreak, LinkTheAccount,
+        PlaySafeHands, KeepDeposits, ClaimQuests, ClaimAchievements, FollowTheStreak, LinkTheAccount, LookAround,
     ])
     { WatchesVideos = true };
 
     public static readonly Persona Payer = new("payer", Hours: [13, 20], ReadingMinutes: 6, [
         Swipe, Read, LookAtAProfile, TakeTheDailyGift, TearOffTheCalendar, SpinTheWheel, BuyGems, Subscribe, BuyACharacter,
         LookAtTheShowcase, RideTheCarousel, SpinTheEventWheels, PullTheLever, PlayLuckyHand, PlaySafeHands, ClaimQuests,
-        ClaimAchievements, KeepTheDatingPass,
+        ClaimAchievements, KeepTheDatingPass, LookAround,
     ])
     { Pays = true };
 

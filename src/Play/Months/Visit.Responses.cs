@@ -3,16 +3,21 @@ namespace Velvetine.Play;
 // What a player says to whatever they have not asked for.
 public sealed partial class Visit
 {
-    static readonly string[] Formalities = ["store_dialog_pay", "notifs_request_allow"];
+    static readonly string[] Formalities = ["store_dialog_pay", "notifs_request_allow", "Robin Vale"];
     static readonly string[] Hints = ["card_hint_ok", "profile_hint_ok"];
 
     static readonly string[] Gifts = ["reward_collect", "daily_claim", "bind_reward_collect", "reconversion_offer_pack_free"];
     static readonly string[] Videos = ["ads_watch", "ads_watch_and_collect", "watchAd"];
 
-    static readonly string[] Purchases =
-        ["buy", "buy_btn", "instant_offer_buy", "prolonged_offer_buy", "no_ads_buy", "lucky_chance_spin", nameof(Coupon)];
+    static readonly string[] Purchases = [
+        "buy", "buy_btn", "instant_offer_buy", "prolonged_offer_buy", "no_ads_buy", "ad_bonus_buy", "lucky_chance_spin",
+        nameof(Coupon),
+    ];
 
-    static readonly string[] WaysOut = ["notifs_continue", "popup_gdpr_ok", "yes", "close", "back", "leave_btn", "match_start_chat"];
+    static readonly string[] WaysOut = [
+        "notifs_continue", "popup_gdpr_ok", "rate_us_later", "yes", "close", "back", "leave_btn", "cancel_button",
+        "match_start_chat",
+    ];
 
     readonly HashSet<(BaseScreen, string)> _accepted = [];
     readonly HashSet<Type> _boughtFrom = [];

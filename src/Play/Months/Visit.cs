@@ -20,6 +20,9 @@ public sealed partial class Visit(TestGame game, Persona player, Diary diary, Ra
 
     public bool IsFirstOfTheDay => Today.Sessions.Count == 1;
 
+    /// <summary>What the player looks at only once in the month.</summary>
+    public ISet<string> Seen => diary.Seen;
+
     public BaseScreen? Top => Game.Find<ScreenManager>()?.GetTopScreen();
 
     internal Inspector Inspector => _inspector;
@@ -54,9 +57,6 @@ public sealed partial class Visit(TestGame game, Persona player, Diary diary, Ra
                 throw game.Failure($"\"{name}\" can be had again and again");
         }
     }
-
-    /// <summary>True the first time in the month that it is asked about that name.</summary>
-    public bool IsNew(string name) => diary.Tried.Add(name);
 
     /// <summary>Sits out the pause between two videos. False when that place has none to offer even then.</summary>
     public bool AwaitVideo(string placement)
