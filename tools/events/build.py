@@ -18,15 +18,15 @@ Run = namedtuple("Run", "name first_day days announced_hours discount", defaults
 # one is announced each Monday evening.
 ROTA = [
     Run("lucky_hand_live_ops", 0, 4),
-    Run("epic_characters_live_ops_sale", 1, 3),
+    Run("epic_characters_live_ops_sale", 1, 2),
     Run("paid_interactives_live_ops_sale", 4, 2, announced_hours=6, discount=0.3),
     Run("wheel_of_fortune_voice", 4, 2),
     Run("cashback_live_ops", 7, 3),
-    Run("super_sale_live_ops", 7, 3),
-    Run("wheel_of_fortune_photo", 10, 3),
+    Run("super_sale_live_ops", 7, 2),
+    Run("wheel_of_fortune_photo", 10, 2),
     Run("unlimited_swipes_live_ops_sale", 11, 2, announced_hours=6),
     Run("risk_free_lucky_hand_live_ops", 14, 4),
-    Run("ultimate_characters_live_ops_sale", 15, 3),
+    Run("ultimate_characters_live_ops_sale", 15, 2),
     Run("free_blow_kiss_live_ops", 18, 2, announced_hours=6),
 ]
 

@@ -5,6 +5,7 @@ static class QuietSettings
 {
     static readonly Switch[] Switches =
     [
+        Off<PlayerSegmentationManager.Config>(it => it.Segments = []),
         Off<GemsSubscriptionConfig>(it => it.enabled = false),
         Off<LoyaltySystemConfig>(it => it.levels = [it.levels[0]]),
         Off<StarterOfferConfig>(it => it.isEnabled = false),

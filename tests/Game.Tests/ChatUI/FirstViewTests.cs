@@ -37,7 +37,7 @@ public sealed class FirstViewTests
 
         Assert.That(Game.ScreenManager.HasScreen<ChatStoryCompletedScreen>(), Is.False);
         Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.StoryCompleted));
-        Assert.That((Game.Player.Gems - gems, Sent.Named("character_ending").Count), Is.EqualTo((200, 1)));
+        Assert.That((Game.Player.Gems - gems, Sent.Named("character_ending").Count), Is.EqualTo((30, 1)));
     }
 
     [Test]

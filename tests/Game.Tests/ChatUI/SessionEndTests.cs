@@ -98,7 +98,7 @@ public sealed class SessionEndTests
     }
 
     [Test]
-    public void A_new_level_pays_three_times_as_much_for_a_video()
+    public void A_new_level_pays_twice_as_much_for_a_video()
     {
         using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal }).Listen();
         var times = Game.AdManager.GetReward(AdPlacements.ImproveRelationship);
@@ -106,7 +106,7 @@ public sealed class SessionEndTests
         chat.Device.Click("watchAd");
         chat.Device.ExpectGone(nameof(DialogRewardScreen));
 
-        Assert.That((times, Game.Player.Gems), Is.EqualTo((3, 30)));
+        Assert.That((times, Game.Player.Gems), Is.EqualTo((2, 20)));
         chat.Device.Settle();
         Assert.That(chat.Device.Expect<CharacterProgressChatView>().GetAll<ProgressBar>().Single().Value, Is.EqualTo(0.5f));
     }
@@ -156,8 +156,8 @@ public sealed class SessionEndTests
         Assert.That(CharWentOfflinePopup.HasOtherMatches(), Is.False);
 
         Game.ScreenManager.Show(new CharWentOfflinePopup(chat.Character));
-        chat.Device.Click("+10");
-        chat.Device.WaitUntil(() => Game.Player.Gems == 10, "the gems");
+        chat.Device.Click("+5");
+        chat.Device.WaitUntil(() => Game.Player.Gems == 5, "the gems");
     }
 
     [Test]
@@ -189,7 +189,7 @@ public sealed class SessionEndTests
         chat.Device.Click("reset_story_confirm");
         chat.Device.WaitUntil(() => chat.Answers.Count > 0);
 
-        Assert.That((Game.Player.Gems - gems, chat.Screen.CurrentSessionNumber), Is.EqualTo((200, 1)));
+        Assert.That((Game.Player.Gems - gems, chat.Screen.CurrentSessionNumber), Is.EqualTo((30, 1)));
     }
 
     [Test]

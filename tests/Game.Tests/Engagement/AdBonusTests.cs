@@ -22,7 +22,7 @@ public class AdBonusTests
         var gems = Game.Player.Gems;
         game.Click("FreeGems");
         game.WaitUntil(() => Game.Player.Gems > gems);
-        Assert.That(Game.Player.Gems - gems, Is.EqualTo(23));
+        Assert.That(Game.Player.Gems - gems, Is.EqualTo(15));
     }
 
     [Test]

@@ -102,13 +102,13 @@ public class InterstitialTests
     }
 
     [Test]
-    public void The_no_ads_offer_returns_after_three_days_and_ends_with_its_purchase()
+    public void The_no_ads_offer_returns_after_a_week_and_ends_with_its_purchase()
     {
         using var game = Start(Rule(AfkInterstitial));
         Game.NoAdsManager.TryShowNoAdsPopup();
         game.Click("NoAdsOfferPopup/close");
         game.Settle();
-        game.Pass(TimeSpan.FromHours(71.9));
+        game.Pass(TimeSpan.FromHours(167.9));
         Assert.That(Game.NoAdsManager.CanShowNoAdsPopup(), Is.False);
 
         game.Pass(TimeSpan.FromHours(0.2));

@@ -116,15 +116,15 @@ public class ReminderTests
     {
         using var game = TestGame.Start(Reminding);
         var tally = Game.SubscriptionReminderManager;
-        Assert.That((tally.NormalRewardsMax, tally.VipRewardsMax), Is.EqualTo((210, 2100)));
+        Assert.That((tally.NormalRewardsMax, tally.VipRewardsMax), Is.EqualTo((140, 1400)));
         game.Pass(Game.TimeManager.Now.Date.AddDays(1).AddHours(12) - Game.TimeManager.Now);
         Game.RewardController.ClaimBonus(BonusType.Daily);
         Assert.That(Game.ReminderManager.Waiting, Is.Empty);
 
         game.Kill(after: TimeSpan.FromDays(7));
         Game.RewardController.ClaimBonus(BonusType.Daily);
-        game.Expect("You collected 30 gems");
-        game.Expect("At the VIP table it's up to 2,100.");
+        game.Expect("You collected 20 gems");
+        game.Expect("At the VIP table it's up to 1,400.");
         game.Click("gems_notif_show");
 
         game.Expect<SubscriptionScreen>();

@@ -6,8 +6,13 @@ public class PersonalDiscountTests
 
     static TestGame Start(params ConfigBase[] sections) => TestGame.Start(new TestSetup
     {
-        Sections = sections,
-        Shipped = [FirebaseNames.DynamicDiscountPaidInteractives],
+        Sections = [
+            new DynamicDiscountPaidInteractivesConfig
+            {
+                isEnabled = true, discount = 0.3f, discountDurationInMinutes = 60, anyPurchasePeriodInHours = 60,
+            },
+            .. sections,
+        ],
         ExtraContent = TestChat.Content,
     });
 

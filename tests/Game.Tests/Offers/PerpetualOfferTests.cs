@@ -21,7 +21,7 @@ public class PerpetualOfferTests
         game.Restart();
         Assert.That((Offer.IsActive, Offer.ShowOfferPopupOnStartIfNeeded()), Is.EqualTo((true, (BaseScreen?)null)));
 
-        game.Restart(TimeSpan.FromDays(1));
+        game.Restart(Game.TimeManager.Now.Date.AddDays(1) - Game.TimeManager.Now);
         var popup = Offer.ShowOfferPopupOnStartIfNeeded()!;
         game.Click("buy_btn");
         game.Click("store_dialog_pay");

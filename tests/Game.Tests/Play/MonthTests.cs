@@ -2,7 +2,40 @@ namespace Velvetine.Tests;
 
 public class MonthTests
 {
-    [TestCase("keen", 4)]
+    [Test]
+    public void A_casual_player_meets_each_thing_on_its_day_and_is_not_hustled()
+    {
+        using var month = new Month(new(Persona.Casual, Days: 10));
+        (Type Screen, int From, int By)[] dues = [
+            (typeof(StarterOfferPopup), 2, 2),
+            (typeof(SlotMachineInfoPopup), 3, 4),
+            (typeof(AdCarouselIntroductoryPopup), 3, 4),
+            (typeof(EpicRetentionEventPopup), 4, 4),
+            (typeof(PerpetualSubscriptionOfferPopup), 5, 7),
+            (typeof(NoAdsOfferPopup), 8, 10),
+        ];
+
+        month.Play();
+
+        var (days, sessions) = (month.Diary.Days, month.Diary.Sessions.ToList());
+        foreach (var (screen, from, by) in dues)
+            Assert.That(days.SingleOrDefault(day => day.FirstMet.Contains(screen))?.Number, Is.InRange(from, by), screen.Name);
+        Assert.That(sessions[0].LaterOffers, Is.SubsetOf([typeof(LuckyChanceScreen)]));
+        Assert.That(sessions.Count(session => session.OffersAtStart > 3), Is.AtMost(1));
+        Assert.That(sessions.Count(session => session.Interstitials.Count > 1), Is.AtMost(1));
+        Assert.That(new MonthReport(month.Diary).GemsADay, Is.InRange(55, 110));
+    }
+
+    [Test]
+    public void The_first_day_has_the_videos_of_any_other_but_the_one_that_opens_by_itself()
+    {
+        var adverts = ConfigToolHelper.ReadDefault<AdManager.Config>();
+        var usual = adverts.For(PlayerSegmentationManager.Default)!.Placements.Where(it => it.Name != AdPlacements.StoreExit);
+
+        Assert.That(Json.Write(adverts.For("FirstDay")!.Placements), Is.EqualTo(Json.Write(usual)));
+    }
+
+    [TestCase("keen", 3)]
     [TestCase("payer", 3)]
     public void The_first_days_go_by_without_a_fault(string player, int days)
     {

@@ -56,14 +56,14 @@ public class StoreTests
 
         foreach (var tile in new[] { shut, open, open })
             game.Click(tile);
-        Assert.That((Game.Player.Gems, badge.Count), Is.EqualTo((15, 1)));
+        Assert.That((Game.Player.Gems, badge.Count), Is.EqualTo((10, 1)));
 
         game.Click("FreeGems");
         game.WaitUntil(() => badge.Count == 0);
         game.Click("FreeGems");
         Assert.That(Sent.Named("rewarded_video_show_requested"), Has.Count.EqualTo(1));
         game.Kill();
-        Assert.That(Game.Player.Gems, Is.EqualTo(25));
+        Assert.That(Game.Player.Gems, Is.EqualTo(15));
         Assert.That(Game.AdManager.IsPlacementReady(AdPlacements.Store), Is.False);
     }
 
@@ -82,7 +82,7 @@ public class StoreTests
         game.Click("store_tab_gems");
         game.Click(Game.RewardController.IsRewardReadyCheck(BonusType.Daily) ? "Daily" : "Night");
 
-        Assert.That(Game.Player.Gems - before, Is.EqualTo(150));
+        Assert.That(Game.Player.Gems - before, Is.EqualTo(100));
     }
 
     [Test]
@@ -98,7 +98,7 @@ public class StoreTests
         game.Wait(0.5);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
 
-        game.Pass(TimeSpan.FromMinutes(31));
+        game.Pass(TimeSpan.FromMinutes(Game.GameBalance.AdsConfig.ExitStorePopupCooldownMinutes + 1));
         game.Click("nav_store");
         game.Click("nav_swipes");
         game.Click("ads_watch");
