@@ -10,15 +10,6 @@ public static class Rng
     /// <summary>From 0 to 1, both included.</summary>
     public static float Value => _random.Next(FloatSteps + 1) / (float)FloatSteps;
 
-    public static Vector2 InsideUnitCircle
-    {
-        get
-        {
-            var (sin, cos) = MathF.SinCos(Value * MathF.Tau);
-            return new Vector2(cos, sin) * MathF.Sqrt(Value);
-        }
-    }
-
     public static void Seed(int seed) => _random = new Random(seed);
 
     /// <summary>The upper bound is excluded; an empty range gives its lower bound.</summary>

@@ -29,9 +29,6 @@ public static class Stage
     /// <summary>Always <see cref="DesignWidth"/> wide; a narrower window makes it taller.</summary>
     public static Vector2 Size { get; private set; } = new(DesignWidth, DesignHeight);
 
-    /// <summary>Ten world units are one canvas height.</summary>
-    public static float WorldUnit => Size.Y / 10;
-
     public static float PixelsPerUnit { get; private set; } = 1;
 
     /// <summary>What notches and system bars cover. A desktop has none unless they are simulated.</summary>

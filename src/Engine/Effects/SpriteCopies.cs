@@ -19,14 +19,6 @@ public static class SpriteCopies
         });
     }
 
-    /// <summary>A part, given as shares of the size with y upwards.</summary>
-    public static Sprite Cropped(this Sprite sprite, Rect part)
-    {
-        var corner = Vector2.Round(sprite.Size * new Vector2(part.Min.X, 1 - part.Max.Y));
-        var size = Vector2.Max(Vector2.One, Vector2.Round(sprite.Size * part.Size));
-        return Copy(sprite, size, sprite.Name, (canvas, original) => canvas.DrawImage(original, -corner.X, -corner.Y, Smooth));
-    }
-
     static Sprite Copy(Sprite sprite, Vector2 size, string name, Action<SKCanvas, SKImage> draw)
     {
         var original = sprite.Pixels ?? throw new InvalidOperationException($"{sprite.Name} has no pixels");

@@ -17,8 +17,6 @@ public sealed class VideoPlayer : Image
 
     public bool Loop { get; set; }
 
-    public bool IsPrepared => _decoder != null;
-
     public bool IsPlaying => _playing is { IsDone: false };
 
     /// <summary>Shows the first frame. Bytes that are no clip fail with an <see cref="InvalidDataException"/>.</summary>

@@ -45,8 +45,6 @@ public class Image : Node
     /// <summary>Adds its light to what lies behind.</summary>
     public bool IsAdditive { get; set => SetAndRedraw(ref field, value); }
 
-    public void SetNativeSize() => Size = Sprite?.Size ?? Vector2.Zero;
-
     protected override void Draw(SKCanvas canvas)
     {
         if (!Sprite.Exists() || FillAmount == 0)

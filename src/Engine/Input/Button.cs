@@ -9,8 +9,6 @@ public class Button : Node, IPressHandler, IClickHandler
 
     public bool IsPressed { get; private set; }
 
-    public void RemoveAllListeners() => Clicked = null;
-
     void IPressHandler.OnPress(PointerEvent pointer) => SetPressed(true);
 
     void IPressHandler.OnRelease(PointerEvent pointer) => SetPressed(false);

@@ -98,8 +98,6 @@ public partial class Node : Behaviour
 
     public void BringToFront() => SiblingIndex = int.MaxValue;
 
-    public void SendToBack() => SiblingIndex = 0;
-
     public T Attach<T>(T component) where T : Component
     {
         component.AttachTo(this);

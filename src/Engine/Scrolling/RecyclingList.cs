@@ -31,9 +31,6 @@ public class RecyclingList : ScrollView
 
     public IEnumerable<Node> Views => _shown.Select(cell => cell.View).OfType<Node>();
 
-    /// <summary>The cell nearest to the middle of the view.</summary>
-    public int CenterIndex => IndexAt(Offset + (Along(Size) + Spacing) / 2);
-
     /// <summary>A spare view of that class and kind, or else a new one.</summary>
     public T Reuse<T>(Func<T> create, object? kind = null) where T : Node
     {

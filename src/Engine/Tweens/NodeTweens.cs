@@ -34,12 +34,16 @@ public static class NodeTweens
         public Tween Fade(float alpha, float seconds, Ease ease = Ease.OutQuad) =>
             node.Animate(() => node.Alpha, alpha, seconds, to => node.Alpha = to, ease);
 
+        /// <summary>For what comes and goes: ends the node's tweens where they are, and fades from there.</summary>
+        public Tween FadeAnew(float alpha, float seconds, Ease ease = Ease.OutQuad)
+        {
+            node.KillTweens();
+            return node.Fade(alpha, seconds, ease);
+        }
+
         /// <summary>Turns to the very angle given, so 720 makes two full turns.</summary>
         public Tween Rotate(float degrees, float seconds, Ease ease = Ease.OutQuad) =>
             node.Animate(() => node.Rotation, degrees, seconds, to => node.Rotation = to, ease);
-
-        public Tween RotateShortestWay(float degrees, float seconds, Ease ease = Ease.OutQuad) => node.Animate(
-            () => degrees + MathF.IEEERemainder(node.Rotation - degrees, 360), degrees, seconds, to => node.Rotation = to, ease);
 
         /// <summary>Turns about the upright axis, like a card that is turned over.</summary>
         public Tween Flip(float degrees, float seconds, Ease ease = Ease.OutQuad) =>

@@ -30,8 +30,7 @@ public sealed class CardFooter : Node, IToned
     public void Show(bool isShown)
     {
         BlocksTouches = isShown;
-        this.KillTweens();
-        this.Fade(isShown ? 1 : 0, FadeSeconds);
+        this.FadeAnew(isShown ? 1 : 0, FadeSeconds);
     }
 
     public void ShowSwipeBack(bool isShown) => _swipeBack.UpdateSwipeBackButton(isShown);

@@ -138,8 +138,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
             return;
 
         SetDark(true);
-        Fade.KillTweens();
-        Fade.Fade(isDark ? 1 : 0, FadeSeconds).OnComplete(() => SetDark(isDark));
+        Fade.FadeAnew(isDark ? 1 : 0, FadeSeconds).OnComplete(() => SetDark(isDark));
     }
 
     void SetDark(bool isDark)

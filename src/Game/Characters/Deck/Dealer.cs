@@ -226,7 +226,13 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
         // The draw includes both ends, which gives the first candidate one chance more than its weight.
         var draw = Rng.Range(0, candidates.Sum(character => character.ProbabilityWeight) + 1);
-        return candidates.Find(character => (draw -= character.ProbabilityWeight) <= 0);
+        foreach (var character in candidates)
+        {
+            draw -= character.ProbabilityWeight;
+            if (draw <= 0)
+                return character;
+        }
+        return null;
     }
 
     /// <summary>The mechanics and the blind date take turns.</summary>

@@ -7,7 +7,7 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 
     static DateTime Now => Game.TimeManager.Now;
 
-    static DateTime Midnight => Now.Date.AddDays(1);
+    static DateTime Midnight => Game.TimeManager.NextMidnight;
 
     static BoosterManager Booster => Game.BoosterManager;
 

@@ -141,8 +141,7 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
         AreControlsShown = areShown;
         _zoomHint.IsActive = false;
         _controls.BlocksTouches = false;
-        _controls.KillTweens();
-        _controls.Fade(areShown ? 1 : 0, FadeSeconds, Ease.Linear).OnComplete(() => _controls.BlocksTouches = areShown);
+        _controls.FadeAnew(areShown ? 1 : 0, FadeSeconds, Ease.Linear).OnComplete(() => _controls.BlocksTouches = areShown);
     }
 
     void Unblur(PaidMedia photo, CurrencyType currency) => photo.Buy(currency, _source, this, onOpened: () =>

@@ -52,9 +52,8 @@ public abstract class BaseMatchScreen : CeremonyScreen
         if (!Game.SwipesManager.IsMatchCompleted(character))
             Game.SwipesManager.CompleteMatch(character);
 
-        using var loading = Game.ChatsManager.RegisterChatLoading();
-        var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(character, GetType().Name);
-        var content = await Game.ChatContentLoader.LoadLastChapterContent(character, cancellation);
+        using var opening = new ChatOpening(character, GetType().Name);
+        var content = await opening.Load();
         if (cancellation.IsCancellationRequested)
             return;
 
@@ -64,13 +63,11 @@ public abstract class BaseMatchScreen : CeremonyScreen
         if (content is null)
         {
             Game.MainNavigationBar.ToChats();
-            marker.Cancel();
             return;
         }
 
         if (isBlindDate)
             Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
-        ChatScreen.Open(character, content.Bundles);
-        marker.Finish();
+        opening.Open(content);
     }
 }

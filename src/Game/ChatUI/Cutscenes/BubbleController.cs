@@ -13,8 +13,7 @@ public sealed class BubbleController : Node
     /// <param name="isAlone">Nobody is on the stage, so the words take its middle.</param>
     public void ShowBubble(BubbleType type, string message, string author = "", bool isAlone = false)
     {
-        _last?.KillTweens();
-        _last?.Fade(0, FadeSeconds).OnComplete(_last.Destroy);
+        _last?.FadeAnew(0, FadeSeconds).OnComplete(_last.Destroy);
         _last = null;
         if (message == "")
         {

@@ -48,7 +48,6 @@ public sealed class CutsceneNavbar : Button
     Tween Turn(bool isShown)
     {
         _content.BlocksTouches = isShown;
-        _content.KillTweens();
-        return _content.Fade(isShown ? 1 : 0, FadeSeconds);
+        return _content.FadeAnew(isShown ? 1 : 0, FadeSeconds);
     }
 }

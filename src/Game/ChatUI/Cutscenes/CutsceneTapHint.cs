@@ -29,8 +29,7 @@ public sealed class CutsceneTapHint : Plate
 
         _isShown = isShown;
         IsActive = true;
-        this.KillTweens();
-        this.Fade(isShown ? 1 : 0, Game.GameBalance.CutsceneConfig.GetValue(CutsceneConfig.TapHintFadeDurationKey))
+        this.FadeAnew(isShown ? 1 : 0, Game.GameBalance.CutsceneConfig.GetValue(CutsceneConfig.TapHintFadeDurationKey))
             .OnComplete(() => IsActive = isShown);
     }
 }

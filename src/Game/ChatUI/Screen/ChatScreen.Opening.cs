@@ -4,24 +4,17 @@ namespace Velvetine;
 public sealed partial class ChatScreen
 {
     /// <summary>Loads the chat's content and opens it. Null when that failed; the player has been told why.</summary>
-    /// <param name="source">What analytics calls the place that the player comes from; null leaves the load unmeasured.</param>
+    /// <param name="source">See <see cref="ChatOpening"/>.</param>
     /// <param name="onLoaded">Runs just before the chat opens.</param>
     public static async Task<ChatScreen?> LoadAndOpen(
         CharacterInfo character, string? source, bool selectThemeMode = false, Action? onLoaded = null)
     {
-        using var loading = Game.ChatsManager.RegisterChatLoading();
-        TimeMarkerHandler? marker = source is null ? null : Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
-        var content = await Game.ChatContentLoader.LoadLastChapterContent(character, Game.Instance.GetCancellationToken());
-        if (content is null)
-        {
-            marker?.Cancel();
+        using var opening = new ChatOpening(character, source);
+        if (await opening.Load() is not { } content)
             return null;
-        }
 
         onLoaded?.Invoke();
-        var screen = Open(character, content.Bundles, selectThemeMode);
-        marker?.Finish();
-        return screen;
+        return opening.Open(content, selectThemeMode);
     }
 
     /// <summary>Takes over the bundles. Null when another screen forbids the chat; they are given back then.</summary>

@@ -87,8 +87,7 @@ public sealed partial class ChatScreen
     {
         _root.Fade(0, 1);
         yield return Game.ScreenManager.Show(new ChatStoryCompletedScreen(CharacterInfo, LeaveEnding)).ClosedAsync;
-        _root.KillTweens();
-        _root.Fade(1, 0.3f);
+        _root.FadeAnew(1, 0.3f);
     }
 
     void LeaveEnding()

@@ -54,20 +54,11 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
     {
         _isLeaving = true;
         Interactable = false;
-        using var loading = Game.ChatsManager.RegisterChatLoading();
-        var marker = Game.TimeMarkerManager.StartMarkerAtChatOpen(other, nameof(CharWentOfflinePopup));
-        if (await Game.ChatContentLoader.LoadLastChapterContent(other, Game.Instance.GetCancellationToken()) is not { } content)
-        {
-            marker.Cancel();
+        using var opening = new ChatOpening(other, nameof(CharWentOfflinePopup));
+        if (await opening.Load() is { } content)
+            LeaveChat(then: () => opening.Open(content));
+        else
             LeaveChat();
-            return;
-        }
-
-        LeaveChat(then: () =>
-        {
-            ChatScreen.Open(other, content.Bundles);
-            marker.Finish();
-        });
     }
 
     /// <param name="then">Without it, on to the deck.</param>

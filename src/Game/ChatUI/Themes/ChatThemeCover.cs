@@ -36,8 +36,7 @@ public sealed class ChatThemeCover : TapButton
 
     public void SelectTheme(bool isSelected, bool withAnimation)
     {
-        _frame.KillTweens();
-        _frame.Fade(isSelected ? 1 : 0, withAnimation ? FrameSeconds : 0);
+        _frame.FadeAnew(isSelected ? 1 : 0, withAnimation ? FrameSeconds : 0);
         _waving?.Kill();
         _waving = (isSelected && withAnimation ? Wave() : Rest(withAnimation ? MoveSeconds : 0)).BoundTo(this);
     }

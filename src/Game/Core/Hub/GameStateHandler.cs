@@ -20,6 +20,8 @@ public sealed class GameStateHandler
 
     public GameState State { get; private set; }
 
+    public bool HasSessionStarted => State == GameState.OnStartSession;
+
     public void SetGameState(GameState state)
     {
         if (state == State)
@@ -30,5 +32,5 @@ public sealed class GameStateHandler
 
     /// <summary>The states with a higher number than the current one; null once start-up is complete.</summary>
     public GameState[]? GetUnprocessedInitializationStateNames() =>
-        State == GameState.OnStartSession ? null : [.. GameInitializationStates.Where(state => state > State)];
+        HasSessionStarted ? null : [.. GameInitializationStates.Where(state => state > State)];
 }

@@ -32,7 +32,7 @@ public sealed class Cheats : Shape
         ];
     }
 
-    public static bool IsGameSessionStarted => Game.GameStateHandler.State == GameState.OnStartSession;
+    public static bool IsGameSessionStarted => Game.GameStateHandler.HasSessionStarted;
 
     protected override void OnEnable() => ShowList();
 

@@ -42,8 +42,7 @@ public sealed class DepositElementView : Plate
 
     string Status() => _shown switch
     {
-        State.Running => General.GetLocalizedTimer(
-            Deposits.GetCompletionTime(_terms.type), TimerMode.Short, minCounters: 1, maxCounters: 2),
+        State.Running => Deposits.GetCompletionTime(_terms.type).AsTimeLeft(),
         State.Ready or State.ReadyAfterVideo => "deposit_ready".Localize(),
         _ => HoneyPot.Period(_terms),
     };

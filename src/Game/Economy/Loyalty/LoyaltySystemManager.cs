@@ -74,7 +74,7 @@ public sealed class LoyaltySystemManager(GameBalance balance, Storage storage)
         SaveLoyaltyBonusIfNeed(purchase.ProcessedRewards);
 
         // A purchase that is finished during start-up has no flight to wait for.
-        if (Game.GameStateHandler.State != GameState.OnStartSession)
+        if (!Game.GameStateHandler.HasSessionStarted)
             CollectLoyaltyBonuses();
     }
 

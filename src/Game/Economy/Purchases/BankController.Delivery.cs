@@ -4,8 +4,6 @@ namespace Velvetine;
 // Whether the game dies or the server's save replaces this one, the next start finds the id or is told of the purchase again.
 public sealed partial class BankController
 {
-    static bool HasSessionStarted => Game.GameStateHandler.State == GameState.OnStartSession;
-
     public void OnReceiveSuccessfulPurchase(BankPurchaseResult report)
     {
         if (_data.GrantedPurchaseIds.Contains(report.PurchaseId))
@@ -46,7 +44,7 @@ public sealed partial class BankController
         if (!CanGrant(data.ProductID))
         {
             Tessel.LogError($"Nothing can be granted for {data.ProductID}; the store will report it again", LogChannel);
-            if (HasSessionStarted)
+            if (Game.GameStateHandler.HasSessionStarted)
                 Store.ShowFailedPurchasePopup(UngrantableCode);
             return;
         }
@@ -62,7 +60,7 @@ public sealed partial class BankController
 
         if (data is { Type: not ProductType.Subscription, Purchase.Product: { } product })
             Game.FbController.SendPurchaseAnalytics(product.Sku, product.PriceMicros, product.Currency);
-        if (HasSessionStarted)
+        if (Game.GameStateHandler.HasSessionStarted)
             ShowSuccessPopup(data);
         else
             Game.CountersManager.UpdateDisplayValues();

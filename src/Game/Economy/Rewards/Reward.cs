@@ -31,7 +31,7 @@ public readonly record struct Reward(CurrencyType currency, int amount)
         }
 
         var span = boosterUnits == BoosterUnits.Hours ? TimeSpan.FromHours(amount) : TimeSpan.FromMinutes(amount);
-        return General.GetLocalizedTimer(span, TimerMode.Short, minCounters: 1, maxCounters: 2, showZeroValues: false).Trim();
+        return span.AsDuration();
     }
 
     public override string ToString() => Json.Write(this);

@@ -23,7 +23,7 @@ public sealed class AnimationPopupBack : Shape
         }
         _holders.Add(link);
         if (darken)
-            FadeTo(1);
+            this.FadeAnew(1, FadeDuration);
     }
 
     public void Hide(object link)
@@ -31,14 +31,8 @@ public sealed class AnimationPopupBack : Shape
         if (!_holders.Remove(link) || _holders.Count > 0)
             return;
         if (Alpha > 0)
-            FadeTo(0).OnComplete(() => IsActive = false);
+            this.FadeAnew(0, FadeDuration).OnComplete(() => IsActive = false);
         else
             IsActive = false;
-    }
-
-    Tween FadeTo(float alpha)
-    {
-        this.KillTweens();
-        return this.Fade(alpha, FadeDuration);
     }
 }

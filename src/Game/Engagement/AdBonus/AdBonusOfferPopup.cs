@@ -5,7 +5,7 @@ public sealed class AdBonusOfferPopup : PopupScreen
 {
     public AdBonusOfferPopup(BankProduct product)
     {
-        var duration = General.GetLocalizedTimer(Bonus.Duration, TimerMode.Short, 1, 2, showZeroValues: false).Trim();
+        var duration = Bonus.Duration.AsDuration();
         Node[] terms = [
             Ui.Amount(Art.Gem, Ui.Heading().Showing(Bonus.MultiplierText)),
             Ui.Amount(Icons.Clock, Ui.Strong().Showing(duration)),

@@ -22,7 +22,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
     /// <summary>Until the selected item can be taken.</summary>
     public TimeSpan WaitLeft => Stamps.Until(ref GetSelectedCarouselItem().availabilityDate, clock.Now, DelayBetweenAdViews);
 
-    public TimeSpan TimeToReset => clock.Now.Date.AddDays(1) - clock.Now;
+    public TimeSpan TimeToReset => clock.TimeToMidnight;
 
     public bool CanClaim => IsAnyCarouselItemUnclaimed() && WaitLeft == TimeSpan.Zero;
 
@@ -98,7 +98,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
             _data.adCarouselItems = [];
             _day = null;
         }
-        _data.nextResetDate = clock.Now.Date.AddDays(1);
+        _data.nextResetDate = clock.NextMidnight;
     }
 
     /// <summary>What was reached stands as it was saved; the settings, which may have changed since, give the rest.</summary>

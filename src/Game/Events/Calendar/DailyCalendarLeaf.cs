@@ -69,8 +69,7 @@ public sealed class DailyCalendarLeaf : Ticket
         _ => [],
     };
 
-    string TimeToGo() =>
-        General.GetLocalizedTimer(State.Day - Game.TimeManager.Now, TimerMode.Short, minCounters: 1, maxCounters: 2).Trim();
+    string TimeToGo() => (State.Day - Game.TimeManager.Now).AsTimeLeft();
 
     Node Rewards()
     {

@@ -118,7 +118,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         && Stamps.Since(ref data.lastEventFinishedTimeStamp, Now).TotalDays >= config.eventTimeoutDays
         && Game.SolvencyCohortManager.IsGameEventAvailable(EventId);
 
-    bool HasRestedEnough() => Stamps.Until(ref data.continueTimeStamp, Now, Now.Date.AddDays(1) - Now) == TimeSpan.Zero;
+    bool HasRestedEnough() => Stamps.Until(ref data.continueTimeStamp, Now, Game.TimeManager.TimeToMidnight) == TimeSpan.Zero;
 
     bool TryFindCharacterForEvent()
     {
@@ -186,7 +186,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
 
     void RestUntilMidnight()
     {
-        data.continueTimeStamp = Now.Date.AddDays(1);
+        data.continueTimeStamp = Game.TimeManager.NextMidnight;
         SwitchState(State.Restored);
     }
 

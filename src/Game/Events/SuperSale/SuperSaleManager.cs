@@ -63,7 +63,7 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
             return;
 
         var bonus = BonusOf(offer).Grant(Source);
-        if (Game.GameStateHandler.State == GameState.OnStartSession)
+        if (Game.GameStateHandler.HasSessionStarted)
             _bonusesToShow[purchase.Purchase.PurchaseId] = bonus.HoldBack();
 
         // A late payment of an earlier window doesn't use up this one.

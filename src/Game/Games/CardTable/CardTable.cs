@@ -55,11 +55,11 @@ public sealed class CardTable : Node
         return OneByOne(GatherGap, card => card.FadeOut()).Then(GameSound.CardShuffle.Play);
     }
 
-    public void ShowHint(bool isShown) => FadeTo(_hint, isShown, FadeSeconds);
+    public void ShowHint(bool isShown) => _hint.FadeAnew(isShown ? 1 : 0, FadeSeconds);
 
-    public void ShowDealer(bool isShown) => FadeTo(_dealersPlace, isShown, FadeSeconds);
+    public void ShowDealer(bool isShown) => _dealersPlace.FadeAnew(isShown ? 1 : 0, FadeSeconds);
 
-    public void ShowLock(bool isShown) => FadeTo(_lock, isShown, LockSeconds);
+    public void ShowLock(bool isShown) => _lock.FadeAnew(isShown ? 1 : 0, LockSeconds);
 
     public Tween ShowLevelIncreaseAnimation(int level)
     {
@@ -89,12 +89,6 @@ public sealed class CardTable : Node
             shadow.At(0, 0),
             new Shape(shadow.Color).Sized(Stage.DesignWidth, Stage.DesignHeight).At(0, 1140),
             Ui.Medal(Icons.LockKey, Tone.Paper, size: 240).Pin(Align.Center));
-    }
-
-    static void FadeTo(Node node, bool isShown, float seconds)
-    {
-        node.KillTweens();
-        node.Fade(isShown ? 1 : 0, seconds);
     }
 
     LuckyHandCard CreateCard(int place, int level)

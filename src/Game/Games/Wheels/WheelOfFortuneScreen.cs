@@ -38,7 +38,7 @@ public sealed class WheelOfFortuneScreen : WheelScreen
         }
 
         Wheel.Show(fields);
-        _nextFreeSpin.Launch(() => Game.TimeManager.Now.Date.AddDays(1) - Game.TimeManager.Now);
+        _nextFreeSpin.Launch(() => Game.TimeManager.TimeToMidnight);
     }
 
     // Midnight, a video and a VIP pass may all come while the wheel waits.

@@ -29,8 +29,7 @@ public sealed class GemsSubscriptionCheckIn : Column
 
     static GemsSubscriptionManager Manager => Game.GemsSubscriptionManager;
 
-    public static string NextReward() => "gems_sub_next".Localize() + " "
-        + General.GetLocalizedTimer(Manager.TimeToNextDailyReward(), TimerMode.Short, minCounters: 1, maxCounters: 2);
+    public static string NextReward() => "gems_sub_next".Localize() + " " + Manager.TimeToNextDailyReward().AsTimeLeft();
 
     protected override void OnEnable()
     {

@@ -16,8 +16,7 @@ public static class SubscriptionHelper
         var left = subscription.ExpirationDate - now;
         label = left.TotalDays > DaysInCurrentMonth
             ? ValidUntil(subscription.ExpirationDate)
-            : "time_left".Localize("time",
-                General.GetLocalizedTimer(left, TimerMode.Short, minCounters: 1, maxCounters: 2).Trim());
+            : "time_left".Localize("time", left.AsTimeLeft());
         return true;
     }
 

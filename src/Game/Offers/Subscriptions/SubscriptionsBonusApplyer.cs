@@ -17,7 +17,7 @@ public static class SubscriptionsBonusApplyer
 
         var gift = new Payout(reward, BoosterUnits.Minutes).Grant("store");
         Game.LoyaltySystemManager.SaveLoyaltyBonusIfNeed(gift.Rewards);
-        if (Game.GameStateHandler.State == GameState.OnStartSession)
+        if (Game.GameStateHandler.HasSessionStarted)
             gift.Fly(darken: false);
         return true;
     }

@@ -50,7 +50,7 @@ public sealed class SubscriptionOffer : TapButton
     /// <summary>For the pass while it is on offer.</summary>
     public SubscriptionOffer Discounted(string regularPrice, string discount, Func<TimeSpan> timeLeft)
     {
-        _terms.Showing($"<s>{regularPrice}</s>");
+        _terms.Showing(Ui.StruckOut(regularPrice));
         Add(Ui.Tag("", Tone.Cherry).Showing(discount).Pin(Align.Top, 0, -28).Floating());
         Add(new TimerTag().Launch(timeLeft).Pin(Align.Bottom, 0, -28).Floating());
         return this;

@@ -66,7 +66,7 @@ public sealed class SubscriptionReminderManager(Storage storage, GameBalance bal
     // Not during start-up, where the benefits arrive one by one and the pass may be the last.
     void StartOverIfPassChanged()
     {
-        if (Game.GameStateHandler.State != GameState.OnStartSession || benefits.IsVip == _data.isVipStatusActive)
+        if (!Game.GameStateHandler.HasSessionStarted || benefits.IsVip == _data.isVipStatusActive)
             return;
 
         _data.isVipStatusActive = benefits.IsVip;

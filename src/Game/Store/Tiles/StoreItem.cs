@@ -124,7 +124,8 @@ public abstract class StoreItem : TapButton
     /// <param name="oldPrice">Shown struck through.</param>
     protected void ShowPrice(Node price, string? oldPrice)
     {
-        Node[] old = oldPrice is null ? [] : [Ui.Small().With(text => text.IsRich = true).Showing($"<s>{oldPrice}</s>").Soft()];
+        Node[] old = oldPrice is null ? []
+            : [Ui.Small().With(text => text.IsRich = true).Showing(Ui.StruckOut(oldPrice)).Soft()];
         ShowStub(Tone.Cherry, IsUpright ? [Ui.CenteredRow(Look.Gap, [.. old, price])] : [.. old, price]);
     }
 

@@ -36,7 +36,7 @@ public sealed class OfferTicket : Form
     protected override Node Clock { get; }
 
     public OfferTicket Priced(string price, string? oldPrice = null) => WithStub([
-        .. oldPrice is null ? [] : new[] { Ui.Heading().Showing($"<s>{oldPrice}</s>").Soft() },
+        .. oldPrice is null ? [] : new[] { Ui.Heading().Showing(Ui.StruckOut(oldPrice)).Soft() },
         Ui.Title().Showing(price).OneLine(),
     ]);
 

@@ -70,9 +70,7 @@ public static class Icons
     public static Sprite Smiley => Named("smiley");
     public static Sprite Sparkle => Named("sparkle");
     public static Sprite SpeakerHigh => Named("speaker-high");
-    public static Sprite SpeakerSlash => Named("speaker-slash");
     public static Sprite SpinnerGap => Named("spinner-gap");
-    public static Sprite SquaresFour => Named("squares-four");
     public static Sprite Star => Named("star");
     public static Sprite Storefront => Named("storefront");
     public static Sprite Ticket => Named("ticket");

@@ -68,7 +68,9 @@ public static partial class Ui
 
     /// <summary>A price, with the former one struck through above it.</summary>
     public static string PriceWords(string price, string? oldPrice) =>
-        oldPrice is null ? price : $"<size=78%><s>{oldPrice}</s></size>\n{price}";
+        oldPrice is null ? price : $"<size=78%>{StruckOut(oldPrice)}</size>\n{price}";
+
+    public static string StruckOut(string price) => $"<s>{price}</s>";
 
     /// <summary>Comes down from above the paper, as a punch or a stamp does.</summary>
     public static Tween LandLikeAPunch(this Node mark, float delay = 0)

@@ -43,8 +43,7 @@ public abstract class PopupScreen : BaseScreen
         if (PlaysCloseSound)
             UiSounds.Play(SoundEffectEnum.PopupClose);
         _showing?.Kill();
-        Scrim.KillTweens();
-        Scrim.Fade(0, HidePopupDuration);
+        Scrim.FadeAnew(0, HidePopupDuration);
         StartHideTween().BoundTo(this).OnComplete(() => Leave(OnHide));
     }
 

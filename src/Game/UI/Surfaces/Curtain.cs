@@ -19,7 +19,8 @@ public sealed class Curtain : Node, IToned
     public Tone Tone => Tone.Room;
 
     protected override void Draw(SKCanvas canvas) =>
-        canvas.DrawImage(Folds, SKRect.Create(Math.Min(Box.Width, Folds.Width), 1), Box, new SKSamplingOptions(SKFilterMode.Nearest));
+        canvas.DrawImage(
+            Folds, SKRect.Create(Math.Min(Box.Width, Folds.Width), 1), Box, new SKSamplingOptions(SKFilterMode.Nearest));
 
     static SKImage PaintFolds()
     {

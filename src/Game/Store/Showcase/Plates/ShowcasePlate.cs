@@ -38,9 +38,6 @@ public static class ShowcasePlates
     {
         public T Counting(Func<TimeSpan> timeLeft) => plate.With(self => self.Count(timeLeft));
 
-        /// <summary>Words in the place of the casting's title.</summary>
-        public T Titled(string words) => plate.With(self => self.Title.Showing(words));
-
         /// <summary>Words in the place of the joke.</summary>
         public T Saying(Func<string> words) => plate.With(self => self.Line.Showing(words));
     }
