@@ -73,14 +73,16 @@ public sealed class MoreCardHandler : Plate
     void RefreshOffers()
     {
         var unlimited = Game.UnlimitedSwipesManager.FindOffer() is { } offer ? Game.BankController.FindProduct(offer.Sku) : null;
-        _buyUnlimited.WithStub(null, unlimited?.Price ?? "").IsActive = unlimited != null;
+        _buyUnlimited.WithStub(null, unlimited?.Price ?? "");
+        _buyUnlimited.IsActive = unlimited != null;
 
         var cards = Deck.GetSwipesForAdVideo();
         _watchAds.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.AdditionalSwipe);
         _watchAds.Label.Localize(cards == 1 ? "out_of_profiles_one" : "out_of_profiles_many", "profiles_count", cards);
         _buyOne.IsActive = !_watchAds.IsActive;
         var swipes = Game.SwipesCurrencyManager.SwipesCount;
-        _buyForSwipes.WithStub(Art.Of(CurrencyType.Swipes), $"({swipes})").IsActive = swipes > 0;
+        _buyForSwipes.WithStub(Art.Of(CurrencyType.Swipes), $"({swipes})");
+        _buyForSwipes.IsActive = swipes > 0;
 
         var canDeal = Deck.Dealer.IsNumbersOfCharactersAvailable(1);
         _watchAds.Interactable = _buyOne.Interactable = _buyForSwipes.Interactable = canDeal;

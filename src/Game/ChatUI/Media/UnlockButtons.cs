@@ -31,8 +31,10 @@ public sealed class UnlockButtons : Row
     public void Show(PaidMedia media)
     {
         Media = media;
-        _forGems.Showing(media.Gems.Grouped()).IsActive = !media.IsFree;
-        _forTickets.Showing(media.Tickets.Grouped()).WithIcon(Art.Of(media.TicketsType)).IsActive = !media.IsFree;
+        _forGems.Showing(media.Gems.Grouped());
+        _forGems.IsActive = !media.IsFree;
+        _forTickets.Showing(media.Tickets.Grouped()).WithIcon(Art.Of(media.TicketsType));
+        _forTickets.IsActive = !media.IsFree;
         _forFree.IsActive = media.IsFree;
         _forFree.Tone = media.HasGoldenTicket ? Tone.Butter : Tone.Mint;
     }

@@ -42,7 +42,9 @@ public sealed class BlowKissScreen : BaseScreen
 
         _shown = offer;
         _free.IsActive = offer.IsFree;
-        _forGems.Costing(offer.Gems).IsActive = offer is { IsFree: false, Gems: > 0 };
-        _forTickets.Costing(offer.Tickets, CurrencyType.BlowAKissTickets).IsActive = offer is { IsFree: false, Tickets: > 0 };
+        _forGems.Costing(offer.Gems);
+        _forGems.IsActive = offer is { IsFree: false, Gems: > 0 };
+        _forTickets.Costing(offer.Tickets, CurrencyType.BlowAKissTickets);
+        _forTickets.IsActive = offer is { IsFree: false, Tickets: > 0 };
     }
 }

@@ -44,7 +44,8 @@ public sealed class EpicRetentionEventPopupHeader : Plate
         _completed.IsActive = streak.StateId == State.WaitForMatch;
         _timerLabel.Localize(label);
         _timerLabel.Alpha = _completed.IsActive ? 0 : 1;
-        _timer.Launch(timeLeft).IsActive = !_completed.IsActive;
+        _timer.Launch(timeLeft);
+        _timer.IsActive = !_completed.IsActive;
     }
 
     static (string Label, Func<TimeSpan> TimeLeft) ClockOf(EpicRetentionEventManager streak) => streak switch

@@ -53,7 +53,8 @@ public sealed class WallEpicRetentionEventWidget : Plate
             new LocPair("num", streak.Data.streak + 1), new LocPair("num2", streak.Config.streakTargetCount));
         _progress.IsActive = state == State.Running && !isResting;
         _progress.Show(streak.Data.questCompleteCount, streak.Data.questTargetCountCached);
-        _stateTimer.Launch(() => streak.DayTimeLeft).IsActive = isResting;
+        _stateTimer.Launch(() => streak.DayTimeLeft);
+        _stateTimer.IsActive = isResting;
         _button.Label.Localize(button);
         _button.Tone = state == State.WaitForMatch ? Tone.Butter : Tone.Cherry;
         return this;

@@ -45,7 +45,8 @@ public sealed class WallCharacterCard : TapButton
         _plate.Tone = character.TypeTone;
         _kind.Sprite = character.TypeIcon;
         _new.IsActive = !ViewedFor(character).IsViewed(character);
-        _discount.Showing($"-{discount}%").IsActive = discount > 0;
+        _discount.Showing($"-{discount}%");
+        _discount.IsActive = discount > 0;
         _discount.Icon.Sprite = EpicCharactersManager.IsSaleActual(character) ? Icons.Confetti : Icons.Crown;
     }
 

@@ -99,8 +99,11 @@ public partial class UniversalPopUpView : PopupScreen
 
     static void Write(Text label, string? text)
     {
-        if (!text.IsNullOrEmpty())
-            label.Showing(text).IsActive = true;
+        if (text.IsNullOrEmpty())
+            return;
+
+        label.Showing(text);
+        label.IsActive = true;
     }
 
     void AddButton(ButtonType type, string text, Action? action, int price = 0)
