@@ -5,4 +5,12 @@ public static class Cast
 {
     public static CharacterInfo Character(string id) =>
         Game.GameBalance.Characters.GetCharInfoById(id) ?? throw new PlayException($"Nobody is called {id}");
+
+    /// <summary>Begins their chat and pauses it, as the end of a session would.</summary>
+    public static void SendAway(string id, DateTime until, ChatState state = ChatState.Inactive)
+    {
+        Game.ChatsManager.InitChat(id);
+        Game.ChatsManager.SetNewChatStatus(Character(id), state);
+        Game.ChatsManager.SetCharacterOnlineTime(Character(id), until);
+    }
 }

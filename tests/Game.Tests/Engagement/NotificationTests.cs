@@ -15,8 +15,8 @@ public class NotificationTests
     {
         using var game = TestGame.Start(Notifying);
         GoTo(game, hour: 11.5);
-        SendAway("noah", ChatState.Inactive, Now.AddMinutes(20));
-        SendAway("mei", ChatState.Completed, default);
+        Cast.SendAway("noah", Now.AddMinutes(20));
+        Cast.SendAway("mei", until: default, ChatState.Completed);
         game.Restart(waitsForStart: false);
         Focus(game, false);
         game.WaitForStart();
@@ -212,13 +212,6 @@ public class NotificationTests
     {
         game.Host.SetFocus(hasFocus);
         game.Host.Step();
-    }
-
-    static void SendAway(string id, ChatState state, DateTime until)
-    {
-        Game.ChatsManager.InitChat(id);
-        Game.ChatsManager.SetNewChatStatus(Cast.Character(id), state);
-        Game.ChatsManager.SetCharacterOnlineTime(Cast.Character(id), until);
     }
 
     static string TypeOf(LocalNotification notification) => notification.Payload[NotificationManager.TypeKey];

@@ -28,8 +28,8 @@ public class ReminderTests
     public void A_character_who_comes_back_is_announced_once_but_never_over_another_chat()
     {
         using var game = TestGame.Start(Reminding);
-        SendAway("noah", minutes: 1);
-        SendAway("mei", minutes: 3);
+        Cast.SendAway("noah", Game.TimeManager.Now.AddMinutes(1));
+        Cast.SendAway("mei", Game.TimeManager.Now.AddMinutes(3));
 
         game.Pass(TimeSpan.FromMinutes(1.1));
         Game.ReminderManager.AddChatInterruptedReminder(Cast.Character("noah"));
@@ -141,13 +141,6 @@ public class ReminderTests
         Game.SubscriptionReminderManager.IncrementCollectedReward(150, CurrencyType.Gems);
         game.Restart();
         Assert.That(Game.SubscriptionReminderManager.CollectedRewards, Is.EqualTo(150));
-    }
-
-    static void SendAway(string id, int minutes)
-    {
-        Game.ChatsManager.InitChat(id);
-        Game.ChatsManager.SetNewChatStatus(Cast.Character(id), ChatState.Inactive);
-        Game.ChatsManager.SetCharacterOnlineTime(Cast.Character(id), Game.TimeManager.Now.AddMinutes(minutes));
     }
 
     static NotePlate Show(TestGame game)

@@ -7,6 +7,14 @@ public abstract class ConfigBase
 {
     /// <summary>A remote copy with a lower version than the shipped one is ignored.</summary>
     public Version version = Version.Zero;
+
+    /// <summary>The end of a validation: true without a fault, else false after logging it.</summary>
+    protected static bool Passes(string? fault, string logChannel)
+    {
+        if (fault != null)
+            Tessel.LogError(fault, logChannel);
+        return fault is null;
+    }
 }
 
 /// <summary>A section that can tell a remote copy unfit for use, after logging why.</summary>

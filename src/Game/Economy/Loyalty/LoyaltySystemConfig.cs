@@ -20,9 +20,7 @@ public sealed class LoyaltySystemConfig : ConfigBase, IValidation
             { discountedTickets: null } => "discountedTickets is missing",
             _ => null,
         };
-        if (fault != null)
-            Tessel.LogError(fault, nameof(LoyaltySystemConfig));
-        return fault is null;
+        return Passes(fault, nameof(LoyaltySystemConfig));
     }
 }
 

@@ -22,8 +22,6 @@ public sealed class TopUpsConfig : ConfigBase, IValidation
                 "Android reminder is enabled, but showcase Url is empty",
             _ => null,
         };
-        if (fault != null)
-            Tessel.LogError(fault, nameof(TopUpsConfig));
-        return fault is null;
+        return Passes(fault, nameof(TopUpsConfig));
     }
 }

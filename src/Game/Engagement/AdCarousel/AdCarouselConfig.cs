@@ -12,13 +12,7 @@ public sealed class AdCarouselConfig : ConfigBase, IValidation
     public AdsCarouselLootBoxConfig adsCarouselLootBoxConfig = new();
     public List<AdsCarouselItemConfig> adsCarouselItemConfigs = [];
 
-    public bool IsValid()
-    {
-        if (FindFault() is not { } fault)
-            return true;
-        Tessel.LogError(fault, nameof(AdCarouselConfig));
-        return false;
-    }
+    public bool IsValid() => Passes(FindFault(), nameof(AdCarouselConfig));
 
     /// <summary>The rarest first.</summary>
     public IEnumerable<LootBoxItemConfig> GetLootBoxItems() =>

@@ -29,9 +29,7 @@ public sealed class DailyCalendarConfig : ConfigBase, IValidation
             { calendarPassMultiplier: <= 1 } => "calendarPassMultiplier can't be 1 or lower",
             _ => weeks.Select(FaultOf).FirstOrDefault(found => found != null),
         };
-        if (fault != null)
-            Tessel.LogError(fault, "DailyCalendar.ConfigValidation");
-        return fault is null;
+        return Passes(fault, "DailyCalendar.ConfigValidation");
     }
 
     static string? FaultOf(WeekRewards week) => week switch

@@ -59,13 +59,6 @@ public sealed class DatingPassConfig : ConfigBase, IValidation
         _ => null,
     };
 
-    static bool Passes(string? fault, string logChannel)
-    {
-        if (fault != null)
-            Tessel.LogError(fault, logChannel);
-        return fault is null;
-    }
-
     public sealed class Pass
     {
         public string sku = "";

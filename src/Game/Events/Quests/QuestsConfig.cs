@@ -11,16 +11,9 @@ public sealed class QuestsConfig : ConfigBase, IValidation
     public Reward FinalRewardFor(DayOfWeek day) =>
         finalRewards?.Find(entry => entry.daysOfWeek?.Contains(day) == true)?.reward ?? defaultFinalReward;
 
-    public bool IsValid()
-    {
-        if (FindMistake() is not { } mistake)
-            return true;
+    public bool IsValid() => Passes(FindFault(), nameof(QuestsConfig));
 
-        Tessel.LogError(mistake, nameof(QuestsConfig));
-        return false;
-    }
-
-    string? FindMistake()
+    string? FindFault()
     {
         if (quests is null or [])
             return null;
@@ -28,7 +21,7 @@ public sealed class QuestsConfig : ConfigBase, IValidation
             return "Default final reward amount can't be less than or equal to 0!";
 
         return quests
-            .Select((quest, index) => quest.FindMistake() is { } mistake ? $"Quest under [{index}] index {mistake}!" : null)
+            .Select((quest, index) => quest.FindFault() is { } mistake ? $"Quest under [{index}] index {mistake}!" : null)
             .FirstOrDefault(mistake => mistake != null);
     }
 }
@@ -60,7 +53,7 @@ public sealed class QuestConfig
         : target % 10 is >= 2 and <= 4 ? multipleLowTitleLocalizationKey
         : multipleTitleLocalizationKey;
 
-    internal string? FindMistake()
+    internal string? FindFault()
     {
         (string Name, string Value)[] texts =
         [
@@ -73,7 +66,7 @@ public sealed class QuestConfig
             return $"has incorrect {blank}: can't be null or empty or white space";
 
         var mistake = questConditions is [_, ..]
-            ? questConditions.Select(condition => condition.FindMistake()).FirstOrDefault(found => found != null)
+            ? questConditions.Select(condition => condition.FindFault()).FirstOrDefault(found => found != null)
             : $"{nameof(questConditions)}: can't be null or empty";
         return mistake is null ? null : $"with id [{id}] has incorrect {mistake}";
     }
@@ -86,7 +79,7 @@ public sealed class QuestCondition
     public Reward reward;
     public BoosterUnits boosterUnits;
 
-    internal string? FindMistake() =>
+    internal string? FindFault() =>
         daysOfWeek is null or [] ? $"{nameof(daysOfWeek)}: can't be null or empty"
         : actionsCountToComplete <= 0 ? "condition actions count to complete: can't be less than or equal to 0"
         : reward.amount <= 0 ? "reward amount: can't be less than or equal to 0"

@@ -11,13 +11,7 @@ public sealed class LiveOpsWheelOfFortuneConfig : ConfigBase, IValidation
     /// <summary>One group for each cohort. Without any the wheel is switched off.</summary>
     public List<SpinsGroup> spinsForSolvency = [];
 
-    public bool IsValid()
-    {
-        var fault = spinsForSolvency.Select(FaultOf).FirstOrDefault(fault => fault != null);
-        if (fault != null)
-            Tessel.LogError(fault, LogChannel);
-        return fault is null;
-    }
+    public bool IsValid() => Passes(spinsForSolvency.Select(FaultOf).FirstOrDefault(fault => fault != null), LogChannel);
 
     string? FaultOf(SpinsGroup group, int index) => group switch
     {

@@ -25,9 +25,7 @@ public sealed class LuckyChanceConfig : ConfigBase, IValidation
             { spinGroups: null or [] } => "spinGroups are empty",
             _ => spinGroups.Select(FaultOf).FirstOrDefault(fault => fault != null),
         };
-        if (fault != null)
-            Tessel.LogError(fault, LogChannel);
-        return fault is null;
+        return Passes(fault, LogChannel);
     }
 
     string? FaultOf(SpinGroup group, int index) => group switch

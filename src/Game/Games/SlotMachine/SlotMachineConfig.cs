@@ -55,9 +55,7 @@ public sealed class SlotMachineConfig : ConfigBase, IValidation
                 "Multipliers need to go from low to high",
             _ => null,
         };
-        if (fault != null)
-            Tessel.LogError(fault, nameof(SlotMachineConfig));
-        return fault is null;
+        return Passes(fault, nameof(SlotMachineConfig));
     }
 
     public sealed record Reward(int multiplier, float probability);

@@ -28,8 +28,6 @@ public sealed class LegendaryCharacterConversionOfferConfig : ConfigBase, IValid
             { gems: <= 0 } => "offerGems can't be zero or negative",
             _ => null,
         };
-        if (fault != null)
-            Tessel.LogError(fault, LogChannel);
-        return fault is null;
+        return Passes(fault, LogChannel);
     }
 }

@@ -28,8 +28,6 @@ public sealed class PerpetualSubscriptionOfferConfig : ConfigBase, IValidation
             { offerDurationHours: <= 0 } => "offerDurationHours must be positive",
             _ => null,
         };
-        if (fault != null)
-            Tessel.LogError(fault, $"{nameof(PerpetualSubscriptionOfferConfig)}.ConfigValidation");
-        return fault is null;
+        return Passes(fault, $"{nameof(PerpetualSubscriptionOfferConfig)}.ConfigValidation");
     }
 }

@@ -34,13 +34,7 @@ public sealed class SilverVipMembershipConfig : ConfigBase, IValidation
         _ => false,
     };
 
-    public bool IsValid()
-    {
-        var fault = Faults().FirstOrDefault();
-        if (fault != null)
-            Tessel.LogError(fault, $"{nameof(SilverVipMembershipConfig)}.ConfigValidation");
-        return fault is null;
-    }
+    public bool IsValid() => Passes(Faults().FirstOrDefault(), $"{nameof(SilverVipMembershipConfig)}.ConfigValidation");
 
     IEnumerable<string> Faults()
     {
