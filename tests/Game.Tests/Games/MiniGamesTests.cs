@@ -25,6 +25,21 @@ public class MiniGamesTests
     }
 
     [Test]
+    public void A_level_pays_what_it_showed_though_the_VIP_runs_out_in_the_middle_of_it()
+    {
+        using var game = TestGame.Start();
+        Game.SilverVipMembershipManager.AddOrRefresh(hours: 1, false);
+        game.Pass(TimeSpan.FromSeconds(3590));
+        var last = Manager.GetLevelsCount(Pairs) - 1;
+        var promised = Game.Player.Gems + Manager.GetProcessedLevelReward(Pairs, last).AmountOf(CurrencyType.Gems);
+        Launch(game, Pairs, last);
+        game.WaitUntil(() => !MiniGamesManager.HasVipSubscription);
+        PairsOn(game).ForEach(pair => Turn(game, pair));
+        game.Expect("minigames_won");
+        Assert.That(Game.Player.Gems, Is.EqualTo(promised));
+    }
+
+    [Test]
     public void Without_games_the_hub_opens_on_the_quests()
     {
         var pairs = ConfigToolHelper.ReadDefault<MatchingPairsConfig>();

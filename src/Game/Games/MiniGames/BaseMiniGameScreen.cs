@@ -81,6 +81,6 @@ public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic, IBlocksReminde
     void Release()
     {
         ReportEnd();
-        Manager.UnloadCharacters();
+        Manager.ReleaseGame();
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class MiniGamesManager
 
     List<CharacterInfo> _charactersInfoList = [];
     bool _isMiniGameInProgress;
+    Payout? _stakes;
 
     /// <summary>Ends when the game is on the screen. A game's first launch waits for its tutorial.</summary>
     public async Task LaunchMiniGame(string gameId, int levelIndex, bool updateLastPlayedDate = true)
@@ -27,12 +28,13 @@ public sealed partial class MiniGamesManager
         {
             var pictures = await LoadRequiredCharacters(gameId, levelIndex);
             _cancellationToken.ThrowIfCancellationRequested();
+            _stakes = GetProcessedLevelReward(gameId, levelIndex);
             ((BaseMiniGameScreen)_screens.CreateScreen(gameId)).Setup(Settings.Get(gameId), levelIndex, pictures);
         }
         catch (Exception exception) when (!_cancellationToken.IsCancellationRequested)
         {
             Tessel.LogError($"Can't launch mini game <{gameId}>: {exception.Message}", LogChannel);
-            UnloadCharacters();
+            ReleaseGame();
             await ContentLoaderErrorHandler.HandleExceptionPopup(exception);
             _isMiniGameInProgress = false;
         }
@@ -72,7 +74,7 @@ public sealed partial class MiniGamesManager
         if (gameState == MiniGameState.Won)
         {
             OnAnyMiniGameWon.RaiseGuarded();
-            GetProcessedLevelReward(gameId, levelIndex).Grant(gameId);
+            GetStakes(gameId, levelIndex).Grant(gameId);
             data.SetState(levelIndex, LevelState.Completed);
         }
         else if (gameState != MiniGameState.None)
@@ -98,15 +100,20 @@ public sealed partial class MiniGamesManager
             (ParameterNames.LevelNumber, levelIndex + 1),
             (ParameterNames.GameResult, gameState.ToString()),
             (ParameterNames.UserType, UserType));
-        var reward = GetProcessedLevelReward(gameId, levelIndex);
+        var reward = GetStakes(gameId, levelIndex);
         Game.ScreenManager.Show(new MiniGameEndScreen(Settings.Get(gameId), reward, isVictory: gameState == MiniGameState.Won));
     }
 
-    public void UnloadCharacters()
+    /// <summary>Lets go of the pictures and the stakes, once the game's screen has gone.</summary>
+    public void ReleaseGame()
     {
         _charactersInfoList.ForEach(character => character.Unload(CharacterUsageReference));
         _charactersInfoList = [];
+        _stakes = null;
     }
+
+    /// <summary>What the board has promised, even if a VIP's time has run out since and the ladder is another.</summary>
+    Payout GetStakes(string gameId, int levelIndex) => _stakes ?? GetProcessedLevelReward(gameId, levelIndex);
 
     async Task<Sprite[]> LoadRequiredCharacters(string gameId, int levelIndex)
     {

@@ -13,6 +13,6 @@ public sealed class MiniGameAttemptCell : Plate
             LevelState.Failed => Ui.Icon(Icons.HeartBreak, 62).Soft(),
             _ => Ui.Heading().Showing($"{number}").Pin(Align.Center).With(text => text.Alpha = isAvailableToPlay ? 1 : 0.5f),
         };
-        this.Sized(128, 144).Children = [mark];
+        Children = [mark];
     }
 }

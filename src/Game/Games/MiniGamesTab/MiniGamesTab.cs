@@ -3,6 +3,8 @@ namespace Velvetine;
 /// <summary>The hub's mini games, one page for each.</summary>
 public sealed class MiniGamesTab : BaseTab
 {
+    const float CounterRoom = 120, MaxExtraHeight = 340;
+
     readonly Carousel _carousel = Ui.Carousel();
     readonly TextLocalizer _counter;
 
@@ -25,6 +27,10 @@ public sealed class MiniGamesTab : BaseTab
         foreach (var page in _carousel.Panels.OfType<MiniGamesTabItem>())
             page.Refresh();
     }
+
+    // In a taller window the covers grow, for as long as their faces stay in the picture.
+    protected override void OnRectChanged() => _carousel.PreferredHeight =
+        Math.Clamp(Height - CounterRoom, MiniGamesTabItem.PageHeight, MiniGamesTabItem.PageHeight + MaxExtraHeight);
 
     void ShowCounter(int page) =>
         _counter.Localize(new LocPair("current", $"{page + 1}"), new LocPair("total", $"{_carousel.Panels.Count}"));

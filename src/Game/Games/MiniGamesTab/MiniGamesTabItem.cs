@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class MiniGamesTabItem : Column
 {
     public const float PageHeight = 1460;
-    const float ButtonsHeight = 144, CellGap = 12;
+    const float ButtonsHeight = 144, CellGap = 12, CellWidth = 128, NarrowCellWidth = 112;
     const int MaxCells = 7, MaxCellsBesideWords = 4;
 
     readonly string _gameId;
@@ -24,7 +24,7 @@ public sealed class MiniGamesTabItem : Column
         Padding = (Look.Margin, 0);
         Children = [
             Ui.Plate(Tone.Paper, Ui.Column(0, [
-                Cover(timeLeft),
+                Cover(timeLeft).Grow(),
                 Ui.Column(40, [Heading(), _ladder = Ui.Row(CellGap, [])]).Padded((Look.Margin, 36)),
             ]), corner: Look.CardCorner).Grow(),
             new MiniGameStreakPanel(gameId),
@@ -84,7 +84,7 @@ public sealed class MiniGamesTabItem : Column
         var count = Math.Min(MaxCells, Manager.GetLevelsCount(_gameId));
         var cells = Enumerable.Range(0, count).Select(level => new MiniGameAttemptCell(level + 1, data.StateOf(level),
             isAvailableToPlay: level == 0 || data.StateOf(level - 1) != LevelState.None));
-        _ladder.Children = [.. cells];
+        _ladder.Children = [.. cells.Select(cell => cell.Sized(count < MaxCells ? CellWidth : NarrowCellWidth, ButtonsHeight))];
         if (!MiniGamesManager.HasVipSubscription)
             _ladder.Holding(Ui.Spring(), InfoButton(hasWords: count <= MaxCellsBesideWords));
     }
