@@ -31,5 +31,10 @@ public sealed class EpicCharacterDiscountView : Row
             ? new HasVipDiscountPopup(Discount)
             : new NoVipDiscountPopup(Discount);
         Game.ScreenManager.Show(popup).OnClose += RefreshDiscount;
+        if (GetInParents<BaseScreen>() is not EpicCharacterOfferScreen offer)
+            return;
+
+        offer.HideCounters(CurrencyType.Gems);
+        popup.OnClose += () => offer.ShowCounters(CurrencyType.Gems);
     }
 }

@@ -6,12 +6,13 @@ namespace Velvetine;
 public sealed class EpicRetentionEventPopupHeader : Plate
 {
     const float Frame = 24, CaptionHeight = 200;
+    const float FadeDelay = 0.3f, FadeSeconds = 1, SecondsPerTurn = 24;
 
     readonly LoadableIcon _portrait;
     readonly CharacterNameField _name;
     readonly TextLocalizer _timerLabel;
     readonly TimerTag _timer;
-    readonly Node _completed;
+    readonly Node _completed, _rays;
 
     public EpicRetentionEventPopupHeader(Action close) : base(Stock.Lilac, Look.CardCorner)
     {
@@ -20,6 +21,7 @@ public sealed class EpicRetentionEventPopupHeader : Plate
         Children = [
             _portrait = new LoadableIcon(LoadableIcon.IconType.Avatar, Look.TabCorner)
                 .Fill(new Insets(Frame, Frame, Frame, CaptionHeight)),
+            _rays = new Rays(Look.Butter).Square(720).Pin(Align.BottomRight, -190, -230).Hidden(),
             Ui.Row(Look.Gap, [
                 _name = new CharacterNameField(Ui.Title()) { UsesShortName = true },
                 _timerLabel = Ui.Label().OneLine().With(label => label.Alignment = Align.Right).Grow(),
@@ -46,6 +48,8 @@ public sealed class EpicRetentionEventPopupHeader : Plate
         _timerLabel.Alpha = _completed.IsActive ? 0 : 1;
         _timer.Launch(timeLeft);
         _timer.IsActive = !_completed.IsActive;
+        if (_completed.IsActive && !_rays.IsActive)
+            Celebrate();
     }
 
     static (string Label, Func<TimeSpan> TimeLeft) ClockOf(EpicRetentionEventManager streak) => streak switch
@@ -55,6 +59,14 @@ public sealed class EpicRetentionEventPopupHeader : Plate
         { IsEventJustStarted: true } => ("epic_retention_ends_in", () => streak.EventTimeLeft),
         _ => ("epic_retention_today", () => streak.DayTimeLeft),
     };
+
+    void Celebrate()
+    {
+        _rays.IsActive = true;
+        _rays.Alpha = _completed.Alpha = 0;
+        _rays.Fade(1, FadeSeconds).With(_completed.Fade(1, FadeSeconds)).Delay(FadeDelay).BoundTo(this);
+        Tween.Value(0, -360, SecondsPerTurn, angle => _rays.Rotation = angle, Ease.Linear).Loop().BoundTo(this);
+    }
 
     void Preview()
     {

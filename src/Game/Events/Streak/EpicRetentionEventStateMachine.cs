@@ -58,9 +58,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         if (data.stateId != State.Running)
             return;
 
-        data.questCompleteCount++;
-        if (data.questCompleteCount == data.questTargetCountCached)
-            SendProgressEvent();
+        RaiseCountTo(data.questCompleteCount + 1);
         OnDailyProgressIncreased.RaiseGuarded();
         CheckRewardIsReady();
     }
@@ -148,9 +146,17 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
     {
         Game.QuestsManager.Update();
         data.runningStartTimeStamp = Now;
-        data.questCompleteCount = Math.Max(data.questCompleteCount, Game.QuestsManager.GetQuestsCount().Completed);
+        RaiseCountTo(Game.QuestsManager.GetQuestsCount().Completed);
         if (!CheckRewardIsReady())
             SwitchState(State.Running);
+    }
+
+    void RaiseCountTo(int quests)
+    {
+        var wasAchieved = IsTodayGoalAchieved;
+        data.questCompleteCount = Math.Max(data.questCompleteCount, quests);
+        if (IsTodayGoalAchieved && !wasAchieved)
+            SendProgressEvent();
     }
 
     void JudgeDay()

@@ -14,7 +14,7 @@ public sealed class CardFan : Node
         var places = Enumerable.Range(0, count).Select(index => index - (count - 1) / 2f).OrderBy(Math.Abs);
         foreach (var (character, place) in characters.Zip(places))
         {
-            var card = new WallMiniCard(character, showsName: false).Pin(Align.Top).Sized(width, 520);
+            var card = new WallMiniCard(character, showsName: false).Pin(Align.Top).Sized(width, 540);
             _cards.Add((Insert(0, card), place));
         }
         Lay(1);

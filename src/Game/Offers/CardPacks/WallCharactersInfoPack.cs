@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class WallCharactersInfoPack : Plate
 {
     public const float PackHeight = 880;
-    const float EnvelopeHeight = 370;
+    const float EnvelopeHeight = 340, LipHeight = 64;
 
     public WallCharactersInfoPack(CharacterPack pack) : base(Stock.Lilac, Look.CardCorner)
     {
@@ -13,6 +13,7 @@ public sealed class WallCharactersInfoPack : Plate
         Children = [
             new Curtain().ShownIf(pack.UltimateCount > 0),
             Fan = new CardFan(pack.Characters),
+            new EnvelopeLip().DockBottom(EnvelopeHeight - 2).Sized(height: LipHeight),
             Ui.Plate(Tone.Paper, corner: 0, padding: (Look.Margin, 0), content: Ui.Column(28, [
                 Ui.Row(Look.Gap, [
                     Ui.Column(0, [Ui.Title(pack.TitleKey).OneLine(), Description(pack).Soft().OneLine()]).Grow(),
@@ -20,7 +21,7 @@ public sealed class WallCharactersInfoPack : Plate
                 ]),
                 pack.IsPurchased ? StartedChats() : Contents(pack),
             ]).Aligned(Align.Center)).DockBottom().Sized(height: EnvelopeHeight),
-            ValueSeal(pack).Pin(Align.BottomRight, 16, EnvelopeHeight - 28).ShownIf(!pack.IsPurchased),
+            ValueSeal(pack).Pin(Align.BottomRight, 16, EnvelopeHeight - 12).ShownIf(!pack.IsPurchased),
         ];
     }
 

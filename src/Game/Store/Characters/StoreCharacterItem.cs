@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>An epic or ultimate character on the store's shelf. A click anywhere opens their offer.</summary>
+/// <summary>A character on a shelf of the store. The whole card is its button.</summary>
 public sealed class StoreCharacterItem : TapButton
 {
     public const float ItemHeight = 440;
@@ -11,9 +11,15 @@ public sealed class StoreCharacterItem : TapButton
     readonly Image _kindIcon;
     readonly TextLocalizer _kind;
     readonly Node _sale;
+    readonly PlateButton _button;
+    readonly Func<CharacterInfo, string> _buttonKeyOf;
+    readonly Action<CharacterInfo> _open;
+    string? _buttonKey;
 
-    public StoreCharacterItem()
+    public StoreCharacterItem(Func<CharacterInfo, string> buttonKeyOf, Action<CharacterInfo> open)
     {
+        _buttonKeyOf = buttonKeyOf;
+        _open = open;
         Children = [
             _plate = new Plate(Tone.Lilac, Look.Corner).Holding(
                 _icon = new LoadableIcon().DockLeft().Sized(width: PhotoWidth),
@@ -22,7 +28,7 @@ public sealed class StoreCharacterItem : TapButton
                     Ui.Title().Clipped().Showing(() => Character?.CharName ?? ""),
                     Ui.Small().Clipped(lines: 2).Showing(() => Character?.DescShort ?? ""),
                     Ui.Spring(),
-                    Ui.MainButton("store_character_meet", Open).Medium(),
+                    _button = Ui.MainButton("store_character_meet", Open).Medium(),
                 ]).Fill((PhotoWidth + 36, 32, 36, 32)),
                 _sale = new Node().Pin(Align.BottomLeft, 24, 24)),
         ];
@@ -40,12 +46,24 @@ public sealed class StoreCharacterItem : TapButton
         _kindIcon.Sprite = character.TypeIcon;
         _kind.Localize(character.TypeKey);
         _sale.Children = [LiveOpsSaleBadge.For(character)];
+        LabelButton();
         return this;
+    }
+
+    protected override void OnUpdate() => LabelButton();
+
+    void LabelButton()
+    {
+        if (Character is not { } character || _buttonKeyOf(character) == _buttonKey)
+            return;
+
+        _buttonKey = _buttonKeyOf(character);
+        _button.Label.Localize(_buttonKey);
     }
 
     void Open()
     {
         if (Character is { } character)
-            Game.ScreenManager.Show(EpicCharacterOfferScreen.For(character));
+            _open(character);
     }
 }

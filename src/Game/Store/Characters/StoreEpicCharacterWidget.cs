@@ -2,25 +2,12 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 
 namespace Velvetine;
 
-/// <summary>Epic and ultimate characters on a shelf that goes round. It leaves the store with the last of them.</summary>
-public sealed class StoreEpicCharacterWidget : Node
+/// <summary>The shelf of epic and ultimate characters. A click opens an offer, and whoever is bought or ordered leaves.</summary>
+public sealed class StoreEpicCharacterWidget : StoreCharacterWidget
 {
-    const float AutoSwipeSeconds = 5;
-
-    readonly List<CharacterInfo> _characters;
-    readonly Row _dots = Ui.CenteredRow(16, []);
-
     public StoreEpicCharacterWidget(IEnumerable<CharacterInfo> characters)
-    {
-        _characters = [.. characters.Where(IsSupported)];
-        List = new LoopingList(() => _characters.Count, ViewOf) { Spacing = Look.Gap, AutoSwipeSeconds = AutoSwipeSeconds };
-        List.OnSelectedIndexChanged += ShowDots;
-        PreferredHeight = StoreCharacterItem.ItemHeight + 40;
-        Children = [List.DockTop().Sized(height: StoreCharacterItem.ItemHeight), _dots.DockBottom().Sized(height: 20)];
-        ShowDots();
-    }
-
-    public LoopingList List { get; }
+        : base(characters, new StoreEpicCharacterItemFactory()) =>
+        OnCharacterClick += character => Game.ScreenManager.Show(EpicCharacterOfferScreen.For(character));
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
@@ -44,41 +31,5 @@ public sealed class StoreEpicCharacterWidget : Node
     static StoreEpicCharacterWidget? Create(string sexTag) =>
         OnSale.Where(character => character.SexTag == sexTag).ToList() is [_, ..] characters ? new(characters) : null;
 
-    static bool IsSupported(CharacterInfo character)
-    {
-        if (Epic.IsValid(character))
-            return true;
-
-        Tessel.LogError($"Unsupported character type, type = {character.CharacterType}", "StoreEpicCharacterItemFactory");
-        return false;
-    }
-
-    StoreCharacterItem ViewOf(int index) => List.Reuse(() => new StoreCharacterItem()).SetCharacter(_characters[index]);
-
     void Remove(EpicCharacterStatusChangedData change) => RemoveAll(character => character.Id == change.CharacterId);
-
-    void RemoveAll(Predicate<CharacterInfo> isGone)
-    {
-        if (_characters.RemoveAll(isGone) == 0)
-            return;
-
-        List.UpdateItems();
-        ShowDots();
-        if (_characters.Count == 0)
-            StoreRow.Withdraw(this);
-    }
-
-    void ShowDots()
-    {
-        _dots.IsActive = _characters.Count > 1;
-        _dots.Children = [.. _characters.Select((_, index) => Dot(index))];
-    }
-
-    PageDot Dot(int index)
-    {
-        var dot = new PageDot { IsOn = index == List.SelectedIndex };
-        dot.Clicked += () => List.SelectItem(index);
-        dot.Clicked += ShowDots;
-        return dot;
-    }
 }
