@@ -87,15 +87,71 @@ public class EpicOffersTests
     public void A_pack_confirmed_at_a_later_start_replaces_whom_the_player_has_got_meanwhile()
     {
         using var game = TestGame.Start(Offering());
-        PassDays(game, 5);
-        var pack = Packs[0];
-        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
-        Game.CharactersCardsPackManager.PurchasePack(pack);
-        game.Wait(1);
+        var pack = LeaveAPackPending(game);
         Game.EpicCharactersManager.SetCharacterPurchased(pack.Ids[1], isSkuWithDiamonds: false);
         game.Restart(after: TimeSpan.FromHours(1));
         Assert.That(Owned, Has.Count.EqualTo(4).And.Unique.And.SupersetOf(pack.Ids));
         Assert.That(Game.ChatsManager.ChatsCount(), Is.EqualTo(4));
+    }
+
+    [Test]
+    public void A_pack_that_is_withdrawn_while_its_payment_is_pending_still_brings_its_characters()
+    {
+        using var game = TestGame.Start(Offering());
+        var pack = LeaveAPackPending(game);
+        Game.GameBalance.GetConfig<CharactersPacksConfig>().characterPackConfigs.Clear();
+        game.Wait(DesktopStore.PendingTime.TotalSeconds);
+        Assert.That(Owned, Is.EqualTo(pack.Ids));
+    }
+
+    [TestCase("alone")]
+    [TestCase("legendary")]
+    [TestCase("pack")]
+    public void Whoever_is_being_paid_for_is_offered_nowhere_else_even_after_a_restart(string way)
+    {
+        using var game = TestGame.Start(Offering() with { Sections = [DatingPassTests.With(DatingPassTests.Epic)] });
+        WaitForAllOffers(game);
+        var (first, pack) = (Legendary.Character!, Packs[0]);
+        List<string> ordered = way == "pack" ? pack.Ids : [first.Id];
+        Assert.That(OnOffer(), Is.SupersetOf(ordered));
+
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        Order(way, first, pack);
+        game.Wait(1);
+        Assert.That(OnOffer().Intersect(ordered), Is.Empty);
+        game.Kill();
+        Assert.That(OnOffer().Intersect(ordered), Is.Empty);
+        Assert.That(Legendary.IsOfferActive(), Is.EqualTo(way != "legendary"));
+
+        Game.EpicCharactersManager.PurchaseCharacter(first, withDiamonds: false);
+        game.Expect("payment_under_way".Localize());
+        game.Restart(after: TimeSpan.FromMinutes(2));
+        Assert.That(Owned, Is.EquivalentTo(ordered));
+        Assert.That(OnOffer().Intersect(ordered), Is.Empty);
+    }
+
+    [Test]
+    public void A_character_won_in_the_dating_pass_leaves_every_other_offer()
+    {
+        using var game = TestGame.Start(Offering() with { Sections = [DatingPassTests.With(DatingPassTests.Epic)] });
+        WaitForAllOffers(game);
+        game.Buy(DatingPassTests.CrushSku);
+        var won = Game.DatingPassManager.GetCharacterInfo(DatingPassTests.Crush, 0)!;
+        game.Await(Game.DatingPassManager.ClaimReward(DatingPassTests.Crush, 0));
+        Assert.That(Owned, Is.EqualTo([won.Id]));
+        Assert.That(OnOffer(), Is.Not.Empty.And.No.Member(won.Id));
+    }
+
+    [Test]
+    public void A_premium_card_asks_to_be_opened_until_the_player_is_a_VIP()
+    {
+        using var game = TestGame.Start();
+        StoreScreen.OpenStore(StoreTabId.Deals);
+        var premium = Game.PremiumCharactersManager.GetCharacters();
+        game.Expect<StoreScreen>().Add(new StoreCharacterWidget(premium, new StorePremiumCharacterItemFactory()));
+        game.Expect("StoreCharacterWidget/premium_unlock");
+        game.Buy(Shopping.VipMonth);
+        game.Expect("StoreCharacterWidget/match_start_chat");
     }
 
     [Test]
@@ -195,6 +251,39 @@ public class EpicOffersTests
         Assert.That(Legendary.IsOfferActive() || Game.EpicRetentionEventManager.IsActiveState(), Is.False);
         Assert.That(Packs.Select(pack => pack.IsPurchased), Has.All.True);
         Assert.That(game.Sees("wall_empty_title"), Is.EqualTo(Packs.Count == 0));
+    }
+
+    static List<string> OnOffer()
+    {
+        CharacterInfo?[] singles = [
+            Legendary.Character,
+            Game.EpicRetentionEventManager.Character,
+            Game.DatingPassManager.GetCharacterInfo(DatingPassTests.Crush, 0),
+            Game.DatingPassManager.GetCharacterInfo(DatingPassTests.Love, 0),
+            .. Game.EpicCharactersManager.GetCharacters(),
+        ];
+        var inPacks = Packs.Where(pack => !pack.IsPurchased).SelectMany(pack => pack.Ids);
+        return [.. singles.OfType<CharacterInfo>().Select(character => character.Id).Union(inPacks)];
+    }
+
+    static void Order(string way, CharacterInfo character, CharacterPack pack)
+    {
+        if (way == "pack")
+            Game.CharactersCardsPackManager.PurchasePack(pack);
+        else if (way == "legendary")
+            Legendary.PurchaseOffer();
+        else
+            Game.EpicCharactersManager.PurchaseCharacter(character, withDiamonds: true);
+    }
+
+    static CharacterPack LeaveAPackPending(TestGame game)
+    {
+        PassDays(game, 5);
+        var pack = Packs[0];
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        Game.CharactersCardsPackManager.PurchasePack(pack);
+        game.Wait(1);
+        return pack;
     }
 
     static void BuyPack(TestGame game)

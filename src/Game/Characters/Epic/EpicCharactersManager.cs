@@ -10,7 +10,7 @@ public readonly record struct EpicCharacterStatusChangedData(string CharacterId,
 }
 
 /// <summary>Sells epic and ultimate characters for real money, and remembers whom the player owns.</summary>
-public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreItemsProvider, IOneTimeGoodsSeller
+public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreItemsProvider, ICharacterSeller
 {
     const string LogChannel = nameof(EpicCharactersManager);
     const string EpicSource = "epic_character", UltimateSource = "ultimate_character";
@@ -71,9 +71,6 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Purchased));
     }
 
-    public void SetCharacterPending(string characterId) =>
-        OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Pending));
-
     /// <summary>Whoever was won in the streak event, or paid for once, is matched for nothing.</summary>
     public void CheckIfPurchasedAndRestore(string characterId)
     {
@@ -85,9 +82,11 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public bool ContainsInPurchasedCharacters(string characterId) =>
         _data.purchasedEpicCharacters.Exists(owned => owned.id == characterId);
 
-    /// <summary>Null for somebody who has left the cast, or is the player's already.</summary>
+    /// <summary>Null for somebody who has left the cast, or is owned or ordered already.</summary>
     public CharacterInfo? FindUnowned(string characterId) =>
-        ContainsInPurchasedCharacters(characterId) ? null : Game.GameBalance.Characters.GetCharInfoById(characterId);
+        ContainsInPurchasedCharacters(characterId) || _bank.IsCharacterOrdered(characterId)
+            ? null
+            : Game.GameBalance.Characters.GetCharInfoById(characterId);
 
     /// <summary>Those whom the player could still match and would like to meet, paid for or not, the most wanted first.</summary>
     public IEnumerable<CharacterInfo> GetCharacters() => SelectCanBeMatchedCharacters(filterAlreadyPurchased: false);
@@ -98,7 +97,8 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
         bool filterByPreferredGender = true, bool filterAlreadyPurchased = true, bool filterEligibleToClaim = true) =>
         _deck.GetCharactersOnOffer(filterByPreferredGender)
             .Where(character => IsValid(character) && !(filterAlreadyPurchased && ContainsInPurchasedCharacters(character.Id)))
-            .Where(character => !(filterEligibleToClaim && IsWaitingAsPrize(character)));
+            .Where(character => !(filterEligibleToClaim && IsWaitingAsPrize(character)))
+            .Where(character => !_bank.IsCharacterOrdered(character.Id));
 
     public bool IsAnyEpicCharacterEligibleForLiveOpsSale() => SelectCanBeMatchedCharacters().Any(character => character.IsEpic);
 
@@ -110,7 +110,8 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
         Game.GameBalance.StoreEpicCharactersConfig.Items.Select(item => item.ToStoreItem());
 
-    public object? GoodsOf(string sku, string? payload) => PayloadOf(sku, payload)?.CharacterId;
+    public IEnumerable<string> CharactersOf(string sku, string? payload) =>
+        PayloadOf(sku, payload) is { } order ? [order.CharacterId] : [];
 
     static bool IsWaitingAsPrize(CharacterInfo character) =>
         Game.Find<EpicRetentionEventManager>()?.IsCharacterEligibleToClaim(character.Id) == true;
@@ -123,8 +124,8 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     void AnnouncePending(PurchaseData data)
     {
-        if (PayloadOf(data) is { } payload)
-            SetCharacterPending(payload.CharacterId);
+        foreach (var id in _bank.CharactersOf(data.ProductID, data.Purchase.DeveloperPayload))
+            OnEpicCharacterStatusChanged.RaiseGuarded(new(id, EpicCharacterPurchaseStatus.Pending));
     }
 
     void Grant(PurchaseData data)

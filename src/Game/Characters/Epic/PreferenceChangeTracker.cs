@@ -13,6 +13,7 @@ public sealed class PreferenceChangeTracker : IDisposable
         Game.GameBalance.Characters.OnCharactersListChanged += changed;
         Game.SwipesManager.OnAnyCharacterMatched += Announce;
         Game.ChatsManager.OnChatStarted += changed;
+        Game.BankController.OnOpenOrdersChanged += changed;
     }
 
     public void Dispose()
@@ -22,6 +23,7 @@ public sealed class PreferenceChangeTracker : IDisposable
         Game.GameBalance.Characters.OnCharactersListChanged -= _changed;
         Game.SwipesManager.OnAnyCharacterMatched -= Announce;
         Game.ChatsManager.OnChatStarted -= _changed;
+        Game.BankController.OnOpenOrdersChanged -= _changed;
     }
 
     void Announce<T>(T _) => _changed();

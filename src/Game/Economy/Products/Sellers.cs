@@ -57,6 +57,13 @@ public interface IOneTimeGoodsSeller : ISeller
     object? GoodsOf(string sku, string? payload);
 }
 
+/// <summary>Sells characters, who can be had in other ways too. An open order keeps them out of those.</summary>
+public interface ICharacterSeller : ISeller
+{
+    /// <summary>Their ids; none for another seller's product.</summary>
+    IEnumerable<string> CharactersOf(string sku, string? payload);
+}
+
 /// <summary>Sells a product that is owned for good.</summary>
 public interface INonConsumablePurchaseHandler : IPurchaseResponsible, IOneTimeGoodsSeller
 {

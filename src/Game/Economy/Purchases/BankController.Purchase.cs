@@ -19,6 +19,9 @@ public sealed partial class BankController
     public event Action<BankPurchaseResult>? OnFailedPurchaseReceived;
     public event Action<BankPurchaseResult>? OnCanceledPurchaseReceived;
 
+    /// <summary>A payment has been left pending, or the start has learnt of those that still are.</summary>
+    public event Action? OnOpenOrdersChanged;
+
     /// <summary>However it has ended.</summary>
     public event Action? OnAnyPurchaseEnded;
 
@@ -26,6 +29,14 @@ public sealed partial class BankController
     public PurchaseSourceInfo SourceInfo { get; private set; } = new(StoreAfterRestart);
 
     public bool IsAnyPurchaseInProcessing => !_productIdInProcessing.IsNullOrEmpty();
+
+    IEnumerable<BankPurchaseResult> OpenOrders =>
+        _bank.GetUnacknowledgedPurchases().Where(order => !_data.GrantedPurchaseIds.Contains(order.PurchaseId));
+
+    public bool IsProductOrdered(string sku) => OpenOrders.Any(order => order.ProductIdentifier == sku);
+
+    public bool IsCharacterOrdered(string characterId) =>
+        OpenOrders.Any(order => CharactersOf(order.ProductIdentifier, order.DeveloperPayload).Contains(characterId));
 
     /// <summary>Returns at once; the outcome arrives through the events, with the payload unchanged.</summary>
     public void PurchaseProduct(string sku, PurchaseSourceInfo info, string? payload = null)
@@ -62,6 +73,7 @@ public sealed partial class BankController
         if (data.Type == ProductType.Subscription)
             Game.SubscriptionManager.AddSubscription(data);
         OnPendingPurchaseReceived.RaiseGuarded(data);
+        OnOpenOrdersChanged.RaiseGuarded();
         Store.ShowFailedPurchasePopup(report.Error?.Code.ToString() ?? PendingCode);
         EndPurchase(report.ProductIdentifier);
     }
@@ -79,9 +91,9 @@ public sealed partial class BankController
 
     /// <summary>A pending payment leaves its offer standing, and a second one would be money for nothing.</summary>
     bool IsAlreadyOrdered(string sku, string? payload) =>
-        OneTimeGoodsOf(sku, payload) is { } goods && _bank.GetUnacknowledgedPurchases().Any(order =>
-            !_data.GrantedPurchaseIds.Contains(order.PurchaseId)
-            && goods.Equals(OneTimeGoodsOf(order.ProductIdentifier, order.DeveloperPayload)));
+        CharactersOf(sku, payload).Any(IsCharacterOrdered)
+        || (OneTimeGoodsOf(sku, payload) is { } goods
+            && OpenOrders.Any(order => goods.Equals(OneTimeGoodsOf(order.ProductIdentifier, order.DeveloperPayload))));
 
     async Task AskTheStore(string sku, string? payload)
     {

@@ -23,6 +23,9 @@ public sealed partial class BankController
 
     public bool IsRegistered(ISeller seller) => _sellers.Contains(seller);
 
+    public IEnumerable<string> CharactersOf(string sku, string? payload) =>
+        _sellers.OfType<ICharacterSeller>().SelectMany(seller => seller.CharactersOf(sku, payload));
+
     static void HandOver(PurchaseData purchase, IPurchaseDeliverer deliverer)
     {
         if (deliverer.IsResponsible(purchase.ProductID))

@@ -32,6 +32,8 @@ public sealed partial class BankController
         marker.Finish();
         _bank.RestorePurchases();
         RefreshSubscriptions();
+        if (OpenOrders.Any())
+            OnOpenOrdersChanged.RaiseGuarded();
     }
 
     async Task<bool> TryInitUntilSuccess()

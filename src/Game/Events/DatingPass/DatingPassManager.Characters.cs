@@ -29,6 +29,7 @@ public sealed partial class DatingPassManager
         Game.Player.OnLgbtStatusChanged += OnCharactersChanged;
         Game.GameBalance.Characters.OnCharactersListChanged += OnCharactersChanged;
         Game.SwipesManager.OnAnyCharacterMatched += _ => OnCharactersChanged();
+        Game.BankController.OnOpenOrdersChanged += OnCharactersChanged;
         Streak.OnStateChanged += _ => GiveWayToStreak();
         Streak.OnCharacterChanged += GiveWayToStreak;
 

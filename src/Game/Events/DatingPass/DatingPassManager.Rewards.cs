@@ -98,8 +98,7 @@ public sealed partial class DatingPassManager
     void GrantCharacter(OwedCharacter owed)
     {
         var epic = Game.EpicCharactersManager;
-        var character = Game.GameBalance.Characters.GetCharInfoById(owed.id);
-        if (character is null || epic.ContainsInPurchasedCharacters(owed.id))
+        if (epic.FindUnowned(owed.id) is not { } character)
         {
             Payout.Gems(GetReplacementGems(owed.type)).Grant(Source).Reveal();
             return;

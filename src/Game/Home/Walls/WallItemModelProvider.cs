@@ -18,8 +18,6 @@ public sealed record WallItemModel(WallItemModelType Type, params CharacterInfo[
 /// <summary>Decides which rows a wall has, and says when that may have changed.</summary>
 public sealed class WallItemModelProvider(CharactersTabId wall) : Component
 {
-    readonly HashSet<string> _beingPaidFor = [];
-
     public event Action? OnChanged;
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
@@ -37,7 +35,7 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
         Game.GameBalance.Characters.OnCharactersListChanged += Announce;
         Game.Player.OnPreferredGenderChanged += AnnounceFor;
         Game.ChatsManager.OnChatStarted += Announce;
-        Epic.OnEpicCharacterStatusChanged += FollowPurchase;
+        Epic.OnEpicCharacterStatusChanged += AnnounceFor;
         Game.CharactersCardsPackManager.OnPacksChanged += Announce;
         Streak.OnStateChanged += AnnounceFor;
         Streak.OnCharacterChanged += Announce;
@@ -51,7 +49,7 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
         Game.GameBalance.Characters.OnCharactersListChanged -= Announce;
         Game.Player.OnPreferredGenderChanged -= AnnounceFor;
         Game.ChatsManager.OnChatStarted -= Announce;
-        Epic.OnEpicCharacterStatusChanged -= FollowPurchase;
+        Epic.OnEpicCharacterStatusChanged -= AnnounceFor;
         Game.CharactersCardsPackManager.OnPacksChanged -= Announce;
         Streak.OnStateChanged -= AnnounceFor;
         Streak.OnCharacterChanged -= Announce;
@@ -77,16 +75,8 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
             yield return WallItemModelType.EpicCharactersCardsPack;
     }
 
-    IEnumerable<CharacterInfo> Characters() => wall == CharactersTabId.Premium
-        ? Game.PremiumCharactersManager.GetCharacters()
-        : Epic.GetCharacters().Where(character => !_beingPaidFor.Contains(character.Id));
-
-    void FollowPurchase(EpicCharacterStatusChangedData change)
-    {
-        if (change.IsPending)
-            _beingPaidFor.Add(change.CharacterId);
-        Announce();
-    }
+    IEnumerable<CharacterInfo> Characters() =>
+        wall == CharactersTabId.Premium ? Game.PremiumCharactersManager.GetCharacters() : Epic.GetCharacters();
 
     void AnnounceFor<T>(T _) => Announce();
 

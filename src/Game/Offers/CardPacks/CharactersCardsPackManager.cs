@@ -2,7 +2,7 @@ namespace Velvetine;
 
 /// <summary>Sells several epic and ultimate characters at once. Each pack can be bought one time.</summary>
 public sealed class CharactersCardsPackManager(Storage storage, GameBalance balance, BankController bank)
-    : IPurchaseDeliverer, IOneTimeGoodsSeller, IPurchaseSuccessPopupHandler
+    : IPurchaseDeliverer, IOneTimeGoodsSeller, ICharacterSeller, IPurchaseSuccessPopupHandler
 {
     const string LogChannel = nameof(CharactersCardsPackManager), Source = "characters_cards_pack";
 
@@ -71,13 +71,16 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
         SendPackAnalytics(EventNames.CharactersOfferChanged, pack);
     }
 
-    public bool IsResponsible(string sku) => _config.characterPackConfigs.Exists(pack => pack.sku == sku);
+    public bool IsResponsible(string sku) => FindConfig(sku) != null || _data.lastPurchasedPacks.ContainsKey(sku);
 
     public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? sku : null;
 
+    public IEnumerable<string> CharactersOf(string sku, string? payload) => _data.lastPurchasedPacks.GetValueOrDefault(sku) ?? [];
+
     public void Deliver(PurchaseData purchase)
     {
-        var pack = _lastDelivered = TakeOrder(_config.characterPackConfigs.First(config => config.sku == purchase.ProductID));
+        var pack = TakeOrder(purchase.ProductID);
+        _lastDelivered = pack;
         if (!_data.purchasedCharactersBySku.TryAdd(pack.Sku, pack.Ids))
             Tessel.LogError($"Pack with sku: <{pack.Sku}> purchased again!", LogChannel);
 
@@ -116,17 +119,20 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
     ]);
 
     /// <summary>Whoever has left the cast or become the player's since the order is replaced, while others are left.</summary>
-    CharacterPack TakeOrder(CharacterPackConfig config)
+    CharacterPack TakeOrder(string sku)
     {
-        _data.lastPurchasedPacks.Remove(config.sku, out var ids);
+        _data.lastPurchasedPacks.Remove(sku, out var ids);
+        var config = FindConfig(sku) ?? new() { sku = sku }; // withdrawn while the payment was pending
         var ordered = (ids ?? []).Select(Epic.FindUnowned).OfType<CharacterInfo>();
         var standIns = CharacterPack.Fill(config, Epic.SelectCanBeMatchedCharacters()).Characters;
-        return new(config, [.. ordered.Union(standIns).Take(config.charactersAmount)], IsPurchased: true);
+        return new(config, [.. ordered.Union(standIns).Take(ids?.Count ?? config.charactersAmount)], IsPurchased: true);
     }
+
+    CharacterPackConfig? FindConfig(string sku) => _config.characterPackConfigs.Find(pack => pack.sku == sku);
 
     CharacterPack? ForSale(CharacterPackConfig config)
     {
-        if (_data.purchasedCharactersBySku.ContainsKey(config.sku) || !IsInStore(config.sku))
+        if (_data.purchasedCharactersBySku.ContainsKey(config.sku) || bank.IsProductOrdered(config.sku) || !IsInStore(config.sku))
             return null;
 
         var pack = CharacterPack.Fill(config, Epic.SelectCanBeMatchedCharacters());

@@ -12,7 +12,7 @@ public sealed class CharactersCardsPackPurchasePopup : PopupScreen
     {
         _pack = pack;
         var cards = pack.Characters.Select(Card).ToList();
-        Node hand = cards.Count > CardsInSight ? Ui.ScrollRow(Look.Gap, cards) : Ui.CenteredRow(Look.Gap, cards);
+        var hand = cards.Count > CardsInSight ? Paged(cards) : Ui.CenteredRow(Look.Gap, cards);
         Children = [
             Ui.Popup(CloseScreen, [
                 Ui.PopupTitle(pack.TitleKey),
@@ -21,7 +21,7 @@ public sealed class CharactersCardsPackPurchasePopup : PopupScreen
                 Ui.PopupBody(pack.UltimateCount > 0 ? "char_pack_ult" : "char_pack_epic"),
                 Ui.Button("char_pack_buy", () => Buy().Forget()).Tall()
                     .Priced(Game.BankController.FindProduct(pack.Sku)?.Price ?? ""),
-            ], picture: new Plate(Stock.Lilac, 0).Sized(height: PictureHeight).Holding(
+            ], picture: new Plate(pack.UltimateCount > 0 ? Tone.Night : Stock.Lilac, 0).Sized(height: PictureHeight).Holding(
                 new Curtain().ShownIf(pack.UltimateCount > 0),
                 hand.DockBottom(48).Sized(height: CardHeight),
                 WallCharactersInfoPack.ValueSeal(pack).Pin(Align.TopLeft, 24, 8))),
@@ -29,6 +29,17 @@ public sealed class CharactersCardsPackPurchasePopup : PopupScreen
     }
 
     static CharactersCardsPackManager Packs => Game.CharactersCardsPackManager;
+
+    protected override void OnEnable() => Game.BankController.OnOpenOrdersChanged += CloseScreen;
+
+    protected override void OnDisable() => Game.BankController.OnOpenOrdersChanged -= CloseScreen;
+
+    static Node Paged(List<Node> cards)
+    {
+        var carousel = new Carousel(() => new PageDot()) { FixedWidth = CardWidth, PanelsOffset = Look.Gap };
+        cards.ForEach(card => carousel.AddPanel(card));
+        return Ui.Stack([carousel.Fill((Look.Gap, 0)), carousel.Pagination.DockBottom(-34).Sized(height: 20)]);
+    }
 
     static Node Card(CharacterInfo character) => Ui.Tap(
         () => Game.ScreenManager.Show(new CharacterPreviewPopup(character)),

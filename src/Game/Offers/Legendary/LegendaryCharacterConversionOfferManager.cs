@@ -2,7 +2,7 @@ namespace Velvetine;
 
 /// <summary>Offers an epic character with gems to a player who has not paid for a while. Once bought, it never returns.</summary>
 public sealed class LegendaryCharacterConversionOfferManager(Storage storage, GameBalance balance, BankController bank)
-    : ITimerHandler, IDisposable, IStoreItemsProvider, IGemSource, IPurchaseDeliverer, IOneTimeGoodsSeller
+    : ITimerHandler, IDisposable, IStoreItemsProvider, IGemSource, IPurchaseDeliverer, IOneTimeGoodsSeller, ICharacterSeller
 {
     const string LogChannel = "LegendaryCharacterConversionOffer", Source = "legendary_conversion_offer";
     const string CharacterUsageReference = "LegendaryCharacterConversionOfferManager.CharacterUsageRef";
@@ -43,7 +43,6 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
         bank.Register(this);
         bank.OnPurchaseSuccessReceived += RestartWait;
-        bank.OnPendingPurchaseReceived += AnnouncePending;
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
         _preferences = new(CheckCharacterUpdate);
@@ -58,7 +57,6 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
             return;
 
         bank.OnPurchaseSuccessReceived -= RestartWait;
-        bank.OnPendingPurchaseReceived -= AnnouncePending;
         Game.Instance.OnSlowUpdate -= EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged -= FollowStreak;
         _preferences.Dispose();
@@ -85,7 +83,9 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     public bool IsResponsible(string sku) => sku == _config.sku;
 
-    public object? GoodsOf(string sku, string? payload) => CharacterIdOf(sku, payload);
+    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? sku : null;
+
+    public IEnumerable<string> CharactersOf(string sku, string? payload) => CharacterIdOf(sku, payload) is { } id ? [id] : [];
 
     public void Deliver(PurchaseData purchase)
     {
@@ -164,7 +164,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     void CheckCharacterUpdate()
     {
-        var candidate = _data.state == State.Active ? SelectCandidate() : null;
+        var candidate = _data.state == State.Active && !bank.IsProductOrdered(_config.sku) ? SelectCandidate() : null;
         if (candidate == Character)
             return;
 
@@ -172,12 +172,6 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         Character = candidate;
         Character?.Load(CharacterUsageReference).Forget();
         OnCharacterChanged.RaiseGuarded();
-    }
-
-    void AnnouncePending(PurchaseData purchase)
-    {
-        if (CharacterIdOf(purchase.ProductID, purchase.Purchase.DeveloperPayload) is { } id)
-            Epic.SetCharacterPending(id);
     }
 
     /// <summary>Class and field names are keys in the save file. Both moments are UTC.</summary>
