@@ -7,7 +7,7 @@ public sealed class VipWithBenefitsPopup : PopupScreen
         Ui.Popup(close: null, [
             Ui.PopupTitle("vip_screen_title"),
             Ui.PopupBody().Showing(bodyText),
-            new BenefitsWidget().Sized(height: 380),
+            new BenefitsWidget().Sized(height: 440),
             Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
         ], new Presentation(Occasion.Vip, Icons.Crown)),
     ];
