@@ -6,7 +6,10 @@ namespace Velvetine.Play;
 /// <summary>Follows the analytics to see that gems and goods add up across a kill, and that nothing is claimed twice.</summary>
 sealed class Bookkeeper(TestGame game)
 {
-    static readonly CurrencyType[] Counted = [.. Enum.GetValues<CurrencyType>().Except([CurrencyType.Booster])];
+    /// <summary>A booster runs down, and a start burns the tokens of an event that is over.</summary>
+    static readonly CurrencyType[] Perishable = [CurrencyType.Booster, CurrencyType.LuckyToken, CurrencyType.RiskFreeLuckyToken];
+
+    static readonly CurrencyType[] Counted = [.. Enum.GetValues<CurrencyType>().Except(Perishable)];
 
     readonly HashSet<string> _claims = [];
     SentEvent? _lastRead;
