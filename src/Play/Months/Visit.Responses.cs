@@ -16,7 +16,7 @@ public sealed partial class Visit
 
     static readonly string[] WaysOut = [
         "notifs_continue", "popup_gdpr_ok", "rate_us_later", "yes", "close", "back", "leave_btn", "cancel_button",
-        "match_start_chat",
+        "btn_continue", "match_start_chat",
     ];
 
     readonly HashSet<(BaseScreen, string)> _accepted = [];
