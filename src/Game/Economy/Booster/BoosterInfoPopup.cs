@@ -16,7 +16,7 @@ public sealed class BoosterInfoPopup : PopupScreen
                 _main = Ui.Column(Look.Gap, [
                     Ui.PopupTitle("booster_info_title"),
                     Ui.PopupBody("booster_info_active").Filling("count", $"{hours:0.##}"),
-                    Ui.Buttons([Ui.RewardButton("booster_info_collect", CloseScreen)]),
+                    Ui.Buttons([Ui.RewardButton("reward_collect", CloseScreen)]),
                 ]),
                 _tutorial = Ui.Column(Look.Gap, [
                     Ui.PopupTitle("booster_tutorial_title"),

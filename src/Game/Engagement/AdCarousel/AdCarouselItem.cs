@@ -30,7 +30,7 @@ public sealed class AdCarouselItem : Plate
         : final.isClaimed ? "loot-box-open" : "loot-box-closed");
 
     public static string PrizeKeyOf(AdCarouselItemData final) =>
-        final.finalItemType == AdCarouselFinalItemType.ForNonVip ? "carousel_silver" : "carousel_loot_box";
+        final.finalItemType == AdCarouselFinalItemType.ForNonVip ? "silver_vip_member" : "carousel_loot_box";
 
     protected override void OnUpdate()
     {

@@ -11,7 +11,7 @@ public sealed class StoreOfferwallItem : StoreItem
         Picture.Sprite = Art.GemPack(2);
         Title.Localize("offerwall_title");
         Describe("offerwall_tile_body");
-        ShowStub(Tone.Mint, Ui.Label("store_have_a_look").OneLine().Centered());
+        ShowStub(Tone.Mint, Ui.Label("more_btn").OneLine().Centered());
         ShowRibbon(_promoBadge);
     }
 

@@ -8,7 +8,7 @@ public sealed class SuperSaleLiveOpsPopup : BaseEventPopup
 
     public SuperSaleLiveOpsPopup() : base(GameEventIds.SuperSaleLiveOps, Casting, "super_sale_desc") => Content = [
         .. Game.SuperSaleManager.Config.offers.Select(CouponOf).OfType<Node>(),
-        Ui.MainButton("super_sale_more_gems", OpenStore).Medium(),
+        Ui.MainButton("ministore_more_gems", OpenStore).Medium(),
     ];
 
     static Coupon? CouponOf(StoreData offer)

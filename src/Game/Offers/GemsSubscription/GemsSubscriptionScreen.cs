@@ -17,7 +17,7 @@ public sealed class GemsSubscriptionScreen : BaseScreen
                     .Aligned(Align.Center).Grow(),
                 _plans = new GemsSubscriptionPlans(),
                 _checkIn = new GemsSubscriptionCheckIn(),
-                new SubscriptionTerms("gems_sub_terms"),
+                new SubscriptionTerms("subscription_renewal_terms"),
             ]).Padded((Look.Margin, 0)),
             Ui.Back(CloseScreen).InLeftCorner(),
         ];

@@ -12,7 +12,7 @@ public sealed class StoreVipPopupItem : StoreItem
         Picture.Colored(Look.Butter2).Sprite = Icons.Crown;
         Title.Localize("vip_screen_title");
         Describe("store_vip_body");
-        ShowStub(Tone.Butter, Ui.Label("store_have_a_look").OneLine().Centered());
+        ShowStub(Tone.Butter, Ui.Label("more_btn").OneLine().Centered());
     }
 
     public static bool IsOnOffer => Game.BenefitsManager is { IsVip: false, IsSilverVip: false };

@@ -11,9 +11,9 @@ public sealed class LostConnectionPopup : PopupScreen
         Children = [
             Ui.Popup(close: null, [
                 Ui.Sign(Icons.WifiSlash),
-                Ui.PopupTitle("lost_connection_title"),
+                Ui.PopupTitle("title_warning"),
                 Ui.PopupBody("lost_connection_desc"),
-                Ui.Buttons([Ui.Button("lost_connection_retry", OnRetry)]),
+                Ui.Buttons([Ui.Button("error_retry", OnRetry)]),
             ]),
         ];
     }
