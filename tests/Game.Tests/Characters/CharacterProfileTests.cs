@@ -117,6 +117,7 @@ public class CharacterProfileTests
         game.Click("error_retry");
 
         game.WaitUntil(() => game.All<ProfilePhoto>().Count > 1, "the photos");
+        game.WaitUntil(() => game.Expect<LoadablePreview>().Picture.Sprite != null, "the figure, which comes by itself");
     }
 
     [TestCase(false)]

@@ -53,6 +53,30 @@ public sealed class SynchronizationTests
         Assert.That(Directory.GetFiles(game.DataFolder, "*.damaged"), Has.Length.EqualTo(left == null ? 0 : 2));
     }
 
+    [TestCase(true, "Grace")]
+    [TestCase(false, "Ada")]
+    public void Of_a_backup_and_the_servers_copy_the_newer_one_is_kept(bool wasUploaded, string name)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Exception while loading");
+        var (save, backup) = (Game.Storage.SavePath, Game.Storage.BackupPath);
+        var earlier = Game.Platform.PathOf("earlier");
+        if (!wasUploaded)
+            game.Server.Refuses("setPartialState");
+        Thread.Sleep(20); // file times are coarse
+        game.Progress("Ada");
+        File.Move(save, earlier);
+        if (wasUploaded)
+            game.ProgressAndUpload("Grace");
+
+        game.Restart(meanwhile: () =>
+        {
+            File.Move(earlier, backup, overwrite: true);
+            File.WriteAllText(save, "rubbish");
+        });
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo((name, name)));
+    }
+
     [Test]
     public void The_player_is_told_once_when_saving_fails()
     {

@@ -125,7 +125,7 @@ public sealed partial class Game
         // Saves
         Add(new Storage(Platform.DataFolder));
         Add(new LocalStorage(Platform.DataFolder));
-        Add(new MetadataStorage(Platform.DataFolder, TimeManager, Platform.Device.UniqueId));
+        Add(new MetadataStorage(Platform.DataFolder, TimeManager, Platform.Device.UniqueId)).DisownLostSave(Storage);
 
         // First synchronization
         Add(new SynchronizationWrapper(Client, Storage, MetadataStorage, RemoteConfig));

@@ -31,6 +31,26 @@ public sealed class MetadataStorage : StorageBase
 
     public SsaSNType socialNetworkType => _metadata.SnInfo?.type ?? SsaSNType.NONE;
 
+    /// <summary>The game has started from a backup that is older than the server's copy.</summary>
+    public bool IsServerAhead { get; private set; }
+
+    /// <summary>
+    /// The state id must not speak for a save that is gone, or what is left would be uploaded over the server's copy.
+    /// This file is written with every confirmed upload, so a backup that is older than it has been overtaken.
+    /// </summary>
+    public void DisownLostSave(Storage storage)
+    {
+        if (stateId == 0)
+            return;
+
+        IsServerAhead = storage.IsBackupRestored && storage.WrittenAt <= WrittenAt;
+        if (!IsServerAhead && !storage.IsFileMissing)
+            return;
+
+        stateId = 0;
+        Save();
+    }
+
     public SsaPublicPlayerState GetStateCopyWithMetadata(SsaPublicPlayerState state) => new(state)
     {
         [StateKeys.Version] = StateVersion,

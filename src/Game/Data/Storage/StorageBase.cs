@@ -24,6 +24,12 @@ public abstract class StorageBase(string folder, string fileName)
     /// <summary>Neither the file nor its backup could be read, and nothing has been written since.</summary>
     public bool IsFileMissing { get; private set; }
 
+    /// <summary>The file could not be read, and the save before it has taken its place.</summary>
+    public bool IsBackupRestored { get; private set; }
+
+    /// <summary>By the file system's clock, so only to be compared with another file's.</summary>
+    public DateTime WrittenAt => File.GetLastWriteTimeUtc(SavePath);
+
     public bool HasLastWriteFailed { get; private set; }
 
     protected bool IsDeleted { get; private set; }
@@ -63,6 +69,7 @@ public abstract class StorageBase(string folder, string fileName)
 
         if (TryLoadingFrom(BackupPath))
         {
+            IsBackupRestored = true;
             RestoreBackup();
             return;
         }

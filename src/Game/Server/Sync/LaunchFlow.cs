@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Brings device and server into agreement once per launch: by an install, or by a full upload.</summary>
-public sealed class LaunchFlow(Synchronization sync, Storage storage)
+public sealed class LaunchFlow(Synchronization sync)
 {
     const string LogChannel = "DefaultLogChannel";
 
@@ -67,11 +67,9 @@ public sealed class LaunchFlow(Synchronization sync, Storage storage)
 
     async Task<bool> Start()
     {
-        // The state id spoke for a save that is gone. Without it the empty one conflicts with the server's, and loses.
-        if (storage.IsFileMissing)
-            Metadata.stateId = 0;
-
-        var agreed = Metadata.token.IsNullOrEmpty() ? await Install() : await SendFullStateAsync();
+        var agreed = Metadata.token.IsNullOrEmpty()
+            ? await Install()
+            : await SendFullStateAsync(forceServerIfConflict: Metadata.IsServerAhead);
         if (agreed)
         {
             sync.IsGameLoaded = true;

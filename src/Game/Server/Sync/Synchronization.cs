@@ -53,7 +53,7 @@ public sealed class Synchronization : IDisposable
         Metadata = metadata;
         Host = host;
         Settings = settings;
-        LaunchFlow = new(this, storage);
+        LaunchFlow = new(this);
         StateManagement = new(this, storage);
         TokenErrors = new(this);
         ConflictsResolution = new(this);
