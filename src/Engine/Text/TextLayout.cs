@@ -34,7 +34,9 @@ sealed class TextLayout
             AddLine(line, format);
         Width = MathF.Ceiling(_pieces.Select(piece => piece.LineWidth).DefaultIfEmpty().Max());
         Length = block.Length;
-        IsTruncated = block.Truncated;
+
+        // The block also calls itself truncated when its text ends on the last line allowed.
+        IsTruncated = block.Truncated && block.MeasuredLength < block.Length;
     }
 
     public float Width { get; }

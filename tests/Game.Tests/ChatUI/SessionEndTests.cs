@@ -193,6 +193,33 @@ public sealed class SessionEndTests
     }
 
     [Test]
+    public void The_last_line_can_be_given_its_emoji_and_no_popup_lands_on_the_ending()
+    {
+        using var chat = TestChat.Open("mei", gems: 5000);
+        var game = chat.Device;
+        while (chat.PlayUntil(IsInLastSession).Answers is [])
+            Pass(chat);
+        while (chat.Screen.ChatState != ChatState.Completed)
+        {
+            game.Pass(TimeSpan.FromSeconds(0.5));
+            if (chat.CollectLevelReward().Answers is [var first, ..])
+                game.Click(first);
+            else if (chat.Screen.BottomMenu.Type == ChatBottomMenuType.Cutscene)
+                Pass(chat);
+        }
+
+        var reactions = Sent.Named("emoji_react").Count;
+        game.Click("ChatPlayerEmoji/heart");
+        Assert.That(Sent.Named("emoji_react"), Has.Count.EqualTo(reactions + 1));
+        game.Expect<ChatStoryCompletedScreen>();
+        game.Click("reward_collect");
+        game.Wait(8);
+        Assert.That((game.TopScreen, chat.Screen.BottomMenu.Type), Is.EqualTo((chat.Screen, ChatBottomMenuType.StoryCompleted)));
+
+        bool IsInLastSession() => chat.Screen.CurrentSessionNumber == 9;
+    }
+
+    [Test]
     public void A_long_story_pays_for_its_own_paid_session([Values("noah", "vera")] string id)
     {
         using var chat = TestChat.Open(id);

@@ -49,6 +49,19 @@ public class WallTests
         Assert.That(game.Sees("wall_empty_title"), Is.False);
     }
 
+    [Test]
+    public void No_caption_on_a_wall_is_cut([Values("en", "de")] string language)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = language });
+        var card = game.TopScreen!.Add(new WallCharacterCard().Pin(Align.Center));
+        foreach (var character in Game.GameBalance.Characters.AllCharInfos().Where(it => it.IsSpecial))
+        {
+            card.Init(character);
+            game.Settle();
+            Assert.That(card.GetAll<Text>().Where(text => text.IsTruncated).Select(text => text.PlainText), Is.Empty);
+        }
+    }
+
     [TestCase(1678, new[] { 2, 2, 1 })]
     [TestCase(1679, new[] { 3, 2 })]
     public void Only_a_wide_wall_has_three_cards_in_a_row(float width, int[] sizes)

@@ -10,7 +10,7 @@ public sealed class ChatRowFace : Plate
     readonly CharacterNameField _name = new(Ui.Answer());
     readonly Node _pin = Ui.Icon(Icons.PushPin, 36).Soft();
     readonly Shape _typeRing = new(Color.Clear, 46);
-    readonly Node _preview = new Node().Sized(height: 58), _marker = new();
+    readonly Node _preview = new Node().Sized(height: 58), _marker = Ui.Row(0, []);
 
     public ChatRowFace(Action onIconClick) : base(Tone.Seat, Look.Corner) => Children = [
         Ui.Row(24, [
