@@ -54,7 +54,7 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.CashbackOfferConfig)]
     static GuaranteedCashbackOfferPopup CashbackOffer(TestGame game)
     {
-        game.Pass(TimeSpan.FromDays(3));
+        game.Pass(TimeSpan.FromHours(Game.GameBalance.GetConfig<CashbackOfferConfig>().anyPurchasePeriodInHours + 1));
         return (GuaranteedCashbackOfferPopup)Game.CashbackOfferManager.ShowGuaranteedCashbackPopupIfNeed()!;
     }
 
