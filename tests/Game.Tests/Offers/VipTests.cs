@@ -41,6 +41,21 @@ public class VipTests
     }
 
     [Test]
+    public void Two_months_bought_in_a_row_both_come_back_on_a_new_profile()
+    {
+        using var game = TestGame.Start();
+        game.Buy(VipMonth);
+        game.Restart();
+        game.Buy(VipMonth);
+        game.WaitUntil(() => Game.Platform.Store.Orders is [_, { IsAcknowledged: true }]);
+        var end = Game.SubscriptionManager.GetSubscription(VipMonth)!.ExpirationDate;
+
+        game.Restart(after: TimeSpan.FromDays(45));
+        game.MoveToNewDevice();
+        Assert.That(Game.SubscriptionManager.GetSubscription(VipMonth)?.ExpirationDate, Is.EqualTo(end));
+    }
+
+    [Test]
     public void A_pending_subscription_gives_nothing_until_it_is_paid_and_its_gift_comes_once()
     {
         using var game = TestGame.Start();

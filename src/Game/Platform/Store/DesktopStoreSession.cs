@@ -117,6 +117,11 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
     StoreOrder? Find(string purchaseId) => store.Orders.Find(order => order.Id == purchaseId);
 
+    /// <summary>A subscription that is bought while it still runs begins where the running one ends.</summary>
+    DateTime? EndIfAddedToRunning(string sku) =>
+        store.Orders.FindLast(order => order.Product.Sku == sku) is { Product.ProductType: ProductType.Subscription } last
+        && IsStillOwned(last) ? Extend(last, EndOf(last)) : null;
+
     async Task Sell(string sku, string? payload)
     {
         var refusal = new BankPurchaseResult(sku, GetProduct(sku)) { DeveloperPayload = payload };
@@ -133,6 +138,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         var order = new StoreOrder($"{Guid.NewGuid():N}", product, payload, isPending ? Now + DesktopStore.PendingTime : Now)
         {
             IsRenewing = RenewsByItself(sku),
+            ExpirationDate = EndIfAddedToRunning(sku),
         };
         if (outcome == PurchaseOutcome.Cancel)
         {
