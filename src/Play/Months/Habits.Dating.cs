@@ -19,13 +19,13 @@ public static partial class Habits
         visit.ReturnTo<MainScreenVN>();
     }
 
-    /// <summary>Likes everybody whom they can afford.</summary>
+    /// <summary>Likes most people, and pays for them if there are gems to spare.</summary>
     public static void Swipe(Visit visit)
     {
         for (var swipes = 0; swipes < MostCards && NextCard(visit) is { } card; swipes++)
         {
             var isWanted = card.IsBlindDate ? CanSpare(Game.GameBalance.GeneralSettings.BlindDateCost)
-                : card.Info is not CharacterInfo { IsSpecial: true } || visit.Chance(0.5);
+                : visit.Chance(card.Info is CharacterInfo { IsSpecial: true } ? 0.5 : 0.8);
             visit.Tap(isWanted ? "card_like" : "card_dislike");
             visit.ReturnTo<BaseMatchScreen>();
             if (visit.Top is PremiumMatchScreen && CanSpare(Game.GameBalance.SwipesConfig.OneTimeVipCharacterPassPrice))
