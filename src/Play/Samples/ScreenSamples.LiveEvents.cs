@@ -34,7 +34,8 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.DynamicDiscountPaidInteractives)]
     static DynamicDiscountPopup PersonalDiscount(TestGame game)
     {
-        game.Pass(TimeSpan.FromHours(61));
+        var config = Game.GameBalance.GetConfig<DynamicDiscountPaidInteractivesConfig>();
+        game.Pass(TimeSpan.FromHours(config.anyPurchasePeriodInHours + 1));
         return game.Expect<DynamicDiscountPopup>();
     }
 
