@@ -34,7 +34,7 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.DynamicDiscountPaidInteractives)]
     static DynamicDiscountPopup PersonalDiscount(TestGame game)
     {
-        var config = Game.GameBalance.GetConfig<DynamicDiscountPaidInteractivesConfig>();
+        var config = Game.GameBalance.DynamicDiscountPaidInteractivesConfig;
         game.Pass(TimeSpan.FromHours(config.anyPurchasePeriodInHours + 1));
         return game.Expect<DynamicDiscountPopup>();
     }

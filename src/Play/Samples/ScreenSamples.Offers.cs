@@ -32,7 +32,7 @@ public static partial class ScreenSamples
 
     static InstantOfferPopup InstantOffer(TestGame _)
     {
-        var offer = Game.GameBalance.GetConfig<InstantOfferConfig>().offers[0];
+        var offer = Game.GameBalance.InstantOfferConfig.offers[0];
         return new(offer, Game.BankController.GetProduct(offer.Sku)!);
     }
 
@@ -54,7 +54,7 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.CashbackOfferConfig)]
     static GuaranteedCashbackOfferPopup CashbackOffer(TestGame game)
     {
-        game.Pass(TimeSpan.FromHours(Game.GameBalance.GetConfig<CashbackOfferConfig>().anyPurchasePeriodInHours + 1));
+        game.Pass(TimeSpan.FromHours(Game.GameBalance.CashbackOfferConfig.anyPurchasePeriodInHours + 1));
         return (GuaranteedCashbackOfferPopup)Game.CashbackOfferManager.ShowGuaranteedCashbackPopupIfNeed()!;
     }
 

@@ -164,7 +164,7 @@ public class StreakEventTests
         Assert.That(Streak.ShowInfoPopupIfNeeded(), Is.Not.Null);
 
         static IEnumerable<DateTime> Notifications() =>
-            new NotificationScheduler(Game.GameBalance.GetConfig<NotificationsConfig>(), Game.GameBalance.GeneralSettings)
+            new NotificationScheduler(Game.GameBalance.NotificationsConfig, Game.GameBalance.GeneralSettings)
                 .ScheduleNotifications().Where(it => it.Type == NotificationEventType.EpicRetentionEvent)
                 .Select(it => it.FireTime);
     }

@@ -19,7 +19,7 @@ public class WheelTests
     public void A_pull_to_the_right_spins_it_and_it_stops_on_what_was_paid()
     {
         using var game = TestGame.Start(Paying(1));
-        var config = Game.GameBalance.GetConfig<WheelOfFortuneConfig>();
+        var config = Game.GameBalance.WheelOfFortuneConfig;
         HoldGems(1000);
         StoreScreen.OpenStore(StoreTabId.Deals);
         game.Click("WheelOfFortune");

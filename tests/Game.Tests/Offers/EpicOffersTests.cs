@@ -99,7 +99,7 @@ public class EpicOffersTests
     {
         using var game = TestGame.Start(Offering());
         var pack = LeaveAPackPending(game);
-        Game.GameBalance.GetConfig<CharactersPacksConfig>().characterPackConfigs.Clear();
+        Game.GameBalance.CharactersPacksConfig.characterPackConfigs.Clear();
         game.Wait(DesktopStore.PendingTime.TotalSeconds);
         Assert.That(Owned, Is.EqualTo(pack.Ids));
     }

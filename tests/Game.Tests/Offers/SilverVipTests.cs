@@ -89,7 +89,7 @@ public class SilverVipTests
     public void An_offer_of_the_perpetual_pass_comes_before_the_notice_and_buying_it_spares_the_notice([Values] bool buys)
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] });
-        Game.GameBalance.GetConfig<PerpetualSubscriptionOfferConfig>().allowedSolvencyCohorts =
+        Game.GameBalance.PerpetualSubscriptionOfferConfig.allowedSolvencyCohorts =
             [Game.SolvencyCohortManager.CurrentSolvencyRateId!, "Free"];
         Silver.AddOrRefresh(6 * 24, isAllowedToShowReceivedPopup: false);
         game.Pass(TimeSpan.FromDays(7));
@@ -107,7 +107,7 @@ public class SilverVipTests
     public void An_end_during_a_chat_waits_for_it_and_keeps_that_order()
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] });
-        Game.GameBalance.GetConfig<PerpetualSubscriptionOfferConfig>().allowedSolvencyCohorts =
+        Game.GameBalance.PerpetualSubscriptionOfferConfig.allowedSolvencyCohorts =
             [Game.SolvencyCohortManager.CurrentSolvencyRateId!, "Free"];
         Silver.AddOrRefresh(6 * 24 + 1, isAllowedToShowReceivedPopup: false);
         var chat = TestChat.Open(game);

@@ -82,7 +82,7 @@ public class StoreOfferTests
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.ProlongedOfferConfig] });
         game.Buy(SmallDays);
         game.ClickOk();
-        Game.GameBalance.GetConfig<ProlongedOfferConfig>().isEnabled = false;
+        Game.GameBalance.ProlongedOfferConfig.isEnabled = false;
         game.Pass(TimeSpan.FromDays(3));
         StoreScreen.OpenStore(StoreTabId.Deals);
         game.Click("ProlongedOffer/buy");

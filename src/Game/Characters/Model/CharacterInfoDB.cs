@@ -13,7 +13,7 @@ public sealed class CharacterInfoDB : IDisposable
 
     public CharacterInfoDB(BundlesManager bundles, GameBalance balance)
     {
-        _priorities = new(this, bundles, balance.GetConfig<CharacterPrioritiesConfig>());
+        _priorities = new(this, bundles, balance.CharacterPrioritiesConfig);
         ReadManifests(bundles);
         ReloadCharactersList();
         LocalizationManager.OnLocalized += ReloadCharactersList;

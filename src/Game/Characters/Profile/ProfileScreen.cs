@@ -9,7 +9,7 @@ public sealed class ProfileScreen : BaseScreen
     const float PictureHeight = 800, FigureHeight = 900, CardTop = 660, GhostPadding = 28;
     const float ThemeHintSeconds = 3, ShareHintSeconds = 2.1f, FigureRetrySeconds = 5;
 
-    readonly CharacterProfilesSharingConfig _sharing = Game.GameBalance.GetConfig<CharacterProfilesSharingConfig>();
+    readonly CharacterProfilesSharingConfig _sharing = Game.GameBalance.CharacterProfilesSharingConfig;
     readonly ChatThemeLocalManager _theme;
     readonly ProfileDescription _description;
     readonly LoadablePreview _figure;

@@ -21,7 +21,7 @@ public sealed class ChatThemeManager
     public ChatThemeManager(Storage storage, GameBalance balance)
     {
         _storage = storage;
-        _remote = balance.GetConfig<ChatThemesRemoteConfig>();
+        _remote = balance.ChatThemesRemoteConfig;
         Data = storage.GetOrNew<ChatThemeManagerData>();
         Config = Resources.Load<ChatThemesConfig>("ChatThemes/ThemesConfigVN");
         Config.Themes = [.. Config.Themes.OrderBy(theme => _remote.PlaceOf(theme.Id))];

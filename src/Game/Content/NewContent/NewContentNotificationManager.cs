@@ -5,7 +5,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 {
     const string LogChannel = nameof(NewContentNotificationManager);
 
-    readonly NewContentNotificationConfig _config = balance.GetConfig<NewContentNotificationConfig>();
+    readonly NewContentNotificationConfig _config = balance.NewContentNotificationConfig;
     readonly CharacterInfoDB _characters = balance.Characters;
     NewContentData _news = new();
     bool _isUntold;

@@ -5,7 +5,7 @@ namespace Velvetine;
 /// <summary>Asks, in the first session, whether the content may be downloaded, until the answer is yes.</summary>
 public sealed class InternetTrafficPopupManager(Player player, GameBalance balance)
 {
-    readonly InternetTrafficPopupConfig _config = balance.GetConfig<InternetTrafficPopupConfig>();
+    readonly InternetTrafficPopupConfig _config = balance.InternetTrafficPopupConfig;
 
     public async Task ShowPopupIfNeeded()
     {

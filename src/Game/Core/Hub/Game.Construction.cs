@@ -39,7 +39,7 @@ public sealed partial class Game
 
     static void InitTexts(AppConfigLoader content)
     {
-        var overrides = GameBalance.GetConfig<LocalizationOverridesConfig>();
+        var overrides = GameBalance.LocalizationOverridesConfig;
         LocalizationManager.Init(content.AvailableLanguageCodes, overrides, StyleController.AppliedLangCode);
         LocalizationManager.MergeDownloadedTexts(BundlesManager).Forget();
     }
@@ -90,7 +90,7 @@ public sealed partial class Game
 
         // Account reward, calendar and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
-        Add(new DailyCalendarManager(Storage, TimeManager, GameBalance.GetConfig<DailyCalendarConfig>()))
+        Add(new DailyCalendarManager(Storage, TimeManager, GameBalance.DailyCalendarConfig))
             .RegisterTile(ItemFactory);
         Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
         SubscriptionManager.InitOnStart();
@@ -124,7 +124,7 @@ public sealed partial class Game
 
     void BuildBonuses()
     {
-        Add(new TopUpNotificationManager(GameBalance.GetConfig<TopUpNotificationsConfig>(), Storage, TopUpsManager))
+        Add(new TopUpNotificationManager(GameBalance.TopUpNotificationsConfig, Storage, TopUpsManager))
             .Init(BankController);
         Add(new LoyaltySystemManager(GameBalance, Storage)).Init(BankController, TopUpsManager);
         Add(new GemsSubscriptionManager(Storage, GameBalance, BenefitsManager, SubscriptionManager, TimeManager)).Init();
@@ -156,7 +156,7 @@ public sealed partial class Game
 
         // Ways to an epic character
         Add(new EpicRetentionEventManager(Storage, GameBalance, BankController));
-        Add(new DatingPassManager(GameBalance.GetConfig<DatingPassConfig>(), Storage, TimeManager))
+        Add(new DatingPassManager(GameBalance.DatingPassConfig, Storage, TimeManager))
             .Init(BankController, QuestsManager, ShowcaseManager);
         Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, BankController)).Init(ShowcaseManager);
     }
@@ -171,14 +171,14 @@ public sealed partial class Game
             .Init(BankController, ShowcaseManager);
 
         // Games of chance, and the matinee
-        Add(new SlotMachineManager(GameBalance.GetConfig<SlotMachineConfig>(), Storage, Player, TimeManager))
+        Add(new SlotMachineManager(GameBalance.SlotMachineConfig, Storage, Player, TimeManager))
             .RegisterPlate(ShowcaseManager);
         Add(new LiveOpsWheelOfFortuneManager(GameBalance, Storage, EventManager, SolvencyCohortManager))
             .RegisterPopupsAndPlates();
         Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init(ShowcaseManager);
         Add(new LuckyHandManager(GameBalance, Storage)).Init(BankController);
         Add(new RiskFreeLuckyHandManager(GameBalance, Storage)).Init(BankController);
-        Add(new LuckyChanceManager(GameBalance.GetConfig<LuckyChanceConfig>(), Storage, ScreenManager, TimeManager))
+        Add(new LuckyChanceManager(GameBalance.LuckyChanceConfig, Storage, ScreenManager, TimeManager))
             .Init(ChatsManager, BankController);
     }
 

@@ -12,5 +12,5 @@ public sealed class AppExternalUrlsConfig : ConfigBase
 
     /// <summary>The shipped addresses until there is a balance: the consent popup is up before it.</summary>
     public static AppExternalUrlsConfig Current =>
-        Game.Find<GameBalance>()?.GetConfig<AppExternalUrlsConfig>() ?? ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
+        Game.Find<GameBalance>()?.AppExternalUrlsConfig ?? ConfigToolHelper.ReadDefault<AppExternalUrlsConfig>();
 }

@@ -13,7 +13,8 @@ public sealed partial class GameBalance(RemoteConfigController remoteConfig)
 
     public PlayerConfigReader PlayerConfigReader { get; } = new();
 
-    /// <summary>The key may be left out for a class that has only one. Throws for a key without a shipped default.</summary>
+    /// <summary>Stands behind the sections' properties, which are what features read. Throws without a shipped default.</summary>
+    /// <param name="firebaseKey">May be left out for a class that has only one.</param>
     public T GetConfig<T>(string? firebaseKey = null) where T : ConfigBase
     {
         firebaseKey ??= BalanceConfigAttribute.KeyOf(typeof(T));

@@ -10,7 +10,7 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
 
     public static PurchaseSourceInfo SourceInfo => new(Source) { Type = AnalyticType };
 
-    public DepositConfig Config { get; } = balance.GetConfig<DepositConfig>();
+    public DepositConfig Config { get; } = balance.DepositConfig;
 
     public bool IsDepositAvailableNow =>
         Config.maxDepositCountAvailable > 0 && Game.Player.GetTimeSinceInstall().TotalMinutes > Config.newUserTimeOutMinutes;

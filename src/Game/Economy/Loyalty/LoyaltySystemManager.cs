@@ -9,7 +9,7 @@ public sealed class LoyaltySystemManager(GameBalance balance, Storage storage)
     const string LogChannel = nameof(LoyaltySystemManager);
 
     readonly LoyaltySystemData _data = storage.GetOrNew<LoyaltySystemData>();
-    readonly LoyaltySystemConfig _config = balance.GetConfig<LoyaltySystemConfig>();
+    readonly LoyaltySystemConfig _config = balance.LoyaltySystemConfig;
     bool _isHugging;
 
     /// <summary>After gems were counted, and after each new level.</summary>

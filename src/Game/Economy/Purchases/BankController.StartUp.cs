@@ -106,7 +106,7 @@ public sealed partial class BankController
 
     bool ShouldSwitchToWebView() =>
         !IsHalvornBank() && "RUB".Equals(_billing.CurrencyCode, StringComparison.OrdinalIgnoreCase)
-        && Game.GameBalance.GetConfig<WebViewBankConfig>().enabled;
+        && Game.GameBalance.WebViewBankConfig.enabled;
 
     static BankInitStatus Judge(BankProductsResponse response)
     {

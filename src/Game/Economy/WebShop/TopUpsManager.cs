@@ -8,7 +8,7 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     public const int FreeTopUpBonusId = 1;
     const string LogChannel = nameof(TopUpsManager);
 
-    readonly TopUpsConfig _config = balance.GetConfig<TopUpsConfig>();
+    readonly TopUpsConfig _config = balance.TopUpsConfig;
     readonly TopUpsManagerData _data = storage.GetOrNew<TopUpsManagerData>();
     string _server = "";
 

@@ -7,7 +7,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     public static readonly Casting Casting =
         new("ad_bonus_title", "ad_bonus_joke", Stock.Paper, "kwame", Pose.Portrait, Backdrop.Snapshot("moon_through_telescope"));
 
-    readonly AdBonusConfig _config = balance.GetConfig<AdBonusConfig>();
+    readonly AdBonusConfig _config = balance.AdBonusConfig;
     readonly AdBonusData _data = storage.GetOrNew<AdBonusData>();
 
     public CatalogPlace CatalogPlace => CatalogPlace.AdBonus;

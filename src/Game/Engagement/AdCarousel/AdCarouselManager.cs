@@ -10,7 +10,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
 
     public event Action? OnAnyItemClaimed;
 
-    public AdCarouselConfig Config { get; } = balance.GetConfig<AdCarouselConfig>();
+    public AdCarouselConfig Config { get; } = balance.AdCarouselConfig;
 
     public bool IsAvailable => Config is { isEnabled: true, adsCarouselItemConfigs.Count: > 0 }
         && Game.Player.GetTimeSinceInstall().TotalHours >= Config.appInstallLaunchDelayHours;

@@ -16,8 +16,8 @@ public sealed class InterstitialManager : IDisposable
     public InterstitialManager(Storage storage, GameBalance balance, IAdProvider provider)
     {
         _provider = provider;
-        _config = balance.GetConfig<InterstitialAdsConfig>();
-        _videosPerForcedAdvert = balance.GetConfig<AdManagerConfig>().forceInterstitialAfterRewardQuantity;
+        _config = balance.InterstitialAdsConfig;
+        _videosPerForcedAdvert = balance.AdManagerConfig.forceInterstitialAfterRewardQuantity;
         _placements = All.ToDictionary(id => id, id => new InterstitialPlacement(id, _config.GetPlacementConfig(id), storage));
         Game.GameStateHandler.OnCurrentStateChanged += WatchIdlePlayer;
     }

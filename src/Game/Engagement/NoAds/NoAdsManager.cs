@@ -25,7 +25,7 @@ public sealed class NoAdsManager(Storage storage, GameBalance balance)
     public static readonly Casting Casting =
         new("no_ads_title", "no_ads_joke", Stock.Blush, "rafael", Pose.Smile, Backdrop.Snapshot("cat_in_tree"));
 
-    readonly NoAdsOfferConfig _config = balance.GetConfig<NoAdsOfferConfig>();
+    readonly NoAdsOfferConfig _config = balance.NoAdsOfferConfig;
     readonly NoAdsPurchaseData _data = storage.GetOrNew<NoAdsPurchaseData>();
 
     public StoreData? Item => balance.StoreConfig.TryGetItem(StoreAndShowcaseItemNames.NoAds, out var item) ? item : null;

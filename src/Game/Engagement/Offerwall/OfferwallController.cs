@@ -12,7 +12,7 @@ public sealed class OfferwallController(Storage storage, GameBalance balance, IO
 {
     const string Source = "offerwall";
 
-    readonly OfferwallConfig _config = balance.GetConfig<OfferwallConfig>();
+    readonly OfferwallConfig _config = balance.OfferwallConfig;
     readonly OfferwallData _data = storage.GetOrNew<OfferwallData>();
     readonly CancellationToken _life = Game.Instance.GetCancellationToken();
     readonly DidomiController _consent = Game.DidomiController;

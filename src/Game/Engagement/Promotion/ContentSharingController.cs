@@ -31,7 +31,7 @@ public static class ContentSharingController
         }
         try
         {
-            var config = Game.GameBalance.GetConfig<CharacterProfilesSharingConfig>();
+            var config = Game.GameBalance.CharacterProfilesSharingConfig;
             return await Game.KORBController.GetUserInviteLink(config.brandDomain);
         }
         catch (IOException e)

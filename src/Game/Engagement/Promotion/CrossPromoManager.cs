@@ -15,7 +15,7 @@ public record struct PromotedLink(bool isEnabled, string? url);
 /// <summary>Leads to the store page of the studio's other game.</summary>
 public sealed class CrossPromoManager(GameBalance balance)
 {
-    readonly CrossPromoConfig _config = balance.GetConfig<CrossPromoConfig>();
+    readonly CrossPromoConfig _config = balance.CrossPromoConfig;
 
     public event Action<CrossPromoAppType>? OnCrossPromoStorePageOpened;
 

@@ -26,7 +26,7 @@ public static class SocialMediaManager
 {
     public static bool IsAnySocialMediaEnabled => Enum.GetValues<SocialMediaType>().Any(IsSocialMediaEnabled);
 
-    static SocialMediaConfig Config => Game.GameBalance.GetConfig<SocialMediaConfig>();
+    static SocialMediaConfig Config => Game.GameBalance.SocialMediaConfig;
 
     public static bool IsSocialMediaEnabled(SocialMediaType type) => Config.isEnabled && Config.LinkOf(type).isEnabled;
 

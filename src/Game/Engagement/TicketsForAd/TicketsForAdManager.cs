@@ -5,7 +5,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance)
 {
     const string LogChannel = nameof(TicketsForAdManager);
 
-    readonly TicketsForAdConfig _config = balance.GetConfig<TicketsForAdConfig>();
+    readonly TicketsForAdConfig _config = balance.TicketsForAdConfig;
     readonly TicketsForAdData _data = storage.GetOrNew<TicketsForAdData>();
     readonly Dictionary<string, int> _screensDisplayAttempts = [];
     DateTime _popupLastViewedDate;

@@ -8,7 +8,7 @@ public sealed class AnalyticsForUaController
         if (thresholder.ThresholdCount != 0)
             return;
 
-        var config = Game.GameBalance.GetConfig<AnalyticsForUaConfig>();
+        var config = Game.GameBalance.AnalyticsForUaConfig;
         var data = Game.Storage.GetOrNew<AnalyticsForUaData>();
         var milestones = new Milestones(data, analytics);
         var isNewDay = player.LastEntryToGameDate != default && Game.TimeManager.UtcNow.Date > player.LastEntryToGameDate.Date;
@@ -17,7 +17,7 @@ public sealed class AnalyticsForUaController
         Listen(new CharacterAnalytics(milestones, data, config, isNewDay));
 
         var spending = new CharacterSpendingStatistics(
-            milestones, data, config, Game.GameBalance.GetConfig<AnalyticsForUaCurrencyConfig>());
+            milestones, data, config, Game.GameBalance.AnalyticsForUaCurrencyConfig);
         player.OnPurchaseWithGems += spending.OnSpent;
         Game.CurrenciesManager.OnSpendCurrency += spending.OnSpent;
         Game.SwipesManager.OnSwipeSpent += spending.OnSpent;

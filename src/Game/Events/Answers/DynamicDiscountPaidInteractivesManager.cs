@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class DynamicDiscountPaidInteractivesManager(
     Storage storage, GameBalance balance, EventManager events, ITimeManager clock, ScreenManager screens) : ITimerHandler
 {
-    readonly DynamicDiscountPaidInteractivesConfig _config = balance.GetConfig<DynamicDiscountPaidInteractivesConfig>();
+    readonly DynamicDiscountPaidInteractivesConfig _config = balance.DynamicDiscountPaidInteractivesConfig;
     readonly DynamicDiscountPaidInteractivesManagerData _data = storage.GetOrNew<DynamicDiscountPaidInteractivesManagerData>();
 
     /// <summary>True when a discount begins; false once, when somebody next looks after it has run out.</summary>

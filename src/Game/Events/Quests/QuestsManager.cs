@@ -16,7 +16,7 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
 
     public event Action? OnFreeGemsCollected;
 
-    public QuestsConfig Config { get; } = balance.GetConfig<QuestsConfig>();
+    public QuestsConfig Config { get; } = balance.QuestsConfig;
 
     public IReadOnlyList<Quest> RegularQuests => _quests;
 

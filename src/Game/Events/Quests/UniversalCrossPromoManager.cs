@@ -16,7 +16,7 @@ public sealed class UniversalCrossPromoData
 /// <summary>The web page that a quest asks the player to visit, once for each address.</summary>
 public sealed class UniversalCrossPromoManager(Storage storage, GameBalance balance)
 {
-    readonly UniversalCrossPromoConfig _config = balance.GetConfig<UniversalCrossPromoConfig>();
+    readonly UniversalCrossPromoConfig _config = balance.UniversalCrossPromoConfig;
     readonly UniversalCrossPromoData _data = storage.GetOrNew<UniversalCrossPromoData>();
 
     public event Action? OnUrlVisited;

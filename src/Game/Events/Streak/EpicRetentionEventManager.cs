@@ -13,7 +13,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDe
 
     public EpicRetentionEventManager(Storage storage, GameBalance balance, BankController bank)
     {
-        Config = balance.GetConfig<EpicRetentionEventConfig>();
+        Config = balance.EpicRetentionEventConfig;
         Data = storage.GetOrNew<EpicRetentionEventData>();
         _bank = bank;
         _machine = new(Config, Data);

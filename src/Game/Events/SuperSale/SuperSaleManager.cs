@@ -12,7 +12,7 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
     readonly SuperSaleData _data = storage.GetOrNew<SuperSaleData>();
     readonly Dictionary<string, Payout> _bonusesToShow = [];
 
-    public SuperSaleConfig Config { get; } = balance.GetConfig<SuperSaleConfig>();
+    public SuperSaleConfig Config { get; } = balance.SuperSaleConfig;
 
     public CatalogPlace CatalogPlace => CatalogPlace.SuperSale;
 

@@ -45,16 +45,14 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
         _data = storage.GetOrNew<LiveOpsWheelsOfFortuneData>();
         _configs = new("firebase configs", new()
         {
-            [WheelOfFortunePhoto] = Section(FirebaseNames.LiveOpsWheelOfFortunePhotoConfig),
-            [WheelOfFortuneVoice] = Section(FirebaseNames.LiveOpsWheelOfFortuneVoiceConfig),
+            [WheelOfFortunePhoto] = balance.LiveOpsWheelOfFortunePhotoConfig,
+            [WheelOfFortuneVoice] = balance.LiveOpsWheelOfFortuneVoiceConfig,
         });
         Init(_configs, _screens, _adPlacements, _purchaseSources);
 
         events.OnEventStarted += ResetLiveOpsDataIfNeeded;
         foreach (var id in GetIds())
             ResetLiveOpsDataIfNeeded(id);
-
-        LiveOpsWheelOfFortuneConfig Section(string key) => balance.GetConfig<LiveOpsWheelOfFortuneConfig>(key);
     }
 
     public void RegisterPopupsAndPlates()

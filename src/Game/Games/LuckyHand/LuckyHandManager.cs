@@ -25,7 +25,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     readonly LuckyHandData _data;
 
     public LuckyHandManager(GameBalance balance, Storage storage)
-        : this(balance.GetConfig<LuckyHandConfig>(), storage.GetOrNew<LuckyHandData>()) { }
+        : this(balance.LuckyHandConfig, storage.GetOrNew<LuckyHandData>()) { }
 
     LuckyHandManager(LuckyHandConfig config, LuckyHandData data) : base(LuckyHand, config, data) =>
         (_config, _data) = (config, data);

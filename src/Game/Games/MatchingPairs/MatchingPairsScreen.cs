@@ -7,7 +7,7 @@ public sealed class MatchingPairsScreen() : BaseMiniGameScreen(Ui.Back)
 
     protected override Node SetUpBoard(IReadOnlyList<Sprite> pictures)
     {
-        var config = Game.GameBalance.GetConfig<MatchingPairsConfig>();
+        var config = Game.GameBalance.MatchingPairsConfig;
         var level = config.ValidateLevelIndex(MiniGamesManager.HasVipSubscription, LevelIndex);
         var board = new MatchingPairsController(level, pictures);
         board.OnGameStateChanged += FollowAndLeaveAtTheEnd;

@@ -23,8 +23,8 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
         _cancellationToken = cancellationToken;
         Configs = new("firebase configs", new()
         {
-            [MiniGamesIds.MatchingPairs] = balance.GetConfig<MatchingPairsConfig>(),
-            [MiniGamesIds.SlidePuzzle] = balance.GetConfig<SlidePuzzleConfig>(),
+            [MiniGamesIds.MatchingPairs] = balance.MatchingPairsConfig,
+            [MiniGamesIds.SlidePuzzle] = balance.SlidePuzzleConfig,
         });
         Init(Settings, _screens, Configs);
         MiniGamesList = [.. Configs.GetIds().Where(CanBeOffered)];

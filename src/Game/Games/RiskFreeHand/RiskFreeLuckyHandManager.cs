@@ -23,7 +23,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     readonly RiskFreeLuckyHandData _data;
 
     public RiskFreeLuckyHandManager(GameBalance balance, Storage storage)
-        : this(balance.GetConfig<RiskFreeLuckyHandConfig>(), storage.GetOrNew<RiskFreeLuckyHandData>()) { }
+        : this(balance.RiskFreeLuckyHandConfig, storage.GetOrNew<RiskFreeLuckyHandData>()) { }
 
     RiskFreeLuckyHandManager(RiskFreeLuckyHandConfig config, RiskFreeLuckyHandData data) : base(SafeHands, config, data) =>
         (_config, _data) = (config, data);

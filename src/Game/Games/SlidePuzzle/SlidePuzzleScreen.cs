@@ -7,7 +7,7 @@ public sealed class SlidePuzzleScreen() : BaseMiniGameScreen(leave => Ui.IconBut
 
     protected override Node SetUpBoard(IReadOnlyList<Sprite> pictures)
     {
-        var config = Game.GameBalance.GetConfig<SlidePuzzleConfig>();
+        var config = Game.GameBalance.SlidePuzzleConfig;
         var level = config.GetLevel(MiniGamesManager.HasVipSubscription, LevelIndex);
         var field = SlideField.WithoutACorner(level.fieldWidth, level.fieldHeight);
         var puzzle = new SlidePuzzleController(field, pictures[0], config.startImageShowTimeSeconds);

@@ -7,7 +7,7 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
     const string Source = "wheel_of_fortune";
 
     readonly WheelOfFortuneManagerData _data = storage.GetOrNew<WheelOfFortuneManagerData>();
-    readonly WheelOfFortuneConfig _config = balance.GetConfig<WheelOfFortuneConfig>();
+    readonly WheelOfFortuneConfig _config = balance.WheelOfFortuneConfig;
     int _cardSessionShownCounter;
 
     public event Action? OnWheelOfFortuneUsed;

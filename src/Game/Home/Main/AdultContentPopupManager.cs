@@ -20,7 +20,7 @@ public sealed class AdultContentPopupManagerData
 /// <summary>Asks whether the player is an adult before a character's content opens.</summary>
 public static class AdultContentPopupManager
 {
-    static AdultContentPopupConfig Config => Game.GameBalance.GetConfig<AdultContentPopupConfig>();
+    static AdultContentPopupConfig Config => Game.GameBalance.AdultContentPopupConfig;
 
     static AdultContentPopupManagerData Data => Game.Storage.GetOrNew<AdultContentPopupManagerData>();
 

@@ -17,7 +17,7 @@ public sealed class OnboardingGenderSelector : OnboardingSelector
 
     protected override void OnEnable()
     {
-        var config = Game.GameBalance.GetConfig<GenderConfig>();
+        var config = Game.GameBalance.GenderConfig;
         Game.Player.IsLgbtPreferred = config.isOnboardingLgbtActive;
         _genders.SetupGenderToggles(config.onBoardingGenderByDefault);
         Refresh();

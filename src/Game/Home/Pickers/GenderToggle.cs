@@ -40,7 +40,7 @@ public sealed class GenderToggle : Column
     {
         Selected = gender;
         _choices.Show(gender);
-        _lgbtRow.IsActive = Game.GameBalance.GetConfig<GenderConfig>().isLgbtToggleShow;
+        _lgbtRow.IsActive = Game.GameBalance.GenderConfig.isLgbtToggleShow;
         _lgbt.SetWithoutNotify(_lgbtRow.IsActive && Game.Player.IsLgbtPreferred);
     }
 

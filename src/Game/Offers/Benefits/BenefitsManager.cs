@@ -40,7 +40,7 @@ public sealed class BenefitsManager
 
     /// <summary>A VIP has every perk; a silver member those that the settings allow.</summary>
     public bool HasPerk(VipPerk perk) =>
-        IsVip || (IsSilverVip && Game.GameBalance.GetConfig<SilverVipMembershipConfig>().Allows(perk));
+        IsVip || (IsSilverVip && Game.GameBalance.SilverVipMembershipConfig.Allows(perk));
 
     public bool HasBenefits(SubscriptionBenefits benefits) => _active.Contains(benefits);
 

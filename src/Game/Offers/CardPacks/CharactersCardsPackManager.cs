@@ -6,7 +6,7 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
 {
     const string LogChannel = nameof(CharactersCardsPackManager), Source = "characters_cards_pack";
 
-    readonly CharactersPacksConfig _config = balance.GetConfig<CharactersPacksConfig>();
+    readonly CharactersPacksConfig _config = balance.CharactersPacksConfig;
     readonly CharactersCardsPackManagerData _data = storage.GetOrNew<CharactersCardsPackManagerData>();
     CharacterPack? _lastDelivered;
     bool _wasAvailable;

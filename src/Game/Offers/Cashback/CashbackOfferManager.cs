@@ -14,7 +14,7 @@ public sealed partial class CashbackOfferManager(
     public static readonly Casting Casting = new("cashback_offer_title", "cashback_offer_joke", Stock.Paper,
         "lars", Pose.Smile, Backdrop.Snapshot("storm_at_sea", 0.3f));
 
-    readonly CashbackOfferConfig _config = balance.GetConfig<CashbackOfferConfig>();
+    readonly CashbackOfferConfig _config = balance.CashbackOfferConfig;
     readonly CashbackOfferManagerData _data = storage.GetOrNew<CashbackOfferManagerData>();
     bool _isInitialized;
 

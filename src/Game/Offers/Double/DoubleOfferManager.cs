@@ -13,7 +13,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     public static readonly Casting Casting = new("double_offer_title", "double_offer_joke", Stock.Butter,
         "ines", Pose.Surprised, Backdrop.Snapshot("painting_half_cleaned", 0.36f));
 
-    readonly DoubleOfferConfig _config = balance.GetConfig<DoubleOfferConfig>();
+    readonly DoubleOfferConfig _config = balance.DoubleOfferConfig;
     readonly DoubleOfferManagerData _data = storage.GetOrNew<DoubleOfferManagerData>();
     List<string> _actualOffersSku = [];
     PurchaseData? _lastDoubled;

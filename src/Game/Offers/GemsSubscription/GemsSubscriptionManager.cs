@@ -9,7 +9,7 @@ public sealed class GemsSubscriptionManager(
 
     readonly GemsSubscriptionData _data = storage.GetOrNew<GemsSubscriptionData>();
 
-    public GemsSubscriptionConfig Config { get; } = balance.GetConfig<GemsSubscriptionConfig>();
+    public GemsSubscriptionConfig Config { get; } = balance.GemsSubscriptionConfig;
 
     /// <summary>A subscriber keeps the tile when the offer is withdrawn.</summary>
     public bool Enabled => Config.enabled || _data.hasActiveSubscription;

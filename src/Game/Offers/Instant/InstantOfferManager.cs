@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage storage, GameBalance balance, ITimeManager clock)
     : IStoreItemsProvider
 {
-    readonly InstantOfferConfig _config = balance.GetConfig<InstantOfferConfig>();
+    readonly InstantOfferConfig _config = balance.InstantOfferConfig;
     readonly InstantOfferData _data = storage.GetOrNew<InstantOfferData>();
 
     public CatalogPlace CatalogPlace => CatalogPlace.InstantOffer;

@@ -8,7 +8,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
     const string CharacterUsageReference = "LegendaryCharacterConversionOfferManager.CharacterUsageRef";
     const string PlateName = StoreAndShowcaseItemNames.LegendaryCharacterConversionOfferShowcasePlate;
 
-    readonly LegendaryCharacterConversionOfferConfig _config = balance.GetConfig<LegendaryCharacterConversionOfferConfig>();
+    readonly LegendaryCharacterConversionOfferConfig _config = balance.LegendaryCharacterConversionOfferConfig;
     readonly LegendaryCharacterConversionOfferData _data = storage.GetOrNew<LegendaryCharacterConversionOfferData>();
     PreferenceChangeTracker? _preferences;
 

@@ -11,7 +11,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
         Stand = 0.4f,
     };
 
-    readonly PerpetualSubscriptionOfferConfig _config = balance.GetConfig<PerpetualSubscriptionOfferConfig>();
+    readonly PerpetualSubscriptionOfferConfig _config = balance.PerpetualSubscriptionOfferConfig;
     readonly PerpetualSubscriptionOfferData _data = storage.GetOrNew<PerpetualSubscriptionOfferData>();
 
     public event Action<bool>? OnOfferActiveChanged;

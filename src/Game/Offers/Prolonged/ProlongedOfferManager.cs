@@ -9,7 +9,7 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
     public static readonly Casting Casting = new("prolonged_offer_title", "prolonged_offer_joke", Stock.Blush,
         "mei", Pose.Smile, Backdrop.Snapshot("bouquet", 0.3f));
 
-    readonly ProlongedOfferConfig _config = balance.GetConfig<ProlongedOfferConfig>();
+    readonly ProlongedOfferConfig _config = balance.ProlongedOfferConfig;
     readonly ProlongedOfferManagerData _data = storage.GetOrNew<ProlongedOfferManagerData>();
 
     /// <summary>Days that were paid for can be collected even when the offer has been withdrawn.</summary>

@@ -5,12 +5,12 @@ public sealed class SegmentOfferManagers : IStoreItemsProvider
 {
     public SegmentOfferManagers(Storage storage, GameBalance balance)
     {
-        StarterOfferManager = new(storage.GetOrNew<StarterOfferManagerData>(), balance.GetConfig<StarterOfferConfig>());
+        StarterOfferManager = new(storage.GetOrNew<StarterOfferManagerData>(), balance.StarterOfferConfig);
         ConversionOfferManager =
-            new(storage.GetOrNew<ConversionOfferManagerData>(), balance.GetConfig<ConversionOfferConfig>(), StarterOfferManager);
-        TargetOfferManager = new(storage.GetOrNew<TargetOfferManagerData>(), balance.GetConfig<TargetOfferConfig>());
+            new(storage.GetOrNew<ConversionOfferManagerData>(), balance.ConversionOfferConfig, StarterOfferManager);
+        TargetOfferManager = new(storage.GetOrNew<TargetOfferManagerData>(), balance.TargetOfferConfig);
         ReconversionOfferManager = new(
-            storage.GetOrNew<ReconversionOfferManagerData>(), balance.GetConfig<ReconversionOfferConfig>(), TargetOfferManager);
+            storage.GetOrNew<ReconversionOfferManagerData>(), balance.ReconversionOfferConfig, TargetOfferManager);
         All = [StarterOfferManager, ConversionOfferManager, TargetOfferManager, ReconversionOfferManager];
     }
 

@@ -11,7 +11,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     public SilverVipMembershipManager(GameBalance balance, Storage storage, ITimeManager clock, BenefitsManager benefits)
     {
-        Config = balance.GetConfig<SilverVipMembershipConfig>();
+        Config = balance.SilverVipMembershipConfig;
         _data = storage.GetOrNew<SilverVipMembershipData>();
         _storage = storage;
         _clock = clock;

@@ -22,7 +22,7 @@ public sealed class SubscriptionReminderData
 public sealed class SubscriptionReminderManager(Storage storage, GameBalance balance, BenefitsManager benefits)
 {
     readonly SubscriptionReminderData _data = storage.GetOrNew<SubscriptionReminderData>();
-    readonly SubscriptionReminderConfig _config = balance.GetConfig<SubscriptionReminderConfig>();
+    readonly SubscriptionReminderConfig _config = balance.SubscriptionReminderConfig;
 
     public int CollectedRewards => _data.collectedRewards;
 

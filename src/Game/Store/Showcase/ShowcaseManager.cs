@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Knows which offers, events and games have a plate now, and on which tabs the player hasn't seen them yet.</summary>
 public sealed class ShowcaseManager(Storage storage, GameBalance balance)
 {
-    readonly ShowcaseConfig _config = balance.GetConfig<ShowcaseConfig>();
+    readonly ShowcaseConfig _config = balance.ShowcaseConfig;
     readonly ShowcaseManagerData _data = storage.GetOrNew<ShowcaseManagerData>();
     readonly Dictionary<string, ShowcaseItem> _items = [];
     readonly HashSet<string> _tabsWithNewContent = [];

@@ -39,7 +39,7 @@ public sealed class StoreWidget : Column
     static StoreWidget? Create(ItemFactory items, PurchaseSourceInfo source)
     {
         var widget = new StoreWidget();
-        var records = Game.GameBalance.GetConfig<StoreCarouselConfig>().Items;
+        var records = Game.GameBalance.CarouselConfig.Items;
         foreach (var record in records.Where(item => IsOnOffer(item.Sku)).Reverse())
         {
             if (items.TileOf(record, source) is { } tile)
