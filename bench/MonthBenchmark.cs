@@ -11,18 +11,24 @@ sealed class MonthBenchmark : Benchmark
         month.Play();
 
         var histories = Game.ChatsManager.GetAllChats().ConvertAll(character => Game.ChatHistories.For(character).Data);
-        var whole = Milliseconds(() =>
-        {
-            var text = Json.Write(new { rest = Game.Storage.GetPartialState([]), histories });
-            using var file = File.Create(Path.Combine(month.Game.DataFolder, "whole"));
-            file.Write(System.Text.Encoding.ASCII.GetBytes(Gzip.CompressBase64(text)));
-            file.Flush(flushToDisk: true);
-        });
+        var packed = Pack();
+        var disk = Milliseconds(() => Write(packed));
+        var whole = Milliseconds(() => Write(Pack()));
         var gems = Milliseconds(() => Game.Player.Gems++);
 
         Report($"file with {histories.Count} chats", new FileInfo(Game.Storage.SavePath).Length / 1e3, "kB");
         Report("serialising and writing the whole profile", whole, "ms");
+        Report("  of it the disk", disk, "ms");
         Report("saving a change of gems", gems, "ms");
         Report("  as a share of the whole", gems / whole, "", "0.2");
+
+        string Pack() => Gzip.CompressBase64(Json.Write(new { rest = Game.Storage.GetPartialState([]), histories }));
+
+        void Write(string text)
+        {
+            using var file = File.Create(Path.Combine(month.Game.DataFolder, "whole"));
+            file.Write(System.Text.Encoding.ASCII.GetBytes(text));
+            file.Flush(flushToDisk: true);
+        }
     }
 }

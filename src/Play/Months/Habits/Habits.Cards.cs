@@ -1,6 +1,6 @@
 namespace Velvetine.Play;
 
-// The two card games, once a day while their events run.
+// The two card games, while their events run. A payer, whose tokens never end, plays once a day.
 public static partial class Habits
 {
     /// <summary>Who doesn't pay takes the pile home after two levels.</summary>
@@ -16,8 +16,6 @@ public static partial class Habits
                 visit.Open("boxes");
             else if (visit.Top is LuckyHandFailPopup && HasTokens(game, game.FailurePrice))
                 visit.Open("luckyhand_pick_again");
-            else if (visit.Top is LuckyHandFailPopup && visit.Seen.Add("tokens"))
-                visit.Open("luckyhand_pick_again", "back");
             else if (visit.Top is LuckyHandFailPopup)
                 visit.Open("luckyhand_give_up", "no");
             else if (!visit.Player.Pays && game.GetProgress() > 6 && visit.Top is LuckyHandGameScreen)
@@ -43,7 +41,7 @@ public static partial class Habits
 
     static bool SitDown(Visit visit, string plate, MetaGameManager game)
     {
-        if (!visit.IsFirstOfTheDay || !OpenPlate(visit, plate))
+        if ((visit.Player.Pays && !visit.IsFirstOfTheDay) || !OpenPlate(visit, plate))
             return false;
 
         visit.Tap("metagame_to_table");
@@ -51,11 +49,10 @@ public static partial class Habits
         if (visit.Player.Pays && !HasTokens(game, 50))
             visit.Open("metagame_tab_tokens", game is LuckyHandManager ? "LuckyTokensBig" : "SafeTokensBig");
         visit.Open("metagame_tab_table");
-        if (!visit.Tap("btn_continue") && !(HasTokens(game, game.GetStartGamePrice()) && visit.Tap(game.Kind.Key("start"))))
-            return false;
-
-        visit.CarryOnUntil(() => visit.Top is not MetaGameLobbyScreen, "the table");
-        return true;
+        if (!visit.Tap("btn_continue"))
+            visit.Open(game.Kind.Key("start"));
+        visit.Hands.WaitUntil(() => visit.Top is not MetaGameLobbyScreen, "the table, or the offer of tokens");
+        return Game.ScreenManager.HasScreen<MetaGameTableScreen>();
     }
 
     /// <param name="decide">Is asked before each card.</param>
