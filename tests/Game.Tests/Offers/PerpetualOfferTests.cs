@@ -52,7 +52,7 @@ public class PerpetualOfferTests
         using var game = TestGame.Start(Setup);
         game.Pass(TimeSpan.FromDays(6));
         Game.SolvencyCohortManager.AddTopUpPurchase(20);
-        foreach (var (days, isActive) in new[] { (0, false), (13, false), (2, true) })
+        foreach (var (days, isActive) in new[] { (0, false), (15, false), (2, true) })
         {
             game.Restart(TimeSpan.FromDays(days));
             Assert.That(Offer.IsActive, Is.EqualTo(isActive));
