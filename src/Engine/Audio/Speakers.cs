@@ -6,6 +6,8 @@ namespace Velvetine.Engine;
 /// <summary>The sound device. Until it is open, and on a machine without one, everything plays silently.</summary>
 static unsafe class Speakers
 {
+    const double LongestWithoutRefill = Voice.SecondsAhead / 2.0;
+
     static readonly List<Voice> Voices = [];
     static SDL_AudioDeviceID _device;
     static Alarm? _refill;
@@ -42,9 +44,9 @@ static unsafe class Speakers
     {
         Voices.RemoveAll(voice => !voice.Update());
 
-        // Loops are queued only a few seconds ahead, and would run dry while the frames rest.
-        if (Voices.Count > 0 && _refill is not { IsPending: true })
-            _refill = Time.After(1, Update);
+        // Loops are queued only a few seconds ahead, and would run dry if no frame came.
+        _refill?.Cancel();
+        _refill = Voices.Count > 0 ? Time.After(LongestWithoutRefill, Update) : null;
     }
 
     public static Voice? Play(AudioSource source, AudioClip clip, float volume, bool loop, Func<int> position)

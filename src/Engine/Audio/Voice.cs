@@ -6,7 +6,7 @@ namespace Velvetine.Engine;
 /// <summary>One clip on its way to the sound device, which reads the clip's samples in place.</summary>
 sealed class Voice(SDL_AudioDeviceID device, AudioSource source, AudioClip clip, float volume, bool loop) : IDisposable
 {
-    const int SecondsAhead = 3;
+    public const int SecondsAhead = 3;
 
     unsafe SDL_AudioStream* _stream;
     short[]? _samples;

@@ -12,6 +12,6 @@ public class RestTests
 
         var before = Time.FrameCount;
         game.Wait(20);
-        Assert.That(Time.FrameCount - before, Is.LessThan(20 * 4));
+        Assert.That(Time.FrameCount - before, Is.LessThan(20 * 1.5), "one a second, and a few for the ping");
     }
 }

@@ -36,7 +36,7 @@ public sealed class CountersManager
     {
         Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased += () => UpdateDisplayValue(CurrencyType.Swipes);
         UpdateDisplayValues();
-        Game.Instance.Every(1, () => UpdateDisplayValue(CurrencyType.Booster));
+        Game.Instance.OnSlowUpdate += () => UpdateDisplayValue(CurrencyType.Booster);
     }
 
     public CurrencyCounterManager GetCounterManager(CurrencyType currency) => _managers[currency];
