@@ -16,8 +16,12 @@ public sealed class ConditionJsonConverter : JsonConverter<ICondition>
 {
     const string TypeKey = "type";
 
-    static readonly Dictionary<string, Type> Classes = typeof(ICondition).Assembly.GetTypes()
-        .Where(type => type.IsClass && type.IsAssignableTo(typeof(ICondition))).ToDictionary(IdOf);
+    /// <summary>Listed, because to search for them would load every class of the game during start-up.</summary>
+    static readonly Dictionary<string, Type> Classes = new[]
+    {
+        typeof(AndCondition), typeof(GemsSpentCondition), typeof(PlayerLifetimeCondition),
+        typeof(TopUpFreeGiftReceivedCondition), typeof(TopUpNotificationPopupViewedCondition),
+    }.ToDictionary(IdOf);
 
     public override ICondition ReadJson(
         JsonReader reader, Type objectType, ICondition? existingValue, bool hasExistingValue, JsonSerializer serializer)

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Velvetine;
 
-// When a notice may appear. Field names are keys in the remote configuration.
+// When a notice may appear. Field names are keys in the remote configuration. A new class joins the converter's list.
 
 [JsonConverter(typeof(ConditionJsonConverter))]
 public interface ICondition
