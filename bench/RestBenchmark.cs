@@ -28,30 +28,36 @@ sealed class RestBenchmark : Benchmark
 
         static async Task Rest()
         {
+            var dismissing = Time.Every(1, DismissOffer);
             await Time.Delay(SettlingSeconds);
-            Report("the main screen at rest", await ShareOfACore(), "% CPU", "under 1");
+            dismissing.Cancel();
+            Report("the main screen at rest", await ShareOfACore<MainScreenVN>(), "% CPU", "under 1");
 
             FillShowcase(plates: 10);
-            Game.Player.CardSwipeOnboardingCompleted = true;
             await Time.Delay(RestSeconds);
-            Report("  with the showcase's icon counting down", await ShareOfACore(), "% CPU", "under 1");
+            Report("  with the showcase's icon counting down", await ShareOfACore<MainScreenVN>(), "% CPU", "under 1");
             var showcase = Game.ScreenManager.Show(new ShowcaseScreen());
             await Time.Delay(SettlingSeconds);
-            Report("the showcase with ten plates counting down", await ShareOfACore(), "% CPU", "under 1.5");
+            Report("the showcase with ten plates counting down", await ShareOfACore<ShowcaseScreen>(), "% CPU", "under 1.5");
             showcase.CloseScreen();
 
             Game.ChatsManager.InitChat("mei");
             await ChatScreen.LoadAndOpen(Game.GameBalance.Characters.GetCharInfoById("mei")!, "bench");
             await Time.Delay(SettlingSeconds);
-            Report("a chat that waits for an answer", await ShareOfACore(), "% CPU", "under 1");
+            Report("a chat that waits for an answer", await ShareOfACore<ChatScreen>(), "% CPU", "under 1");
         }
+    }
 
-        static async Task<double> ShareOfACore()
-        {
-            var before = Environment.CpuUsage.TotalTime;
-            await Time.Delay(RestSeconds);
-            return (Environment.CpuUsage.TotalTime - before).TotalSeconds / RestSeconds * 100;
-        }
+    static void DismissOffer() => (Game.ScreenManager.GetTopScreen() as PopupScreen)?.CloseScreen();
+
+    static async Task<double> ShareOfACore<TScreen>()
+    {
+        if (Game.ScreenManager.GetTopScreen() is not TScreen and var other)
+            Console.WriteLine($"  {other?.Name} is in the way of the next figure");
+
+        var before = Environment.CpuUsage.TotalTime;
+        await Time.Delay(RestSeconds);
+        return (Environment.CpuUsage.TotalTime - before).TotalSeconds / RestSeconds * 100;
     }
 
     static void FillShowcase(int plates)
