@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Velvetine;
@@ -33,9 +34,14 @@ public interface IInitializable
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class BalanceConfigAttribute(params string[] keys) : Attribute
 {
+    /// <summary>Sections are asked for in every frame, and to read an attribute is slow.</summary>
+    static readonly ConcurrentDictionary<Type, string> KnownKeys = [];
+
     public IReadOnlyList<string> Keys => keys;
 
-    public static string KeyOf(Type section) => section.GetCustomAttribute<BalanceConfigAttribute>()?.Keys is [var key]
+    public static string KeyOf(Type section) => KnownKeys.GetOrAdd(section, ReadKey);
+
+    static string ReadKey(Type section) => section.GetCustomAttribute<BalanceConfigAttribute>()?.Keys is [var key]
         ? key
         : throw new ArgumentException($"{section} needs a [BalanceConfig] attribute with one key, or the key given in the call");
 }
