@@ -40,7 +40,7 @@ sealed class Bookkeeper(TestGame game)
     static Dictionary<string, int> Holdings() =>
         new(Counted.ToDictionary(currency => $"{currency}", Game.CurrenciesManager.GetAmount))
         {
-            ["chats"] = Game.ChatsManager.ChatsCount(),
+            ["chats and matches"] = Game.ChatsManager.ChatsCount() + Game.SwipesManager.GetPendingMatchesNumber(),
             ["opened photos"] = Game.ChatsManager.GetAllOpenedPhotosCount(),
             ["voice messages"] = Game.ChatsManager.GetAllOpenedAudiosCount(),
         };
