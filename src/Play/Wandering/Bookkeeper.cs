@@ -17,14 +17,17 @@ sealed class Bookkeeper(TestGame game)
 
     static bool HasStarted => Game.Instance.LoadIfNeed().IsCompletedSuccessfully;
 
+    /// <summary>The studio's id, since the player's own outlasts a deletion.</summary>
+    static string? Profile => Game.MetadataStorage.userId;
+
     /// <summary>Kills the game, and compares what the player owns when it has started again.</summary>
     public void Kill()
     {
-        var (owner, before) = HasStarted ? (Game.Player.UserId, Holdings()) : default;
+        var (owner, before) = HasStarted ? (Profile, Holdings()) : default;
         game.Kill(waitsForStart: false);
         Game.GameStateHandler.OnCurrentStateChanged += state =>
         {
-            if (state == GameState.OnStartSession && Game.Player.UserId == owner)
+            if (state == GameState.OnStartSession && Profile == owner)
                 Compare(before, Holdings());
         };
     }
@@ -75,7 +78,7 @@ sealed class Bookkeeper(TestGame game)
         var unread = events.Reverse().TakeWhile(sent => !ReferenceEquals(sent, _lastRead));
         foreach (var claim in unread.Select(sent => ClaimOf(sent, today)).OfType<string>())
         {
-            if (!_claims.Add($"{Game.Player.UserId} {claim}"))
+            if (!_claims.Add($"{Profile} {claim}"))
                 _fault = $"Claimed twice: {claim}";
         }
         _lastRead = events.LastOrDefault();
