@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Velvetine.Bench;
 
 /// <summary>The frames of the lucky hand's deals and flips, drawn on the processor.</summary>
@@ -28,13 +26,5 @@ sealed class CardsBenchmark : Benchmark
         Report("  99 of 100 take less than", frames[frames.Count * 99 / 100], "ms", "16");
     }
 
-    static IEnumerable<double> Frames(TestGame game, int count)
-    {
-        for (var frame = 0; frame < count; frame++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            game.Host.Step();
-            yield return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-    }
+    static IEnumerable<double> Frames(TestGame game, int count) => Enumerable.Range(0, count).Select(_ => Once(game.Host.Step));
 }

@@ -37,7 +37,7 @@ sealed class ContentBenchmark : Benchmark
 
     static double ChatLoad(TestGame game)
     {
-        var mei = Game.GameBalance.Characters.GetCharInfoById("mei")!;
+        var mei = Cast.Character("mei");
         var watch = Stopwatch.StartNew();
         Game.BundlesManager.UnloadBundles(game.Await(Game.ChatContentLoader.LoadContent(mei, chapter: 1))!.Bundles);
         return watch.Elapsed.TotalMilliseconds;

@@ -42,7 +42,7 @@ sealed class RestBenchmark : Benchmark
             showcase.CloseScreen();
 
             Game.ChatsManager.InitChat("mei");
-            await ChatScreen.LoadAndOpen(Game.GameBalance.Characters.GetCharInfoById("mei")!, "bench");
+            await ChatScreen.LoadAndOpen(Cast.Character("mei"), "bench");
             await Time.Delay(SettlingSeconds);
             Report("a chat that waits for an answer", await ShareOfACore<ChatScreen>(), "% CPU", "under 1");
         }

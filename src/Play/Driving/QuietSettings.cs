@@ -43,12 +43,12 @@ static class QuietSettings
             config.Publish(quiet.Section, quiet.Key);
     }
 
-    /// <summary>The shipped section with one change. The key may be left out for a class that has only one.</summary>
-    static Switch Off<T>(Action<T> change, string? key = null) where T : ConfigBase
+    /// <summary>The shipped section with one change.</summary>
+    static Switch Off<T>(Action<T> change) where T : ConfigBase
     {
-        var section = ConfigToolHelper.ReadDefault<T>(key);
+        var section = ConfigToolHelper.ReadDefault<T>();
         change(section);
-        return new(key ?? BalanceConfigAttribute.KeyOf(typeof(T)), section);
+        return new(BalanceConfigAttribute.KeyOf(typeof(T)), section);
     }
 
     sealed record Switch(string Key, ConfigBase Section);

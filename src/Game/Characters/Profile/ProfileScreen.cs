@@ -159,7 +159,7 @@ public sealed class ProfileScreen : BaseScreen
 
     void SelectTheme()
     {
-        if (Game.ScreenManager.FindScreen<ChatScreen>(chat => chat.CharacterInfo == Info) is { } chat)
+        if (Game.ScreenManager.TryFindChatScreen(Info.Id, out var chat))
         {
             chat.SetSelectThemeMode(true);
             CloseScreen();

@@ -107,7 +107,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     TimeSpan TimeLeftOf(SingleDatingPassData period)
     {
         var left = TimeSpan.FromDays(period.config.durationDays) - Stamps.Since(ref period.activationDate, _clock.UtcNow);
-        return left.IsPositive() ? left : TimeSpan.Zero;
+        return left.GetPositiveOrZero();
     }
 
     void AddPassesProgress()

@@ -46,7 +46,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDe
 
     public TimeSpan HoldTimeLeft => _machine.HoldTimeLeft;
 
-    public TimeSpan DayTimeLeft => Today.AddDays(1) - Game.TimeManager.Now;
+    public TimeSpan DayTimeLeft => Game.TimeManager.TimeToMidnight;
 
     /// <summary>Until the streak would be complete, if no day were missed.</summary>
     public TimeSpan EventTimeLeft => Today.AddDays(DaysLeft) - Game.TimeManager.Now;

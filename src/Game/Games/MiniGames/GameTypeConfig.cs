@@ -7,13 +7,8 @@ public abstract class GameTypeConfig : ConfigBase, IValidation
 
     protected string LogChannel => GetType().Name;
 
-    public bool IsValid()
-    {
-        if (IsValid(out var reason))
-            return true;
-        Tessel.LogError($"Mini game config {GetType().Name} is invalid! Reason: {reason}", LogChannel);
-        return false;
-    }
+    public bool IsValid() =>
+        Passes(IsValid(out var reason) ? null : $"Mini game config {GetType().Name} is invalid! Reason: {reason}", LogChannel);
 
     public bool IsValid(out string reason)
     {

@@ -70,7 +70,7 @@ public sealed class GemsSubscriptionManager(
         return Payout.Gems(plan.gemsPerDay).Grant("gems_sub_daily", mark: () => _data.lastDailyRewardDate = clock.Now.Date);
     }
 
-    public TimeSpan TimeToNextDailyReward() => TimeSpan.FromDays(1) - clock.Now.TimeOfDay;
+    public TimeSpan TimeToNextDailyReward() => clock.TimeToMidnight;
 
     public GemsSubscriptionConfig.SubscriptionPlan? GetActiveSubscriptionConfig() =>
         Config.subscriptionPlans.Find(plan => plan.sku == _data.sku);

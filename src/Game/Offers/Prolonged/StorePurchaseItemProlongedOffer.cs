@@ -16,8 +16,8 @@ public sealed class StorePurchaseItemProlongedOffer : Node
 
     protected override void OnUpdate()
     {
-        if (!Offer.IsActive && Parent is StoreRow row)
-            row.Destroy();
+        if (!Offer.IsActive && Parent is StoreRow)
+            StoreRow.Withdraw(this);
     }
 
     static string? Price() => Offer.ActualOfferSku is { } sku ? Game.BankController.GetProduct(sku)?.Price : null;

@@ -23,7 +23,8 @@ public sealed class StoreEpicCharacterWidget : StoreCharacterWidget
     protected override void OnEnable()
     {
         Epic.OnEpicCharacterStatusChanged += Remove;
-        RemoveAll(character => !OnSale.Contains(character));
+        var onSale = OnSale.ToHashSet();
+        RemoveAll(character => !onSale.Contains(character));
     }
 
     protected override void OnDisable() => Epic.OnEpicCharacterStatusChanged -= Remove;

@@ -33,7 +33,7 @@ public sealed class StoreWidget : Column
 
         _carousel.Pagination.IsActive = _items.Count > 1;
         if (_items is [])
-            Parent?.Destroy();
+            StoreRow.Withdraw(this);
     }
 
     static StoreWidget? Create(ItemFactory items, PurchaseSourceInfo source)
