@@ -63,7 +63,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         while (await DesktopStoreDialogs.AskWhichToChange(subscriptions, EndOf) is { } order)
         {
             if (order.IsRenewing)
-                order.IsRenewing = false;
+                Unsubscribe(order.Product.Sku);
             else
                 Renew(order);
             store.Save();
@@ -189,5 +189,12 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         var words = sku.Split('.')[^1].TrimEnd([.. "0123456789"]).Replace('_', ' ');
         var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(words).Replace("Vip", "VIP");
         return new(sku, type, store.Currency, price, (float)(amount * 1_000_000), name);
+    }
+
+    /// <summary>The page shows a plan's newest order, but earlier ones may be renewing too.</summary>
+    void Unsubscribe(string sku)
+    {
+        foreach (var order in store.Orders.Where(order => order.Product.Sku == sku))
+            order.IsRenewing = false;
     }
 }
