@@ -36,8 +36,7 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
 
     /// <summary>Of two bars for one character, the one in the chat pays.</summary>
     bool PaysRewards => !IsDestroyed
-        && (!Game.ScreenManager.TryFindChatScreen(_character.Id, out var open)
-            || IsInside(open));
+        && (!Game.ScreenManager.TryFindChatScreen(_character.Id, out var open) || IsInside(open));
 
     protected override void OnProgressChanged(float added)
     {
