@@ -33,8 +33,11 @@ NPC: And on Friday a woman is coming from a record label, and she's asked for "s
 * [ID s1_q2_b What's it about?] # charEmoji=musical_note
     NPC: Somebody waiting outside a door. Don't read anything into it.
 * [ID s1_q2_c $price_1 Sing it to me. Just me.] # charEmoji=flushed
-    NPC: On a first acquaintance? With wet hair? # fillBar=choose_paid_price_1
-    NPC: You'll get it spoken, and you'll be grateful, and I'm blushing.
+    NPC: On a first acquaintance? In the bath? # fillBar=choose_paid_price_1
+    NPC: I should have to take a glove off. I only take a glove off for very small audiences.
+    Player: You're wearing gloves in the bath?
+    NPC: One lives in hope of being asked.
+    NPC: There. It's on the soap dish. I'll keep this low, or the man downstairs comes in on the harmony.
 - NPC: It's called "Any Minute Now". It starts like this.
 // Spoken: Leave the light on, leave the latch. I am only down the street. I have got my coat on, baby. I just cannot find my feet.
 CMD # audio_message=amara_says_verse
@@ -119,6 +122,9 @@ NPC: Then I sweep in and say "darlings, the traffic", and they forgive me, and o
     ~ seen = "chair"
     NPC: There's a basket. # fillBar=choose_paid_price_1
     NPC: People generally try to get me out. It hadn't struck me that one might have guests.
+    NPC: You'd hear the dryer hum. It's an A flat. I tune to it, so for nine years I've opened in the key of somebody's towels.
+    Player: Would our knees touch?
+    NPC: There's no way round the knees. I'd be every bit as frightened, but I'd be frightened in company.
 - NPC: And that's with dead people's songs. If they don't care for those, well, take it up with the estate.
 NPC: If they don't care for mine there's nobody else in the building.
 NPC: That's why it's got holes in. You can't be booed for a song you haven't finished.
@@ -163,8 +169,11 @@ NPC: Absent. They send their regards.
 * [ID s3_q1_b Be scared. Just be scared over there.] # charEmoji=blub
     NPC: Is that allowed? One can just take it in with one, like a handbag?
 * [ID s3_q1_c $price_2 Take my arm. We'll be early together.] # charEmoji=heart
-    NPC: It'll ruin my reputation. # fillBar=choose_paid_price_2
-    NPC: Yes, please.
+    NPC: It'll ruin my reputation. Yes, please. # fillBar=choose_paid_price_2
+    NPC: You may kiss me at the kerb, for luck. On the cheek, the mouth's been finished since six.
+    Player: And after the song?
+    NPC: After the song, darling, it will have done its work.
+    NPC: The legs have written back. They're asking after you.
 - NPC: I still haven't the last line. She's got to do something, she can't stand there another nine years.
 NPC: Quickly. What does she say?
 * [ID s3_q2_a "I'm here. I've been here all along."] # charEmoji=heart

@@ -61,8 +61,11 @@ NPC: Three won't be needed in this case. It's the needle.
     NPC: It's humiliating how well that works.
 * [ID s1_q4_c $price_1 If you're brave, there's dinner with me afterwards.] # charEmoji=flushed
     ~ manner = "bribe"
-    NPC: We're told never to bribe. # fillBar=choose_paid_price_1
-    NPC: I see now that's because it's too powerful.
+    NPC: We're told never to bribe. I see now that's because it's too powerful. # fillBar=choose_paid_price_1
+    NPC: I ought to know what I'm consenting to.
+    Player: Candles, and a big table with only one corner in use.
+    NPC: I've made a sticker that says DINNER. It's on my arm, just where the needle goes.
+    NPC: Bernadette will have to read it before she can do anything to me.
 - NPC: Where's the patient off to, you ask? Nowhere much. Kerala. Family thing.
 NPC: It's just my grandmother's ninetieth. I haven't been for a while.
 Player: How long a while?
@@ -135,7 +138,10 @@ NPC: And as long as I don't go, that's still the last time.
 * [ID s2_q5_c $price_1 You choose when to ring me. Any hour. I'll pick up.] # charEmoji=heart
     ~ charge = "ring"
     NPC: It's four and a half hours ahead, you'll regret that. # fillBar=choose_paid_price_1
-    NPC: No, you won't, will you.
+    NPC: May I do a test call? I'm in with the fish, nobody can hear.
+    Player: That was you breathing for nine seconds, Doctor.
+    NPC: I had a sentence ready. Then you said "Hello, you", and it left without me.
+    NPC: I've saved you under "Take as needed".
 - NPC: Bernadette has given me the lollipop. She says it's been on and off my car since June.
 NPC: I'm going to go and pack. # playerEmoji=(travel,choose_right_emoji)(pray,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
@@ -202,6 +208,10 @@ NPC: I like you enormously and I'd like to see you the minute I land.
     NPC: A follow-up. Very sound. I shan't cancel even once.
 * [ID s3_q3_c $price_2 I'm afraid it's catching. I've got it too.] # charEmoji=heart_eyes
     NPC: Then there's nothing to be done. We'll have to be kept together. # fillBar=choose_paid_price_2
+    NPC: Ammamma had it for fifty-one years. My grandfather had walked past her gate eleven times without once looking in.
+    NPC: The twelfth time, she was up the mango tree, and she didn't miss.
+    Player: I'll bring one to Arrivals.
+    NPC: A ripe one, please. I'm going to kiss you, and I'd like to have all my teeth.
 -
 {
 - manner == "bribe":

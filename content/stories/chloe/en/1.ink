@@ -6,6 +6,7 @@ VAR spot = ""
 VAR way = ""
 VAR team = ""
 VAR key = ""
+VAR lamp = ""
 -> S01
 
 === S01 ===
@@ -34,8 +35,13 @@ NPC: I came in to change a bulb and the door clicked. And somebody has swapped A
 * [ID s1_q2_b Isn't there a fire exit?] # charEmoji=smirk
     NPC: There is a fire exit in the sense that there's a back page to a crossword.
 * [ID s1_q2_c $price_1 Locked in with you sounds like a decent evening.] # charEmoji=flushed
-    NPC: That's either a compliment or an anagram. # fillBar=choose_paid_price_1
-    NPC: I've checked. It's a compliment. I don't have a procedure for those.
+    ~ lamp = "yes"
+    NPC: That's either a compliment or an anagram. I've checked. It's a compliment. # fillBar=choose_paid_price_1
+    NPC: There's a brass lamp in here that only lights if two people hold hands.
+    NPC: I had to test it with a glove full of custard.
+    Player: I could stand in for the custard.
+    NPC: You'd be SO much better. You've got bones.
+    NPC: That's you down for the lamp, then. In pen.
 - NPC: Three locks. I've been on the first for two hours and it's the most fiendish thing I've ever seen.
 NPC: It's a box with a four-digit dial. There's a sticky note on it.
 NPC: The note says: "The code is 1234."
@@ -115,8 +121,11 @@ NPC: At mine. M-I-N-E. A pit? An explosive?
 * [ID s2_q3_b You already know who this is.] # charEmoji=eyes
     NPC: I know nothing. I'm a simple woman in a locked parlour.
 * [ID s2_q3_c $price_1 Tell me or don't. I'm staying either way.] # charEmoji=heart
-    NPC: What's the catch? # fillBar=choose_paid_price_1
+    NPC: What's the catch? I've read it backwards and everything. # fillBar=choose_paid_price_1
     NPC: There isn't one, is there. You people are everywhere tonight.
+    NPC: Here's something for nothing, then. I'm told I whistle when I've stopped working things out. I've never caught myself at it.
+    Player: Are you doing it now?
+    NPC: I WAS. Then I listened.
 - NPC: There's one person who knew about the crusts.
 NPC: But it can't be her, because she hates me and she's terrible at puzzles.
 NPC: She once got stuck in our own toilet. It was a push.
@@ -175,7 +184,10 @@ NPC: What if it says something awful, and there's no second meaning? # emotion=s
 * [ID s3_q2_b Then we'll eat the rest of the sandwich.]
     NPC: That's not a bad contingency. # emotion=happy
 * [ID s3_q2_c $price_1 Put your hand over hers and turn it together.] # action
-    NPC: That's a two-player mechanic. I've always thought those were cheap. I was wrong. # emotion=flirty
+    Narrator: Neither of you turns it. The key gets warm. Very quietly, without noticing, she has begun to whistle.
+    NPC: There's a list behind the wallpaper here. "People I was sorry to let out." It's Bea, and a dog called Malcolm. # emotion=smile
+    Narrator: She looks at the wallpaper, and then at you. There is plenty of room under Malcolm.
+    NPC: We could turn it now. There's no hurry. I've never said that in this building. # emotion=flirty
 - Narrator: The padlock opens like a sigh. Behind the door is the corridor, and on the floor, a postcard of an octopus.
 NPC: "Dear Chloe. I made you a room. I hope it wasn't too hard." # emotion=surprised
 NPC: "I am in the café on Mill Street on Thursdays at three. I would like to see you. Bea." # emotion=sad
@@ -183,6 +195,12 @@ Narrator: She turns it over. She holds it to the light. She smells it.
 NPC: It's the hardest one yet. # emotion=surprised
 Player: I don't think it's a puzzle.
 NPC: That's what makes it so good. # emotion=happy
+{
+- lamp == "yes":
+    Narrator: On the way out she takes your hand and puts her other one on the brass lamp. It comes on at once. The custard took four minutes.
+- else:
+    Narrator: On the way out she puts out the lamps, one after another. At the last of them she looks round at you, and leaves it on.
+}
 Narrator: She writes your time on the leaderboard. Five hours, fifty minutes. It is the worst in the history of the building.
 NPC: Last place. I've never been last with anybody. You can see everybody from here. # emotion=flirty
 CMD # endCutscene # progressPoints=50

@@ -5,6 +5,7 @@ VAR character_name_short = ""
 VAR told = ""
 VAR net = ""
 VAR line = ""
+VAR date = ""
 -> S04
 
 === S04 ===
@@ -66,8 +67,13 @@ NPC: It's twenty to three. I've got a tram stop to get to.
     NPC: It's not going to rain. There was nothing about rain in the octopus.
 * [ID s4_q4_c $price_1 I'd cross town for you on a much worse clue.] # charEmoji=heart_eyes
     ~ net = "ring"
-    NPC: Don't say things like that when I'm doing up buttons. # fillBar=choose_paid_price_1
-    NPC: Now I'm one off all the way down.
+    ~ date = "yes"
+    NPC: Don't say that if you don't mean it. I've got a dreadful one here. # fillBar=choose_paid_price_1
+    NPC: All the good bits are at the front.
+    NPC: There's no map, no cipher, no octopus.
+    NPC: Even my postman could get it.
+    Player: D, A, T, E. Yes. And if you're wrong about the tram stop, ring me.
+    NPC: That was meant to last you till CHRISTMAS. I haven't got anything to wear!
 - NPC: Wish me a satisfying click. # playerEmoji=(four_leaf_clover,choose_right_emoji)(grimacing,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S05
@@ -106,6 +112,11 @@ NPC: And then she sent me twenty-three postcards, and I put them on a wall with 
     NPC: If you say it and they don't come, that's the answer. There's no hint button. # emotion=sad
 * [ID s5_q1_c $price_1 I wish I were there to hold that coat over you.]
     NPC: It's got a hood in one of the pockets. I've never found which. # emotion=smile
+    Narrator: The picture goes yellow, then dark. She has put you inside the coat, out of the rain.
+    NPC: That's the fourth pocket. It's the warm one. # emotion=smile
+    Player: I can hear your heart.
+    NPC: Is it saying anything? I've never managed to break it. # emotion=surprised
+    Narrator: It isn't in code. It's only quick. She takes you out again and dries the lens with her thumb.
 - NPC: Oh no. Oh no. I think I knew. I think I knew it was the café. # emotion=surprised
 NPC: I think I built a whole wall so I could be stood up somewhere safe. # emotion=sad
 Player: What time does the café shut?
@@ -200,9 +211,19 @@ NPC: She asked about you, by the way. I seem to have mentioned you thirty times.
 * [ID s6_q3_c $price_2 You can tell me plainly. I'll say yes.] # charEmoji=heart
     NPC: You can't give the solution BEFORE the room, {player_name}. # fillBar=choose_paid_price_2
     NPC: I'm going to pretend I didn't see it and think about it constantly.
+    Player: Then give me one more plain sentence to be going on with.
+    NPC: I only get one a DAY. I'll have to borrow tomorrow's. "I've bought a second towel."
+    NPC: And the next day's. "It's green, and it isn't for me."
+    NPC: That's me out of sentences till Sunday. Don't look at me.
 - NPC: She said, "Does this person know?" And I said, "I've left indications."
 NPC: And she put her head on the table.
 NPC: So I'm going to do it properly. I've learned my lesson. No games.
+{
+- date == "yes":
+    NPC: And I owe you a D, an A, a T and an E.
+- else:
+    NPC: Just you, me and one plain sentence.
+}
 NPC: I've hired a theatre. # playerEmoji=(scream,choose_right_emoji)(popcorn,choose_wrong_emoji)
 NPC: It's only forty puzzles.
 CMD # statusOffline

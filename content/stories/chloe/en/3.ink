@@ -59,9 +59,13 @@ NPC: One I only found out about afterwards.
     NPC: This would be a longer four seconds.
 * [ID s7_q4_b You don't have to do this at all.] # charEmoji=hugging_face
     NPC: I know. That's the worst thing about you. You keep leaving the fire exit open.
-* [ID s7_q4_c $price_1 I'm nervous too, if that helps.] # charEmoji=flushed
-    NPC: You ARE? About what? About me? # fillBar=choose_paid_price_1
-    NPC: It helps enormously. Please keep suffering.
+* [ID s7_q4_c $price_1 I'm nervous too. My heart goes whenever you write.] # charEmoji=flushed
+    NPC: It DOES? That helps enormously. Please keep suffering. What's it afraid of? # fillBar=choose_paid_price_1
+    Player: That you'll look at me the way you look at a lock.
+    NPC: How do I look at a lock?
+    Player: As if dinner could wait.
+    NPC: I've had your picture over my workbench since the octopus. I told Bea it was there for scale.
+    NPC: I've missed eleven dinners.
 - NPC: Can I run the safety briefing past you? Every room has one.
 NPC: "If at any point you feel overwhelmed, wave at the camera and someone will let you out."
 NPC: I've said that four thousand times. I've just realised nobody's ever said it to me.
@@ -152,7 +156,10 @@ Narrator: It is very quiet. Her lips are moving slightly. She is counting to fou
     NPC: That means yes. That means it's exactly what it looks like. # emotion=surprised
     NPC: You put it in CODE for me. # emotion=happy
 * [ID s8_q3_c $price_2 Kiss her before she gets to three.] # action
-    NPC: That's a new record. That's going on the board. # emotion=flirty
+    Narrator: She had got as far as two. She can't think what comes next.
+    NPC: I'd braced for four. What do I do with the other two? # emotion=flirty
+    Narrator: You spend them in the same way. They go a good deal further than she had expected.
+    NPC: That's not going on the board. The board's for people who want to get out. # emotion=happy
 - NPC: My legs have gone. Is that normal? Do you all go about like this, with everything just said? # emotion=happy
 Player: Most of us are worse at it than you.
 NPC: Really? Then what have you all been DOING? # emotion=surprised

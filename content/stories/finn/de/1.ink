@@ -49,8 +49,11 @@ NPC: Und ich werde nie unterbrochen. Also, ständig. Aber nicht unfreundlich.
     NPC: Jo. Das hatte ich befürchtet.
 * [ID s1_q3_c $price_1 Muss ich auf ein rotes Licht eifersüchtig sein?] # charEmoji=flushed
     ~ doubt = "flirt"
-    NPC: Wir kennen uns sechs Minuten. # fillBar=choose_paid_price_1
-    NPC: Du nutzt allerdings mehr vom Alphabet. Das muss man dir lassen.
+    NPC: Dann sage ich es lieber gleich. Es gibt noch ein gelbes. # fillBar=choose_paid_price_1
+    NPC: Oberstes Fenster, links von der Kirche. Brennt meistens bis nach eins. Steht im Logbuch unter „Gesellschaft“.
+    Player: Finn, das ist meine Küche.
+    NPC: Dann kenne ich dich seit November.
+    NPC: Im Februar war bei dir mal Licht bis morgens. Ich habe meins auch angelassen. Muss ich sowieso, aber in der Nacht war es für dich.
 - NPC: Der Haken ist: Ich gehe nicht an Land.
 Player: Willst du nicht, oder kannst du nicht?
 NPC: Hier ist viel zu tun. Das Messing.
@@ -112,6 +115,10 @@ NPC: Ist es schlimm? Verheiratet?
 * [ID s2_q3_c $price_1 Mich gibt es wirklich, und ich bin da. Denn das ist ein Neon-Schellfisch.] # charEmoji=pleading_face
     ~ break = "real"
     NPC: So lieb hat noch keiner „Schellfisch“ gesagt. # fillBar=choose_paid_price_1
+    NPC: Zeigst du es mir? Nur den ersten Teil.
+    Player: Ich halte die Handylampe hoch. Das bin ich, links vom Fisch.
+    NPC: Weiß. Tief. Zittert ein bisschen.
+    NPC: Fünf Monate, und dem anderen war nicht ein Mal kalt.
 - CMD # pause=3
 NPC: Welche Bude?
 Player: Zum fröhlichen Schellfisch. Die Flosse flackert.
@@ -165,9 +172,12 @@ NPC: Ich war schon ganz gut. An manchen Abenden war ich witzig. # emotion=smile
     NPC: Ja? Ich berichte doch nur. # emotion=surprised
 * [ID s3_q1_b Was passiert denn sonst Schlimmes?]
     NPC: Dafür reicht der Akku nicht. Es kommt ein Festzelt drin vor. # emotion=sad
-* [ID s3_q1_c $price_1 Trag mir das Gedicht vor. Ich sage mehr als „eee“.]
-    NPC: Es geht um einen Tölpel. Aber es geht nicht wirklich um einen Tölpel. # emotion=flirty
-    NPC: Ein andermal. Wenn die zweite Strophe steht. # emotion=smile
+* [ID s3_q1_c $price_1 Verrat mir was, das nur der Fisch weiß. Ich sage mehr als „eee“.]
+    NPC: Ich tanze. Hier oben, zum Leuchtfeuer. Ein Schlag alle zehn Sekunden. # emotion=sad
+    Player: Dann forder mich auf.
+    NPC: Darf ich bitten? # emotion=surprised
+    Narrator: Er hebt das Sieb hoch, mit dir darin, und hält es, wie man jemanden hält. Weiß: ein Kragen, gebügelt. Weiß: die Sterne, einen Schritt weiter.
+    NPC: Leichtfüßig bist du. # emotion=happy
 - Narrator: Etwas Kleines, Aufrechtes läuft ins Bild, mustert dich und läuft wieder hinaus.
 NPC: Das war der Inspektor. Du hast bestanden. Sonst hätte er gespuckt. # emotion=smile
 NPC: Es leuchtet jetzt so gleichmäßig da drüben. Ich gucke dauernd hin. # emotion=sad
@@ -209,7 +219,7 @@ NPC: Das Gedicht war umstritten, sagt sie.
 - doubt == "no":
     NPC: Wärter soll sich mal treffen. Tut er offenbar jeden Abend.
 - doubt == "flirt":
-    NPC: Konkurrenz wurde repariert. Fahrwasser frei.
+    NPC: Rotes Licht repariert. Gelbes Licht, oberstes Fenster, bleibt die bessere Gesellschaft.
 }
 Player: Was antwortest du?
 NPC: Ich habe „E“ geblinkt.

@@ -49,8 +49,11 @@ NPC: They never interrupt. Well, they interrupt constantly. But not unkindly.
     NPC: Aye. That's what I was afraid you'd say.
 * [ID s1_q3_c $price_1 Should I be jealous of a red light?] # charEmoji=flushed
     ~ doubt = "flirt"
-    NPC: I've known you six minutes. # fillBar=choose_paid_price_1
-    NPC: Though you do use more of the alphabet. I'll say that for you.
+    NPC: I should own up. There's a yellow one as well. # fillBar=choose_paid_price_1
+    NPC: Top window, left of the church. On till past one, most nights. I log it under "Company".
+    Player: Finn, that's my kitchen.
+    NPC: Then I've known you since November.
+    NPC: In February you'd it on till daylight. I kept mine on too. I'd have had to anyway, but that night I meant it.
 - NPC: The snag is I don't go ashore.
 Player: Don't, or can't?
 NPC: There's a lot to do here. There's the brass.
@@ -112,6 +115,10 @@ NPC: Is it bad? Are they married?
 * [ID s2_q3_c $price_1 I want you to know that I'm real, and I'm here. Because that's a neon haddock.] # charEmoji=pleading_face
     ~ break = "real"
     NPC: That's the kindest way anyone's ever said "haddock". # fillBar=choose_paid_price_1
+    NPC: Would you show me? Just the first part.
+    Player: I've got my phone torch up. That's me, left of the fish.
+    NPC: White. Low down. Shaking a bit.
+    NPC: Five months, and the other one never once felt the cold.
 - CMD # pause=3
 NPC: Which shop?
 Player: The Happy Haddock. It's the tail that flickers.
@@ -165,9 +172,12 @@ NPC: I'd got quite good. I was funny, some nights. # emotion=smile
     NPC: Am I? I'm only saying what occurred. # emotion=surprised
 * [ID s3_q1_b What bad thing usually happens?]
     NPC: That's a longer story than I've battery for. It has a marquee in it. # emotion=sad
-* [ID s3_q1_c $price_1 Read me the poem. I'll say more than "eee".]
-    NPC: It's about a gannet. But it's not really about a gannet. # emotion=flirty
-    NPC: Another night. When I've fixed the second verse. # emotion=smile
+* [ID s3_q1_c $price_1 Tell me something only the fish knows. I'll say more than "eee".]
+    NPC: I dance. Up here, to the lamp. It's one beat in ten seconds. # emotion=sad
+    Player: Then ask me.
+    NPC: May I? # emotion=surprised
+    Narrator: He lifts the colander, with you in it, and holds it the way you'd hold somebody. White: a collar, ironed. White: the stars, one step further round.
+    NPC: You're very light on your feet. # emotion=happy
 - Narrator: Something small and upright walks into the frame, looks at you, and walks out again.
 NPC: That's the Inspector. You've passed. He'd have been sick otherwise. # emotion=smile
 NPC: It's very steady over there now. I keep looking. # emotion=sad
@@ -209,7 +219,7 @@ NPC: She says the poem divided opinion.
 - doubt == "no":
     NPC: Keeper advised to meet them. Has been, nightly.
 - doubt == "flirt":
-    NPC: Rival for keeper's affections repaired. Field now clear.
+    NPC: Red light repaired. Yellow light, top window, remains the better company.
 }
 Player: What are you going to answer?
 NPC: I've sent "E".

@@ -29,10 +29,12 @@ NPC: Do you want it? I've never told it. I didn't even tell the fish.
 * [ID s4_q2_b I've been dying to know.] # charEmoji=popcorn
     ~ ask = "keen"
     NPC: That's honest. You'd get on in that queue.
-* [ID s4_q2_c $price_1 Tell me. I'll trade you my worst one after.] # charEmoji=heart
+* [ID s4_q2_c $price_1 I'll go first. My worst one, for yours.] # charEmoji=heart
     ~ ask = "trade"
-    NPC: You'd do that? # fillBar=choose_paid_price_1
-    NPC: Keep it till I'm finished. You'll not think it's so bad then.
+    NPC: You'd do that? Wait, I'll take the kettle off. I want to hear it. # fillBar=choose_paid_price_1
+    Player: I once said "love you" to the man who reads the gas meter. He said, "Four, seven, one, nine."
+    NPC: He'll have had a lovely answer by the time he reached the van. I know that van.
+    NPC: Right. Mine's longer, and there's canvas in it.
 - NPC: My brother Callum. I was best man.
 NPC: He's the talker. He did my talking till I was about twelve, he'd tell folk what I wanted for tea.
 NPC: So I thought, this once, I'll say something for him.
@@ -61,7 +63,9 @@ CMD # audio_message=finn_says_cards
 NPC: Anyway. That's the marquee. Rope next time. # playerEmoji=(hugging_face,choose_right_emoji)(heart,choose_wrong_emoji)
 {
 - ask == "trade":
-    NPC: You owe me your worst one. I'll not forget. I've nothing else to do.
+    NPC: Your gas man's safe with me. I'll not be sending that one by lamp.
+- else:
+    NPC: It's no lighter, told. But I seem to have a hand free.
 }
 NPC: The glass has dropped four points while I was telling you.
 NPC: I don't like that. The gannets have all come in and they're not saying anything.
@@ -126,7 +130,11 @@ NPC: He's always been the one that knows. Why would he take my word? He's never 
 * [ID s5_q3_b Finish the sentence, Finn.]
     NPC: It's not the time. It's not. Oh, it is, isn't it. # emotion=surprised
 * [ID s5_q3_c $price_1 You're the best light on this coast and I'd follow you anywhere. Tell him.]
-    NPC: You'd what? Say that again after. Right. Right. # emotion=surprised
+    NPC: You'd what? # emotion=surprised
+    Player: Anywhere. In worse than this.
+    Narrator: He takes one hand off the shutter, in a force nine, and holds on to the phone as if it were a rail.
+    NPC: There's a twelfth card. I wrote it on Thursday, and it's not about Callum. # emotion=flirty
+    NPC: It'll keep. Him first. # emotion=smile
 - Narrator: The shutter starts to clatter. Morag takes off her glasses, puts them on again, and reads.
 Narrator: "CALLUM IS."
 Narrator: Nobody breathes. Somewhere, somebody puts down a fork.
@@ -176,7 +184,10 @@ NPC: How are you? I never asked. I sent you out in that.
     NPC: So was I. It was good to have company in it.
 * [ID s6_q1_c $price_1 I'd be better if you were here.] # charEmoji=flushed
     NPC: Aye. # fillBar=choose_paid_price_1
-    NPC: I've typed six things and that's the one that got through.
+    NPC: I typed six things and that's the one that got through. Are you near a window?
+    Player: Yes. There's a light out there, going like mad.
+    NPC: That was your name. The paper's got you as "a passer-by", and the whole town reads me now.
+    NPC: After it I put, "NOT PASSING, I HOPE."
 - NPC: Callum came by at noon. He didn't sound the horn. He just cut the engine and drifted.
 NPC: I didn't get behind the lens.
 Player: What did he say?

@@ -25,8 +25,11 @@ NPC: I'd like to try with you, if you've time. You be someone at a dinner. Ask m
     NPC: That it's never once waited for me to finish.
     NPC: Was that one? That felt like one.
 * [ID s7_q1_c $price_1 "Has anyone told you that you have beautiful eyes?"] # charEmoji=flushed
-    NPC: Visibility moderate. # fillBar=choose_paid_price_1
-    NPC: Sorry. I've gone under the table. Give me a second.
+    NPC: Dougie, once. He was looking for his glasses. # fillBar=choose_paid_price_1
+    NPC: They're set for distance, mind. I've had them on nothing nearer than a mile, bar a puffin.
+    Player: Then start with me. As near as you like.
+    NPC: I'd begin at arm's length, I think, and take you in a bit at a time, like a coast.
+    NPC: I'd never get that out with you sat there.
 - NPC: It's the gap that does it. I say a thing, and there's a gap, and I hear the fork.
 NPC: With the lamp there's meant to be gaps. It's mostly gaps.
 NPC: Mine's one flash in ten seconds. That's how they know it's me. It's called the character of the light.
@@ -147,6 +150,9 @@ NPC: That's the end. I got to the end. # emotion=surprised
     NPC: That's what I fell for the first time. # emotion=happy
 * [ID s8_q2_c $price_2 Lean across both sides of the table and kiss him.] # action
     NPC: Visibility nil. No complaints. # emotion=flirty
+    Narrator: He opens his mouth to go on. Behind him a fork touches a plate. He doesn't look at the wall.
+    NPC: The words have gone again. I think you had them last. # emotion=flirty
+    Narrator: You go back and look. You are thorough. The light on Gannet Rock comes round three times.
 -
 {
 - end == "love":

@@ -59,8 +59,12 @@ NPC: I was engaged once, in pencil.
     NPC: I am going to put it under a cloth and look at it later.
 * [ID s1_q4_c $price_1 I'd like to be something you can't undo.] # charEmoji=flushed
     ~ life = "bold"
-    NPC: Oh. # fillBar=choose_paid_price_1
-    NPC: I have put my sleeve in the acetone. Give me a moment.
+    NPC: That is a reckless thing to say to a woman with eleven solvents. # fillBar=choose_paid_price_1
+    NPC: I should have to do a test first. One always tests somewhere that does not show.
+    Player: Where is that on a painting?
+    NPC: The corner, under the frame.
+    Player: And on a person?
+    NPC: The nape of the neck. Very lightly. Then one waits, to see what happens to the colour.
 - NPC: Look at him for one minute. By the clock. Then tell me what you saw that you had not seen at first.
 CMD # pause=5
 * [ID s1_q5_a The cat's half is painted with more love.] # charEmoji=pets
@@ -112,7 +116,10 @@ NPC: I think she meant: so that someone braver can finish.
     NPC: There was an afternoon in March when I was not afraid of anything. Then it was five o'clock.
 * [ID s2_q3_c $price_1 Tell me about your eyes. Who did those?] # charEmoji=heart_eyes
     NPC: My grandmother, with later additions. # fillBar=choose_paid_price_1
-    NPC: You are trying to make me look up from the work. It is succeeding.
+    Player: And mine?
+    NPC: I have wondered. There is a small light in the left one that nobody asked for and nobody paid for.
+    NPC: I think it was done on a Sunday.
+    NPC: I have looked up from my work to tell you so. I do not do that for the fire alarm.
 - NPC: But you see it has become worse. The Duke is hers as well.
 NPC: If I take him off, I destroy a Neeltje. If I put him back, I bury one.
 NPC: I told the director. He lay down on the floor of my studio. He says it is my professional judgement, from there.
@@ -190,6 +197,10 @@ NPC: Only for dinner. But I would like to name it. # emotion=smile
     NPC: That's hardly a day at all. It's already started. Yes. # emotion=surprised
 * [ID s3_q2_c $price_2 Hold out your arm. "Write it here."] # action
     NPC: It won't come off, you know. Not for weeks. Not even with spit. # emotion=flirty
+    Narrator: She pushes up your sleeve and, high on the arm, where nobody will see it, she signs her name.
+    NPC: I had only done books until now. They never shivered. # emotion=happy
+    Player: And the day?
+    NPC: Saturday. On the wrist, in place of a watch. It will be right once a week. # emotion=flirty
 - Narrator: She writes it down in ink, and underlines it, and the doors open on the Minister.
 CMD # endCutscene # progressPoints=50
 NPC: After our hour in the long room, the Minister looked for a long time and said, "I have always felt there was something." He has not.
@@ -198,6 +209,8 @@ NPC: That is the review I am keeping.
 {
 - life == "ask":
     NPC: I have written to my former fiancée to say that I have decided, and it is no. She says thank you, she had gathered.
+- life == "bold":
+    NPC: I have signed a lease. Nor have I forgotten that test. I looked at the nape of your neck all through the trumpet.
 - else:
     NPC: I have signed a lease. The landlord asked me to do it again, so that his wife could watch.
 }

@@ -49,8 +49,11 @@ NPC: I've three tables booked for tonight, in case I meet somebody. I have two f
 * [ID s1_q3_b That sounds like a lot of cancelling.] # charEmoji=sweat_smile
     NPC: Most of my day. I'm on first-name terms with every restaurant I've never eaten in.
 * [ID s1_q3_c $price_1 And what's in the envelope for "I like you"?] # charEmoji=flushed
-    NPC: It's in my other # fillBar=choose_paid_price_1
-    NPC: Hm. I had it a moment ago. This isn't part of the act, I've actually lost my place.
+    NPC: I've got one! Best jacket, inside left. It's gone yellow, nobody's ever called for it. # fillBar=choose_paid_price_1
+    NPC: "YOU WILL SAY YOU LIKE ME." Thank you! Thank you!
+    NPC: There's something underneath, in pencil. "ARE YOU SURE?"
+    Player: I'm sure.
+    NPC: Then I'm out of stationery.
 - NPC: Now here's why I've gathered you all here. Something's happened and I can't work out how it's done.
 NPC: I close the show with the seven of hearts. Same card for six years. It lives in a locked case.
 NPC: On Tuesday I turned it over, in front of nine hundred people.
@@ -111,8 +114,11 @@ NPC: I can still hear the chairs.
     NPC: Oh, it was the best second of my life.
     NPC: I'd forgotten that. I thought it might really be magic.
 * [ID s2_q3_c $price_1 I'd rather have you wrong than anyone else right.] # charEmoji=heart
-    NPC: You can't say that to a man with no reply prepared. # fillBar=choose_paid_price_1
-    NPC: I've checked every pocket.
+    NPC: Then you'd better know where I keep the doves. Five in the coat tails. # fillBar=choose_paid_price_1
+    NPC: And Pamela, at home, on the good cushion. In eight years she has never once come out of the right hat.
+    Player: And you kept her?
+    NPC: KEPT her? I've rebuilt the act round her twice! She's my favourite. I've never asked myself why.
+    NPC: So this is what it's like to be Pamela.
 - NPC: I've got to do something before Monday. What do I do? Give me one option. Don't let me have three.
 * [ID s2_q4_a Tell Mina you want her to stay. Even if she goes.] # charEmoji=fitness
     ~ mina = "stay"
@@ -198,7 +204,11 @@ Narrator: Then the rest go up, in patches, not sure what they have seen.
 * [ID s3_q2_b You wrote "I hope".]
     NPC: I did. It's the only bit I was sure of. # emotion=flirty
 * [ID s3_q2_c $price_2 Kiss him. There's no envelope for that.] # action
-    NPC: I had no idea that was going to happen. Oh, do it again, I still don't. # emotion=flirty
+    NPC: I had no idea that was going to happen. # emotion=surprised
+    Narrator: Nine hundred people lean forward to see how it's done.
+    NPC: Again. Slowly. I was watching the wrong hand. # emotion=flirty
+    Narrator: You do it again, slowly. Then he looks up both your sleeves.
+    NPC: There's no method! Mina, I've checked, there ISN'T one! # emotion=happy
 - Narrator: As the curtain falls, something flutters down from the flies and lands on his shoulder. It is a very small paper heart. Then six more.
 NPC: Oh, she's good. She's so much better than me. # emotion=happy
 CMD # endCutscene # progressPoints=50

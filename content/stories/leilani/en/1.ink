@@ -38,7 +38,10 @@ NPC: This one is called "To the Best Place in the North".
     NPC: Once. She laughed until she had to be given a chair.
 * [ID s1_q2_c $price_1 I can save you the trip. It's wherever I'm standing.] # charEmoji=flushed
     ~ guess = "me"
-    NPC: Bold signal from a small vessel. # fillBar=choose_paid_price_1
+    NPC: Bold signal from a small vessel. State exact position. Over. # fillBar=choose_paid_price_1
+    Player: Barefoot in my kitchen, between the fridge and the radio.
+    NPC: Entered on chart. I have used the symbol for good holding ground.
+    NPC: In pencil. I go over it in ink once I've been.
     NPC: Hold that position. I'll check it last.
 - NPC: Three marks, then the place. I can read a swell at night. I cannot read a town.
 NPC: A wrong mark costs a day extra. I do not like waste.
@@ -118,8 +121,11 @@ NPC: She uses the small one. I took it for a slip. Three times.
 * [ID s2_q4_b Which "we" are we?] # charEmoji=blush
     NPC: The small one. That is grammar. Don't make anything of it.
 * [ID s2_q4_c $price_1 Say the one for two. I want to hear it.] # charEmoji=heart
-    NPC: Kāua. # fillBar=choose_paid_price_1
-    NPC: You and I, and nobody else. It's only a pronoun. Radio's running hot. Must be the palms.
+    NPC: Kāua. You and I, and nobody else. Read back. Over. # fillBar=choose_paid_price_1
+    Player: Kāua.
+    NPC: Say again.
+    NPC: Reception was perfect, for the record.
+    NPC: Say again.
 - NPC: Tomorrow, 06:00. Correction, 07:00. You looked tired. Out. # playerEmoji=(blush,choose_right_emoji)(sleeping,choose_wrong_emoji)
 CMD # statusInactive=minutes:3
 -> S03
@@ -228,6 +234,10 @@ Narrator: She takes a step about the length of a matchbox.
     NPC: Show-off. # emotion=happy
 * [ID s4_q1_c $price_1 Stop altogether, and kiss her.] # action
     NPC: Vessel aground. No assistance required. # emotion=flirty
+    Narrator: She goes to note the time, finds no watch on her wrist, and puts the hand on the back of your neck instead.
+    Player: And what do you do when you're aground?
+    NPC: You wait for the water to rise. It can't be hurried. The owners will have to take it up with the moon. # emotion=happy
+    Narrator: High above you, a hundred and forty metres of ship give one very small hoot.
 - Narrator: It takes until the lamps come on. Nineteen sailors at the rail study the sky.
 NPC: She never came back here. She had one evening, and she kept it sixty years. # emotion=sad
 NPC: I think that was her only error. I've asked for the banana run. Every seven weeks. # emotion=smile

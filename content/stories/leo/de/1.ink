@@ -66,6 +66,11 @@ NPC: Keiner weiß es. Ich stecke den Löffel in den Mund, ich schließe die Auge
     NPC: Schnell im Kopf UND Butter im Haus. Wo warst du so lange?
 * [ID s1_q5_c $price_1 Dann leih dir meinen Mund.] # charEmoji=flushed
     NPC: Das ist entweder sehr lieb oder sehr frech, und ich nehme beides! # fillBar=choose_paid_price_1
+    NPC: Wir probieren ihn sofort aus! Hast du Schokolade? Auf die Zunge, nicht kauen, Augen zu. Ich mache meine auch zu.
+    Player: Erst liegt sie nur schüchtern da. Jetzt lehnt sie sich an.
+    NPC: Sie LEHNT sich an! Ja! Ich hatte vergessen, dass sie das macht!
+    NPC: Sieben Monate hatte ich nichts, und jetzt Schokolade, quer durch die Stadt, mit geschlossenen Augen.
+    NPC: Du hast einen wunderschönen Mund. Ich spreche als Untermieter.
 - NPC: Du machst sie also genau wie ich, du probierst, und du sagst mir, wo das Loch ist.
 NPC: Die Regel, die einzige: Man lässt die Zwiebeln nicht allein. Du stehst, du rührst, du blinzelst nicht. Zwanzig Minuten.
 NPC: Da kommt eine Lieferung, ich bin gleich zurück. Lass sie nicht allein! # playerEmoji=(cooking,choose_right_emoji)(positive,choose_wrong_emoji)
@@ -117,7 +122,11 @@ NPC: Genug, jetzt du. Das Beste, was du je gegessen hast. Nicht das Feinste, das
 * [ID s2_q4_c $price_1 Das kommt erst noch. Du wirst es kochen.] # charEmoji=heart_eyes
     ~ best = "boat"
     NPC: Oh, wie gemein, und ich auf dem Fußboden! # fillBar=choose_paid_price_1
-    NPC: Dann Brot und Käse, auf einem Boot, ich suche schon das Boot aus. Wirst du seekrank? Erzähl mir alles.
+    NPC: Aber wie, ohne Zunge? Nach Gehör! Ich nehme Butter, und noch mehr Butter, bis du ein Geräusch machst.
+    Player: Was für ein Geräusch?
+    NPC: Das, für das man sich schämt! Es ist die einzige Kritik, der ich je geglaubt habe!
+    NPC: Also Brot und Käse, auf einem Boot, bei Wetter, wo dich keiner hört außer mir und ein paar Fischen.
+    NPC: Nur muss ich das Geräusch erkennen, wenn es kommt. Was hast du gegessen, als du es zuletzt gemacht hast? Alles!
 - Player: Das ist eine lange Geschichte.
 NPC: Andere mag ich gar nicht. Los, von vorn, wer war dabei?
 CMD # pause=4
@@ -148,7 +157,7 @@ Narrator: Es zischt. Das Braune löst sich vom Boden, und die ganze Küche dreht
 NPC: Was machst du für ein Gesicht? Du hast den Löffel abgeleckt. Wer hat gesagt, du sollst den Löffel ablecken? # emotion=surprised
 * [ID s3_q1_a Leo. Das ist die Suppe.]
     NPC: Sei nicht lieb zu mir, ich bin bewaffnet. # emotion=sad
-* [ID s3_q1_b Sag nichts. Hol Brot und wisch die Pfanne aus.] # action
+* [ID s3_q1_b Nichts sagen. Brot holen und die Pfanne auswischen.] # action
     NPC: So macht sie das. Genau so macht sie das, mit dem Daumen! # emotion=surprised
 - NPC: Aber sie sind angebrannt! Bei mir sind sie nie angebrannt! Ich habe sie um sechs aufgesetzt, kurz im Saal guten Abend gesagt und bin sofort... # emotion=surprised
 Narrator: Er zählt zwölf Tische an den Fingern ab, mit Gesten.
@@ -226,7 +235,11 @@ NPC: Jetzt sitze ich im Blauen Anker, im guten Hemd, mit einem freien Stuhl und 
 * [ID s4_q2_b Ich komme als deine amtliche Nase. Rein beruflich.] # charEmoji=wink
     NPC: Natürlich! Ich zahle in Abendessen und nehme es mit dem Feierabend nicht genau.
 * [ID s4_q2_c $price_2 Und wer beschreibt dir dein Kissen?] # charEmoji=fire
-    NPC: Ich habe mich auf die Erdbeeren gesetzt. # fillBar=choose_paid_price_2
+    NPC: Madonna. Aber das braucht Zeit! Ein Kissen ist wie Teig, über Nacht muss ein Kopf darauf ruhen. # fillBar=choose_paid_price_2
+    NPC: Und am Morgen sagst du mir mit geschlossenen Augen, was da ist, und ich bringe den Kaffee, der ist heiß.
+    Player: Und wenn es nach uns beiden riecht?
+    NPC: Dann könnte es nicht mehr jedem gehören, {player_name}.
+    NPC: Ich habe die Erdbeeren in die kühlere Tasche gesteckt.
 -
 {
 - lunch == "toast":

@@ -66,6 +66,11 @@ NPC: Nobody knows. I put the spoon in my mouth, I close my eyes, I say "more lem
     NPC: Quick AND has butter. Where have you been?
 * [ID s1_q5_c $price_1 Then borrow my mouth.] # charEmoji=flushed
     NPC: This is either very kind or very forward and I accept both! # fillBar=choose_paid_price_1
+    NPC: We try it at once! You have chocolate? On the tongue, don't chew, close your eyes. I close mine.
+    Player: At first it only sits there, being shy. Now it's leaning on me.
+    NPC: It LEANS! Yes! I had forgotten that it leans!
+    NPC: Seven months I've had nothing, and now chocolate, from across the town, with my eyes shut.
+    NPC: You have a beautiful mouth. I speak as the tenant.
 - NPC: So you make it exactly as I do, and you taste, and you tell me where is the hole.
 NPC: The rule, the only rule: you do not leave the onions. You stand, you stir, you don't blink. Twenty minutes.
 NPC: I have a delivery, I'm coming back. Don't leave them! # playerEmoji=(cooking,choose_right_emoji)(positive,choose_wrong_emoji)
@@ -117,7 +122,11 @@ NPC: Enough, it's your turn. The best thing you ever ate. Not the finest, the be
 * [ID s2_q4_c $price_1 I haven't had it yet. You're going to make it.] # charEmoji=heart_eyes
     ~ best = "boat"
     NPC: Oh, you wicked person, and me on a floor! # fillBar=choose_paid_price_1
-    NPC: Bread and cheese, then, on a boat, I'm already choosing the boat. Do you get seasick? Tell me everything.
+    NPC: But how, without a tongue? By ear! I put butter, and more butter, until you make a noise.
+    Player: What kind of noise?
+    NPC: The one people are ashamed of! It's the only review I ever believed!
+    NPC: So, bread and cheese, on a boat, in weather, where nobody hears you but me and some fish.
+    NPC: Only I must know this noise when it comes. What did you eat, the last time you made it? Everything!
 - Player: It's a long story.
 NPC: Those are the only ones I like. Go on, from the beginning, who was there?
 CMD # pause=4
@@ -226,7 +235,11 @@ NPC: Now I'm at the Blue Anchor in my good shirt, with a chair, and in my pocket
 * [ID s4_q2_b I'll come as your official nose. Strictly professional.] # charEmoji=wink
     NPC: Of course! I'll pay in dinners and behave very badly about the hours.
 * [ID s4_q2_c $price_2 And who's going to describe your pillow?] # charEmoji=fire
-    NPC: I have sat on the strawberries. # fillBar=choose_paid_price_2
+    NPC: Madonna. But it can't be rushed! A pillow is like dough, it wants a head on it overnight. # fillBar=choose_paid_price_2
+    NPC: And in the morning you tell me what's there, with your eyes shut, and I bring the coffee, which is hot.
+    Player: And if it smells of both of us?
+    NPC: Then it could not be just anybody's, {player_name}.
+    NPC: I have moved the strawberries to the cooler pocket.
 -
 {
 - lunch == "toast":

@@ -52,9 +52,12 @@ NPC: And I'll abide by it. She's made me sign something.
 * [ID s1_q4_b I'll be fair but ruthless.] # charEmoji=sunglasses
     NPC: Good. That's a tempo marking.
 * [ID s1_q4_c $price_1 I'm more interested in the other thing.] # charEmoji=flushed
-    NPC: Ah. # fillBar=choose_paid_price_1
-    NPC: Four bars' rest.
+    NPC: Four bars' rest. # fillBar=choose_paid_price_1
     NPC: So am I.
+    NPC: Can you read music.
+    Player: Not a note.
+    NPC: Good. A page turner sits very close. If they can't read, you have to keep looking at them.
+    NPC: I always asked for one who couldn't. Only Augusta knew.
 - NPC: Found her at nineteen. Closed hotel. Under a sheet, with a pigeon in her.
 NPC: Then the big halls. I had her shipped. The last review said "flawless".
 Player: That's a good review.
@@ -121,6 +124,10 @@ NPC: Nobody knows. My sister cuts up my steak.
     NPC: I didn't know. I thought it was concentration.
 * [ID s2_q4_c $price_1 Give me that hand. I won't ask it to do anything.] # charEmoji=heart
     NPC: It's gone warm. Just from the idea. # fillBar=choose_paid_price_1
+    NPC: It used to be insured. No jars. No dogs. No holding hands.
+    Player: And now?
+    NPC: Lapsed in March. I've done the jars.
+    NPC: That leaves dogs and you.
 - NPC: Haven't touched her in two years. In case I was flawless.
 NPC: Then that man said whoops-a-daisy.
 NPC: I hit a wrong note. In the variations. A real clanger. B flat.
@@ -200,6 +207,9 @@ NPC: I wrote something. Four hands. I've only got as far as where you come in. #
     NPC: There. I knew from the picture. # emotion=smile
 * [ID s3_q3_c $price_2 Kiss him, in the rest.] # action
     NPC: That's marked as a pause. It means hold as long as you like. # emotion=flirty
+    Narrator: You do. His left hand finds a low chord by itself, and leaves it ringing.
+    Narrator: From the front table, quite softly: "Whoops-a-daisy."
+    NPC: No. That one I meant. # emotion=happy
 - CMD # endCutscene # progressPoints=50
 NPC: There was a critic in while you and I were playing.
 NPC: "Bell returns. Ragged, baffling, apparently drunk on something. The other one cannot play at all."

@@ -41,6 +41,10 @@ NPC: He is loving every minute, and has lost a stone.
     NPC: A generous scene partner. Person.
 * [ID s1_q3_c $price_1 I don't care who he looks like. I like the leek man.] # charEmoji=flushed
     NPC: He has no line here. He looks round for the girl with the script. # fillBar=choose_paid_price_1
+    NPC: Salcedo had four thousand letters a week, one hears. The leek man has never had one.
+    Player: Dear leek man. I think you're wonderful.
+    NPC: He reads it standing up. Then he reads it to the leek.
+    NPC: INSERT, his reply, in his own hand, on the back of a receipt: "Dear {player_name}. Do you like soup?"
 - NPC: THE PLOT. His landlady has entered him in a contest. Saturday, at the Alhambra.
 NPC: The Annual Mateo Salcedo Lookalike Contest. First prize, a ham.
 NPC: If he refuses, it is suspicious. If he wins, somebody looks closely.
@@ -113,6 +117,10 @@ NPC: NORMAN: She's fine now. She made the wig.
     NPC: Not when HE did it. Somebody has been living in a house he thought was only a front.
 * [ID s2_q3_c $price_1 You gave him that, even by accident. Take the credit.] # charEmoji=heart
     NPC: He has a shelf of awards. He moves them all along to make room for this. # fillBar=choose_paid_price_1
+    NPC: (low) No interviewer has ever got this out of him. The break in his voice, on "here"? Hunger.
+    NPC: They had been shooting since five. He could see the sandwiches.
+    Player: So a sandwich got Norman through that year.
+    NPC: And it was never even credited.
 - NPC: MONTAGE. They all have a car park. The woman left a bad marriage on it. Number seven learned to swim.
 NPC: Then a minute's silence, for poor missing Mateo, wherever he is. He takes part.
 NPC: They have invited him to their Friday social. Norman thinks that with work he could make second.
@@ -167,6 +175,10 @@ NPC: Any notes? # emotion=surprised
     NPC: He has no training. He's never even been seen. All right. # emotion=surprised
 * [ID s3_q2_c $price_1 Straighten his collar. "Action."] # action
     NPC: That is the best he has ever heard it said. # emotion=flirty
+    NPC: Where will you be? He can only do it to one person. It has always been a cameraman called Steve. # emotion=surprised
+    Player: By the ham.
+    Narrator: He kisses your hand with a flourish, like the Captain. Then he thinks about it, and does it again without the flourish.
+    NPC: That one was him. # emotion=smile
 - Narrator: He walks to the middle of the stage and stands with his back to them. He turns round like someone getting out of a car.
 NPC: The storm is not coming. # emotion=sad
 NPC: The storm is here. # emotion=smile
@@ -192,6 +204,10 @@ NPC: I know one waltz. I've only ever done it with a tennis ball on a stick. # e
     NPC: A supporting role. I hear that's where the good work is. # emotion=happy
 * [ID s3_q3_c $price_2 Dip him, like on the poster.] # action
     NPC: So that's how it is from underneath. No wonder they all married him. # emotion=flirty
+    Player: There's a kiss on the poster, too.
+    NPC: On the poster that's a stunt man. I'd like to do this one myself. # emotion=flirty
+    Narrator: He does it himself, upside down, and nobody calls "cut".
+    Narrator: "Now that," says Norman to the landlady, "is a first."
 - CMD # endCutscene # progressPoints=50
 NPC: Hello. Thank you for finding me behind that curtain.
 NPC: It's me. I'm trying it without the stage directions. It's very draughty.

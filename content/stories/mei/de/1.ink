@@ -31,7 +31,7 @@ NPC: Und eine Möhre.
 Player: Eine Möhre.
 CMD # image=bouquet
 NPC: Oben rechts. Inzwischen sieht es fast nach Absicht aus.
-NPC: Ich soll ihn um vier auf die dritte Bank im Lindenpark legen und gehen.
+NPC: Ich soll den Strauß um vier auf die dritte Bank im Lindenpark legen und gehen.
 * [ID s1_q2_a Das ist das Romantischste, was ich je gehört habe.] # charEmoji=heart
     ~ theory = "love"
     NPC: Es ist Wurzelgemüse, {player_name}.
@@ -42,7 +42,10 @@ NPC: Ich soll ihn um vier auf die dritte Bank im Lindenpark legen und gehen.
 * [ID s1_q2_c $price_1 Vergiss die Möhre. Wer schenkt der Floristin Blumen?] # charEmoji=flushed
     ~ theory = "flirt"
     NPC: Niemand. Man bringt dem Zahnarzt ja auch keinen Zahn mit. # fillBar=choose_paid_price_1
-    NPC: Gefragt hat das allerdings auch noch niemand. Lass das. Möhre.
+    NPC: Einmal habe ich mir selbst Blumen bestellt, unter falschem Namen. Ich wollte wissen, wie das ist, wenn es klingelt.
+    Player: Und, wie ist es?
+    NPC: Keine Ahnung. Geklingelt habe ja ich.
+    NPC: Vergiss das wieder. Lass das. Möhre.
 - NPC: Hier der Zettel von heute. Mit der Stimme, die ich mir dazu vorstelle.
 // Spoken: Das Übliche, bitte. Nichts Protziges. Und achten Sie auf eine ordentliche Möhre. Die von letzter Woche war etwas labberig.
 CMD # audio_message=mei_says_note
@@ -130,7 +133,10 @@ NPC: Mein letztes Date meinte, mit mir fühle man sich wie eine Hecke.
     NPC: Ich habe es beim Tippen selbst gehört.
 * [ID s2_q3_c $price_1 Ich könnte einen Formschnitt vertragen.] # charEmoji=fire
     NPC: Sag das nicht zu einer Frau mit Gartenschere. # fillBar=choose_paid_price_1
-    NPC: Das meiste an dir würde ich so lassen. Das sage ich sonst nie.
+    NPC: Jetzt habe ich dein Bild offen, mitten im Park. So weit hast du mich gebracht.
+    Player: Wo würdest du anfangen?
+    NPC: Am Kragen. Der sitzt tadellos. Aber man muss dafür so nah heran.
+    NPC: Alles andere würde ich lassen, wie es ist. Das sage ich sonst nie.
 - NPC: Moment. Hufe.
 NPC: Die Ponykutsche, die immer um den See fährt. Sie hält.
 NPC: Frau um die siebzig. Wachsjacke, gerader Rücken, Gesicht wie eine gute Walnuss.
@@ -150,7 +156,7 @@ NPC: Ich gehe da jetzt hin.
 
 === S03 ===
 CMD # statusOnline
-NPC: Ich war dort. Das muss ich dir mit Händen erzählen. Kommst du in den Park?
+NPC: Ich war dort. Das geht nur mit Händen und Füßen. Kommst du in den Park?
 Player: Dritte Bank. Bin unterwegs.
 -> MEI_THIRD_BENCH
 
@@ -179,7 +185,7 @@ Narrator: Sie mustert dich von der Wurzel aufwärts, wie eine Lieferung.
 }
 Player: Erzähl mir alles.
 NPC: Ich bin hinmarschiert. Ich hatte eine Rede. Sie begann mit „Gute Frau, die sind aus Holland“. # emotion=happy
-NPC: Dann hat er mir ins Ohr geschnaubt, und ich hatte den Faden verloren. # emotion=surprised
+NPC: Dann hat mir das Pony ins Ohr geschnaubt, und ich hatte den Faden verloren. # emotion=surprised
 NPC: Sie heißt Ottilie, das Pony Admiral. Die Tulpen habe ich ihm abgenommen. Sie bekommen ihm nicht, und er ihnen auch nicht. # emotion=smile
 NPC: Und sie glaubt, er hat einen Verehrer. # emotion=surprised
 Player: Sie denkt, die Blumen sind fürs Pony?
@@ -191,6 +197,9 @@ NPC: Seit einunddreißig Wochen. „Für mich ja wohl kaum, Kindchen. Da ist ein
 * [ID s3_q1_c $price_1 Manche merken eben nicht, wenn man sie anhimmelt.]
     NPC: Nein. Tragisch ist das. Warum guckst du so? # emotion=surprised
     Narrator: Sie dreht sich um. Hinter ihr ist nur eine Hecke.
+    Player: Die Hecke ist es nicht, Mei.
+    Narrator: Sie sucht einen Strauß, hinter dem sie verschwinden kann. Es gibt nur deine Schulter, also nimmt sie die.
+    NPC: Jetzt verstehe ich Ottilie. Da schiebt man es lieber aufs Pony. # emotion=flirty
 - NPC: Eine Margerite behält sie jede Woche. Notfalls aus seinem Maul. Sie presst sie im Futterbuch. # emotion=smile
 NPC: Seit vierzig Jahren fährt sie um diesen See. Meistens Hochzeiten. Immer mit dem Rücken dazu. # emotion=sad
 * [ID s3_q2_a Da kenne ich noch jemanden.]
@@ -198,7 +207,7 @@ NPC: Seit vierzig Jahren fährt sie um diesen See. Meistens Hochzeiten. Immer mi
 * [ID s3_q2_b Sie sollte es erfahren.]
     NPC: Sollte sie. Wenn es doch nur eine neugierige Person mit freien Nachmittagen gäbe. # emotion=happy
 - Narrator: Am anderen Ufer zuckelt die Kutsche vorbei. Im Knopfloch der Kutscherin steckt etwas Kleines, Weißes.
-NPC: Guck dir das an. Sie hält es für Pferdereste und trägt es trotzdem. # emotion=smile
+NPC: Guck dir das an. Sie hält es für das, was das Pony übrig ließ, und trägt es trotzdem. # emotion=smile
 Narrator: Mei zupft dir ein Blütenblatt vom Ärmel und richtet, wo sie schon dabei ist, deinen Kragen.
 NPC: So. In dieser Stadt ist jemand verliebt und macht es falsch. Ich könnte jäten vor Glück. # emotion=happy
 CMD # endCutscene # progressPoints=50

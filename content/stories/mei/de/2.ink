@@ -37,7 +37,7 @@ NPC: Bis sie weg ist. Mit glühenden Ohren. # playerEmoji=(pleading_face,choose_
 NPC: Er ist dreiundsiebzig. In dem Tempo grüßt er mit neunzig.
 NPC: Ich habe nachgerechnet. In dieses Pony hat er mehr gesteckt als in seinen Lieferwagen.
 NPC: Und sie fährt jede Woche heim und hält sich für den Chauffeur.
-Player: Schade ist es schon.
+Player: Schade eigentlich.
 NPC: Eine Rose, die hinterm Schuppen blüht. Ich halte das nicht aus.
 NPC: Man müsste sie nur einen halben Meter versetzen.
 NPC: Also. An jedem Strauß hängt ein Kärtchen, und er lässt es immer leer.
@@ -52,6 +52,10 @@ NPC: Und ich habe einen Stift.
     ~ advice = "flirt"
     NPC: „Braucht Zuwendung. Nicht in kalten Räumen stehen lassen.“ # fillBar=choose_paid_price_1
     NPC: „Floristin wüsste gern, was daraus wird.“
+    NPC: Es gab noch ein drittes. Das liegt im Papierkorb.
+    Player: Dann hol es da raus.
+    NPC: Da steht „Reserviert“.
+    NPC: Das hängt bei mir im Schaufenster an allem, was mir niemand wegkaufen soll.
 - NPC: Apropos. Das ist Gerald.
 CMD # image=cactus
 NPC: Vor vier Jahren vom Sperrmüll geholt. Die Blüte ist aus Seide, eine echte hat er nie geschafft.
@@ -99,6 +103,10 @@ NPC: Kein Wort über die Möhre. # emotion=sad
     NPC: Es in Ordnung bringen. So bin ich ja hier gelandet. # emotion=surprised
 * [ID s5_q2_c $price_1 Ich lege erst auf, wenn du einen Tee getrunken hast.]
     NPC: Wie übergriffig. Jetzt verstehe ich, was die Leute daran stört. Mach weiter. # emotion=smile
+    Player: Wasserkocher. Stuhl. Und jetzt überhaupt nichts.
+    Narrator: Sie hält die Tasse mit beiden Händen. Bis zum letzten Schluck verbessert sie nichts.
+    NPC: Davon mache ich mir acht am Tag, und um sechs finde ich sie hinter den Farnen, eiskalt. # emotion=sad
+    NPC: Heiß ist das ein völlig anderes Getränk. # emotion=smile
 - Narrator: Sie putzt sich die Nase mit Seidenpapier, das für Pfingstrosen gedacht war.
 NPC: Geh ruhig. Ich stelle mich ein bisschen ins Kühlhaus. Da kommt bei uns alles hin, was nicht schlimmer werden soll. # emotion=smile
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
@@ -180,9 +188,12 @@ NPC: Also wurde ich sehr nützlich. Keine traurige Geschichte. Ich kann Serviett
     NPC: Ist mir aufgefallen. Ich kriege Flecken am Hals.
 * [ID s6_q3_b Ich bin nur wegen der Pflanzentipps hier.] # charEmoji=joy
     NPC: Gott sei Dank. Damit kann ich arbeiten.
-* [ID s6_q3_c $price_2 Stell die Kanne ab. Ich lade dich zum Essen ein.] # charEmoji=heart_eyes
-    NPC: Nicht diese Woche. Das habe ich nicht verdient. # fillBar=choose_paid_price_2
-    NPC: Ja, ich habe es gehört. Frag irgendwann noch mal.
+* [ID s6_q3_c $price_2 Stell alles ab und gib mir beide Hände.] # charEmoji=heart_eyes
+    NPC: Du bist in meinem Handy. # fillBar=choose_paid_price_2
+    NPC: Na gut. Ich habe dich an die Kasse gelehnt und sie hingehalten, wie mit einem Tablett, das es nicht gibt.
+    Player: Und?
+    NPC: Es kam ein Kunde. Ich habe mich nicht gerührt. Er hat den falschen Farn genommen und das Geld neben meinen Ellbogen gelegt.
+    NPC: Und ich habe ihn gelassen, {player_name}. Meine Hände sind immer noch warm.
 -
 {
 - gerald == "alone":

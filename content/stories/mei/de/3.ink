@@ -67,8 +67,11 @@ NPC: Er lässt den Laden OFFEN. Er fährt in der Schürze um den See, mit vier S
     NPC: Ich weiß. Ich bin fix und fertig.
 * [ID s7_q4_b Und wer passt auf seinen Laden auf?] # charEmoji=sweat_smile
     NPC: Ah.
-* [ID s7_q4_c $price_1 Essen gehen. Mit mir. Ob verdient oder nicht.] # charEmoji=heart_eyes
-    NPC: Ich hatte vier Gegengründe, und alle lassen die Köpfe hängen. # fillBar=choose_paid_price_1
+* [ID s7_q4_c $price_1 Geh mit mir essen. Und bring bloß nichts mit.] # charEmoji=heart_eyes
+    NPC: Ich hatte dafür vier Gegengründe parat. # fillBar=choose_paid_price_1
+    NPC: Erstens rede ich über Staunässe. Zweitens korrigiere ich Speisekarten. Drittens macht Gerald sich Sorgen.
+    Player: Und viertens?
+    NPC: Was, wenn es schön wird.
     NPC: Das heißt Ja. Bitte nicht gießen.
 - NPC: Bin jetzt nebenan. Seine Ersatzschürze geht mir bis zum Schienbein.
 NPC: Eine Frau wollte wissen, was zu Kohlrabi passt, und ich habe „Schleierkraut“ gesagt.
@@ -136,8 +139,11 @@ Narrator: Ihre Hände suchen Arbeit. Die Serviette ist leider schon ein Kranich.
     NPC: Wehe, du änderst was dran. # emotion=smile
 * [ID s8_q3_b Hände, Mei.]
     NPC: Die kennen es nur andersherum. # emotion=sad
-* [ID s8_q3_c $price_2 Küss sie auf die Wange, solange sie wehrlos ist.] # action
-    NPC: Das war ein Hinterhalt. Ich möchte ihn melden und dann noch mal erleben. # emotion=flirty
+* [ID s8_q3_c $price_2 Sie auf die Wange küssen, solange sie wehrlos ist.] # action
+    NPC: Das war ein Hinterhalt. Den müsste ich eigentlich melden. # emotion=flirty
+    Narrator: Sie meldet ihn nicht. Sie hält ganz still, als säße da ein Schmetterling.
+    NPC: Dafür habe ich überhaupt nichts getan. Das war auf einmal da. # emotion=surprised
+    NPC: Und jetzt gib schon her, bevor ich noch Papier drum mache. # emotion=happy
 - Narrator: Sie nimmt dein Geschenk. Sie dreht es nicht, zählt nichts nach und sieht sich keinen Stiel an.
 NPC: Seit zehn Jahren reiche ich so was über die Theke. Ich dachte immer, die Leute tun nur so. # emotion=sad
 NPC: Die tun gar nicht nur so. # emotion=happy

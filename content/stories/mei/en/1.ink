@@ -42,7 +42,10 @@ NPC: I'm to leave it on the third bench in Linden Park at four, and walk away.
 * [ID s1_q2_c $price_1 Forget the carrot. Who brings the florist flowers?] # charEmoji=flushed
     ~ theory = "flirt"
     NPC: Nobody. It would be like bringing a dentist a tooth. # fillBar=choose_paid_price_1
-    NPC: Nobody has ever asked, either. Stop it. Carrot.
+    NPC: I did once order myself flowers, under a false name. I wanted to know what it's like when the bell goes.
+    Player: And what is it like?
+    NPC: I couldn't tell you. I was the one ringing it.
+    NPC: Forget I said that. Stop it. Carrot.
 - NPC: Here's today's note. I'm doing the voice I imagine for it.
 // Spoken: The usual, please. Nothing showy. And do make sure that it is a good carrot. Last week's was a little bendy.
 CMD # audio_message=mei_says_note
@@ -130,7 +133,10 @@ NPC: My last date said being with me was like being a hedge.
     NPC: I heard that as I typed it.
 * [ID s2_q3_c $price_1 I could do with a little shaping.] # charEmoji=fire
     NPC: Don't say that to a woman holding secateurs. # fillBar=choose_paid_price_1
-    NPC: I'd leave most of you as it is. I never say that.
+    NPC: Now I've got your picture open, in a public park. Look what you've done.
+    Player: Where would you start?
+    NPC: The collar. There's nothing wrong with it. You just have to stand so close.
+    NPC: The rest I'd leave exactly as it is. I never say that.
 - NPC: Wait. Hooves.
 NPC: It's the pony cart that goes round the lake. It's stopping.
 NPC: Woman of about seventy. Waxed coat, straight back, face like a good walnut.
@@ -191,6 +197,9 @@ NPC: Thirty-one weeks. She said, "Well, they'd hardly be for me, dear. There's a
 * [ID s3_q1_c $price_1 Some people can't tell when they're being admired.]
     NPC: No. It's tragic. Why are you looking at me like that? # emotion=surprised
     Narrator: She checks behind her. There is only a hedge.
+    Player: It isn't the hedge, Mei.
+    Narrator: She looks for a bouquet to hide behind. There is only your shoulder, so she uses that.
+    NPC: I see why Odile says it's the pony. It's so much less alarming. # emotion=flirty
 - NPC: She keeps one daisy every week. Out of his mouth, if she has to. She presses them in the feed book. # emotion=smile
 NPC: She's driven round that lake for forty years. Other people's weddings, mostly. Facing away. # emotion=sad
 * [ID s3_q2_a Like someone else I could name.]

@@ -52,6 +52,10 @@ NPC: And I have a pen.
     ~ advice = "flirt"
     NPC: "Thrives on attention. Do not leave in a cold room." # fillBar=choose_paid_price_1
     NPC: "Florist would like to see how this one turns out."
+    NPC: There was a third, but it's in the bin.
+    Player: Then get it out of the bin.
+    NPC: It says "Reserved".
+    NPC: I put that on things in the window when I can't bear to see them go home with anyone else.
 - NPC: Speaking of whom. This is Gerald.
 CMD # image=cactus
 NPC: Found in a skip four years ago. The flower's silk, he's never managed a real one.
@@ -99,6 +103,10 @@ NPC: He didn't even mention the carrot. # emotion=sad
     NPC: Fix it. Which is how I got here. # emotion=surprised
 * [ID s5_q2_c $price_1 I'm staying on the line until you've had some tea.]
     NPC: That's bossy. I see why people find it annoying. Don't stop. # emotion=smile
+    Player: Kettle. Chair. And now nothing at all.
+    Narrator: She holds the mug in both hands, and until it is empty she improves nothing.
+    NPC: I make eight of these a day, and find them behind the ferns at six, stone cold. # emotion=sad
+    NPC: Hot, it's a completely different drink. # emotion=smile
 - Narrator: She wipes her nose on a piece of tissue paper meant for peonies.
 NPC: Go on. I'm going to stand in the cold store for a bit. It's where we keep things from getting worse. # emotion=smile
 CMD # endCutscene # type=cutscene_call_end # progressPoints=30
@@ -180,9 +188,12 @@ NPC: So I got very useful. It's not a sad story. I can fold a napkin into a cran
     NPC: I noticed. It's making my neck hot.
 * [ID s6_q3_b I'm only here for the free plant advice.] # charEmoji=joy
     NPC: Thank goodness. Something I can work with.
-* [ID s6_q3_c $price_2 Put the can down. I'm taking you to dinner.] # charEmoji=heart_eyes
-    NPC: Not this week. I haven't earned it. # fillBar=choose_paid_price_2
-    NPC: I heard it. I heard it. Ask me again some time.
+* [ID s6_q3_c $price_2 Put everything down and give me both your hands.] # charEmoji=heart_eyes
+    NPC: You're in my telephone. # fillBar=choose_paid_price_2
+    NPC: All right. I've stood you against the till and held them out, like a woman with a tray that isn't there.
+    Player: And?
+    NPC: A man came in. I didn't move. He took the wrong fern and left the money by my elbow.
+    NPC: And I let him, {player_name}. They're still warm.
 -
 {
 - gerald == "alone":

@@ -67,8 +67,11 @@ NPC: He's left the shop OPEN. He's gone off round the lake in his apron at two m
     NPC: I know. I'm exhausted.
 * [ID s7_q4_b Who's minding his shop?] # charEmoji=sweat_smile
     NPC: Ah.
-* [ID s7_q4_c $price_1 Dinner. With me. Whether you've earned it or not.] # charEmoji=heart_eyes
-    NPC: I've got four reasons not to and they've all wilted. # fillBar=choose_paid_price_1
+* [ID s7_q4_c $price_1 Have dinner with me. And you're not to bring anything.] # charEmoji=heart_eyes
+    NPC: I had four reasons ready for this. # fillBar=choose_paid_price_1
+    NPC: One, I talk about drainage. Two, I correct menus. Three, Gerald worries.
+    Player: And the fourth?
+    NPC: What if I like it.
     NPC: That's a yes. Don't water it.
 - NPC: I've gone next door. I'm wearing his spare apron. It comes to my shins.
 NPC: A woman has asked me what goes with a turnip and I said "gypsophila".
@@ -137,7 +140,10 @@ Narrator: Her hands go looking for something to do. The napkin is already a cran
 * [ID s8_q3_b Hands, Mei.]
     NPC: They don't know how this end of it goes. # emotion=sad
 * [ID s8_q3_c $price_2 Kiss her cheek while her guard is down.] # action
-    NPC: That was an ambush. I'd like to report it and then have it happen again. # emotion=flirty
+    NPC: That was an ambush. I ought to report it. # emotion=flirty
+    Narrator: She doesn't report it. She keeps quite still, as you do for a butterfly.
+    NPC: I didn't do a single thing for that. It just arrived. # emotion=surprised
+    NPC: Now hand them over, before I offer to wrap them. # emotion=happy
 - Narrator: She takes them. She doesn't turn them, or count them, or look at the stems.
 NPC: Ten years I've been handing these over. I always thought people were putting it on. # emotion=sad
 NPC: They're not putting it on. # emotion=happy

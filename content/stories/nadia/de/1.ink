@@ -50,6 +50,10 @@ NPC: Ich weise darauf hin, dass ich wegen so eines Geräts schon zwei Erwachsene
     ~ fight += 1
     NPC: Das ist keine teilbare Sache. # fillBar=choose_paid_price_1
     NPC: Das Protokoll vermerkt eine kurze Unterbrechung.
+    NPC: Auf welcher Seite schlafe ich?
+    Player: In der Mitte. Sie nennen es einen Grenzstreit.
+    NPC: Das klingt allerdings nach mir.
+    NPC: Na schön. Das Bett geht an Sie. Wie gesehen, samt Inhalt.
 - NPC: 4. Das Lied.
 Player: Welches Lied?
 NPC: Es lief in einem Taxi. Eine Partei darf es behalten, die andere muss künftig Geschäfte verlassen, wenn es kommt.
@@ -124,6 +128,9 @@ NPC: Das stand nicht in der Akte. Ich weiß nicht, woher das kam.
 * [ID s2_q3_c $price_1 Sie verschweigen, was hinter dem Schiffbruch war.] # charEmoji=fire
     NPC: Die Aufsicht hat uns des Saales verwiesen. # fillBar=choose_paid_price_1
     NPC: Ich habe uns beide vertreten und eine Verwarnung herausgeholt.
+    Player: Was wurde uns vorgeworfen?
+    NPC: Küssen bei weniger als einem Meter Abstand zum Gemälde. Ich trug vor, Sie hätten angefangen. Man hatte mich weitermachen sehen.
+    NPC: Ich habe heute beim Hinausgehen eine Jahreskarte gekauft. Wegen Wiederholungsgefahr.
 - NPC: Erstes Jahr. Der Antrag. Wer ihn gestellt hat, ist streitig.
 * [ID s2_q4_a Sie. Schriftlich, mit Register.] # charEmoji=books
     ~ asked = "her"
@@ -215,10 +222,13 @@ Narrator: Sie zieht ein gefaltetes Schriftstück aus der Abendtasche. Es ist seh
 NPC: Ab hier gibt es keine Rechtsprechung. Ich weiß nicht, was als Nächstes passiert. # emotion=sad
 * [ID s3_q2_a Ich auch nicht. Furchtbar, oder?]
     NPC: Entsetzlich. Nicht aufhören. # emotion=happy
-* [ID s3_q2_b Streck ihr die Hand hin.] # action
+* [ID s3_q2_b Ihr die Hand hinstrecken.] # action
     NPC: Ja. So geht das, nicht wahr? Man fängt einfach an. # emotion=smile
-* [ID s3_q2_c $price_2 Küss sie, einige Wochen vor dem Termin.] # action
+* [ID s3_q2_c $price_2 Sie küssen, einige Wochen vor dem Termin.] # action
     NPC: Das war erst für Oktober anberaumt. Ich bin zu einer Änderung bereit. # emotion=flirty
+    Narrator: Die Änderung fällt umfangreich aus. Sie hält dich die ganze Zeit am Ärmel fest, als könnte man dich vertagen.
+    Player: Und was machen wir dann im Oktober?
+    NPC: Dasselbe, im Regen. Ich werde überrascht tun. Dabei freue ich mich seit sechs Jahren darauf. # emotion=happy
 - CMD # endCutscene # progressPoints=50
 CMD # pause=3
 NPC: Hallo.

@@ -50,6 +50,10 @@ NPC: I should warn you that I have seen two adults go to the High Court over one
     ~ fight += 1
     NPC: That is not a severable asset. # fillBar=choose_paid_price_1
     NPC: The record will show a short adjournment.
+    NPC: Which side do I sleep on?
+    Player: The middle. You call it a boundary dispute.
+    NPC: That does sound like me.
+    NPC: Very well. You are awarded the bed as seen, with contents.
 - NPC: 4. The song.
 Player: Which song?
 NPC: It was playing in a taxi. One of us will have to leave shops when it comes on, and the other may keep it.
@@ -124,6 +128,9 @@ NPC: That was not in the bundle. I don't know where that came from.
 * [ID s2_q3_c $price_1 You've left out what happened behind the shipwreck.] # charEmoji=fire
     NPC: We were asked to leave by an attendant. # fillBar=choose_paid_price_1
     NPC: I represented us both and got it down to a warning.
+    Player: On what charge?
+    NPC: Kissing within a metre of an oil painting. I argued that you had started it. The attendant had seen me carry on.
+    NPC: I bought a season ticket on my way out today. In case we reoffend.
 - NPC: Year one. The proposal. There is a conflict of evidence as to who made it.
 * [ID s2_q4_a You did. In writing, with tabs.] # charEmoji=books
     ~ asked = "her"
@@ -219,6 +226,9 @@ NPC: This is the part that I have no precedent for. I don't know what happens ne
     NPC: Yes. That's how it's done, isn't it? One just begins. # emotion=smile
 * [ID s3_q2_c $price_2 Kiss her, some weeks ahead of schedule.] # action
     NPC: That was not until October. I'm prepared to amend. # emotion=flirty
+    Narrator: The amendment is a long one. She holds on to your sleeve throughout, as if somebody might adjourn you.
+    Player: Then what do we do in October?
+    NPC: This, in the rain. I shall act surprised. I have been looking forward to it for six years. # emotion=happy
 - CMD # endCutscene # progressPoints=50
 CMD # pause=3
 NPC: Hello.

@@ -22,7 +22,7 @@ NPC: sorry. abend. was du halt gerade hast
     NPC: tut es wirklich. sonst kommt nie jemand auf meine seite rüber
 - NPC: ich bin noah. nachtschicht bei brandl, die bäckerei mit der grünen tür
 CMD # image=photo_1
-NPC: das sind keine grauen haare, das ist mehl. größtenteils # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: ich werd nicht rot, das ist der ofen. größtenteils # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: darf ich dir was blödes erzählen. du wirkst weit genug weg
 Player: Erzähl.
 NPC: ich backe jede nacht 48 croissants
@@ -39,9 +39,12 @@ NPC: beweisstück a. man beachte die lücke. und die kleinen füße
     NPC: hab eine nacht fahrradhelm getragen, riemen ganz eng. trotzdem 47
 * [ID s1_q2_c $price_1 Ich war's. Ich brauchte einen Vorwand, dich zu treffen.] # charEmoji=flushed
     ~ theory = "me"
-    NPC: oh # fillBar=choose_paid_price_1
-    NPC: du hättest einfach reinkommen können. ich hätte dir das ganze blech gegeben
-    NPC: ich hab gerade meinen tee gesalzen
+    NPC: ok. dann muss ich dich zeichnen, das ist vorschrift # fillBar=choose_paid_price_1
+    NPC: die augen hab ich zweimal gemacht. war nicht nötig, war nur schön
+    NPC: und drunter steht: gesucht
+    Player: Und die Belohnung?
+    NPC: gibt keine. ich hab dich, glaub ich, einfach so gesucht
+    NPC: aber du warst es nicht. du hättest zwei genommen
 - NPC: es passiert um zehn nach vier, wenn ich mehl aus dem keller hole
 NPC: sechs minuten. ich komm hoch und da ist die lücke
 NPC: gestern hab ich eine aufnahme laufen lassen. das bin ich beim abhören
@@ -122,7 +125,10 @@ NPC: wir brauchen eine falle. eine sanfte
 * [ID s2_q3_c $price_1 Leg einen Zettel hin: Croissant und Bäcker sind vergeben.] # charEmoji=flushed
     ~ trap = "note"
     NPC: bin ich das # fillBar=choose_paid_price_1
-    NPC: ok ich schreib es. meine schrift wird ganz rund
+    NPC: ich widerspreche nicht. ich würd's nur gern noch mal hören
+    Player: Du bist vergeben. An mich.
+    NPC: ok. „hallo dieb. das croissant ist vergeben und der bäcker auch“
+    NPC: ich hab ein herz druntergemalt. es ist ein croissant geworden. ich lass das so
 - NPC: und wenn es jemand gefährliches ist
 Player: Die Person besitzt einen Pfotenstempel, Noah.
 NPC: stimmt
@@ -167,7 +173,7 @@ Narrator: Er will dir die Hand geben, sieht seine an und gibt dir stattdessen ei
 - trap == "hide":
     NPC: Ich habe „Mann, ab“ gegeben. Dann bin ich hinter den Gärschrank, und auf der Treppe kam ein Stock. # emotion=surprised
 - trap == "note":
-    NPC: Der Zettel kam zurück, mit verbesserten Kommas. Den Rotstift kenne ich. # emotion=surprised
+    NPC: Der Zettel kam zurück, mit verbesserten Kommas und einem Häkchen am Herz. Den Rotstift kenne ich. # emotion=surprised
 }
 NPC: Es ist Agathe. # emotion=surprised
 Player: Agathe, die nie runterkommt?
@@ -183,8 +189,12 @@ NPC: Dann hat sie geseufzt, einen Stempel aus der Tasche geholt, und zack, zack,
     }
 * [ID s3_q1_b Was für ein Seufzer?]
     NPC: So einer, wenn der Bus kommt und es ist der falsche. # emotion=sad
-* [ID s3_q1_c $price_1 Wisch ihm das Mehl von der Augenbraue.] # action
-    NPC: Oh. An der anderen ist auch welches. Eigentlich ist überall was. # emotion=flirty
+* [ID s3_q1_c $price_1 Das Brötchen weglegen und seine Hand nehmen.] # action
+    Narrator: Seine Hand ist sehr warm und schließt sich um deine wie Teig um eine Zwetschge.
+    NPC: Deshalb das Brötchen. Ich war nicht sicher, ob ich das kann, wieder loslassen. # emotion=flirty
+    Player: Dann lass nicht los. Denk einfach laut.
+    NPC: Ich denke sowieso besser, wenn die Hände in was drin sind. # emotion=happy
+    Narrator: Als er sie doch zum Zeigen braucht, bleibt auf deiner ein weißer Abdruck zurück. Jetzt bist du ein Beweisstück.
 - NPC: Aber eins lässt mir keine Ruhe. Warum drei? Für die Katze hätte eine Pfote gereicht. # emotion=surprised
 Narrator: Er holt das Bestellbuch. Weil er Noah ist, hat er jede Nacht den Tatort abgezeichnet, falls mal jemand fragt.
 NPC: Drei. Drei. Drei. Zwei, da war die Butter hinüber. Drei. Drei. # emotion=smile
@@ -208,7 +218,7 @@ NPC: du warst in meiner backstube. jetzt im bett. vögel an. kann nicht schlafen
 - theory == "sleep":
     NPC: wenigstens war ich es nicht. der helm kann weg
 - theory == "me":
-    NPC: bisschen schade, dass du es nicht warst
+    NPC: bisschen schade, dass du es nicht warst. die zeichnung bleibt aber hängen
 }
 {
 - nudge == "shove":

@@ -52,7 +52,10 @@ NPC: och, ich bin da flexibel
 * [ID s4_q3_c $price_1 Ich fange an: Ich mag dich. Jetzt du.] # charEmoji=heart_eyes
     ~ drill = "bold"
     NPC: damit kann man doch nicht ANFANGEN # fillBar=choose_paid_price_1
-    NPC: ich dich auch. und tee. ich hasse kaffee. das waren drei sachen, mir ist schwindlig
+    NPC: ich mag dich auch. ich hätte es in ungefähr sechs jahren erwähnt
+    Player: Und was genau magst du?
+    NPC: um vier ist die ganze straße dunkel, und dann leuchtet mein handy. das. das mag ich lieber als butter
+    NPC: und tee. ich hasse kaffee. das waren vier sachen, mir ist schwindlig
 - NPC: das war schrecklich. noch eine
 Player: Was backst du am liebsten?
 NPC: steht nicht im regal
@@ -102,7 +105,11 @@ NPC: Den Stempel hat sie liegen lassen. Einfach so. Wie ein Rücktritt. # emotio
 * [ID s5_q1_b Ich habe dich gedrängt. Tut mir leid.]
     NPC: Nein, nicht. Es war schön. Vier Stunden lang war ich jemand mit Motorrad. # emotion=surprised
 * [ID s5_q1_c $price_1 Von mir gibt es fünf, und ich habe nicht mal probiert.]
-    NPC: Das ist Schiebung. Die Jury ist befangen. Danke. # emotion=smile
+    NPC: Das ist Schiebung. Die Jury ist befangen. # emotion=smile
+    Player: Dann machen wir es amtlich. Hol ihren Stempel und mach den Arm frei.
+    Narrator: Du zählst, er stempelt. Bei drei hört er auf, aus Gewohnheit. Du zählst weiter.
+    Narrator: Vier. Fünf. Er hält den Arm ins Licht wie jemand mit seinem ersten Tattoo.
+    NPC: Ich werde längere Handschuhe brauchen. # emotion=happy
 - NPC: Ich habe ihr eine Entschuldigung geschrieben. Vier Seiten. Ich hatte darin Fieber. # emotion=sad
 Player: Fandest du es denn besser?
 NPC: Darum geht es ja nicht. # emotion=sad
@@ -198,6 +205,10 @@ NPC: und guckt mich ewig an
 NPC: ich hatte alles fürs salz verbraucht
 * [ID s6_q4_a $price_2 Dann üb an mir. Bitte mich um etwas.] # charEmoji=heart
     NPC: bleib noch ein bisschen. auch wenn ich nicht mehr spannend bin # fillBar=choose_paid_price_2
+    NPC: und erzähl mir von morgen. was du da machst. ruhig das langweilige. ich krieg ja nie einen tag zu sehen
+    Player: Bus, Fensterplatz. Und mittags auf einer Mauer in der Sonne.
+    NPC: in der SONNE
+    NPC: krieg ich irgendwann die andere hälfte von der mauer
     NPC: das war die bitte. ging das so
 * [ID s6_q4_b Noch ist nicht Freitag.] # charEmoji=fitness
     NPC: nee. stimmt eigentlich
@@ -210,7 +221,7 @@ NPC: ich hatte alles fürs salz verbraucht
 - drill == "soft":
     NPC: danke für die pausen. da taucht dauernd was drin auf
 - drill == "bold":
-    NPC: mir ist übrigens immer noch schwindlig von den drei sachen
+    NPC: mir ist übrigens immer noch schwindlig von den vier sachen
 }
 NPC: ich will ihn nämlich
 NPC: dir kann ich's sagen. es muss nur noch neunzehn stufen hoch

@@ -70,6 +70,9 @@ NPC: ein sehr gutes. ich hab es so gehasst
     NPC: wo du magst # fillBar=choose_paid_price_1
     NPC: nein
     NPC: aufs dach. freitag. sonnenuntergang. bring einen pulli mit. ich zittere
+    Player: Ich komme. Wie war das?
+    NPC: ich hab noch nie jemanden gefragt. die leute sind mir immer eher passiert
+    NPC: dich hab ich mir ausgesucht
 - NPC: eins noch. wenn es klappt, muss ein schild gemalt werden
 NPC: ich kann da nicht drüber nachdenken, das ist wie klauen. was würdest du draufschreiben
 * [ID s7_q5_a „Brandl“ bleibt. Das hat sie verdient.]
@@ -158,13 +161,17 @@ NPC: Torben ist ihr Patensohn. Er verkauft Teppiche. Echt war an ihm nur das Ma�
 }
 Narrator: Er faltet eine Serviette auf. Darin liegt etwas Dunkles, Glänzendes, wie ein Stück Tau.
 NPC: Der erste, der mit Absicht für jemanden ist. # emotion=smile
-* [ID s8_q4_a Beiß ab und lass dir Zeit.] # action
+* [ID s8_q4_a Abbeißen und dir Zeit lassen.] # action
     NPC: Sag nichts. Doch, sag. Nein, ich sehe es. Das sind fünf. # emotion=happy
 * [ID s8_q4_b Da fehlt Salz.]
     NPC: Tut es nicht. # emotion=surprised
     NPC: Oh, das war ein Test. Bestanden. Tut es NICHT. # emotion=happy
-* [ID s8_q4_c $price_2 Küss ihn zuerst. Der Knoten kann warten.] # action
-    NPC: Kann er eigentlich nicht, warm ist er am besten. Nein. Er kann. Von mir aus wird er steinhart. # emotion=flirty
+* [ID s8_q4_c $price_2 Ihn zuerst küssen. Der Knoten kann warten.] # action
+    NPC: Kann er eigentlich nicht, warm ist er am besten. # emotion=surprised
+    Narrator: Er schmeckt nach angebrannter Orange und schwarzem Pfeffer. Da hat jemand vorgekostet.
+    NPC: Nein. Er kann. Von mir aus wird er steinhart. # emotion=flirty
+    Narrator: Unter den Ziegeln klopft ein Stock an eine Zimmerdecke. Ihr haltet still und zählt mit. Fünf.
+    NPC: Fünf hat sie noch nie jemandem gegeben. # emotion=happy
 -
 {
 - end == "love":

@@ -22,7 +22,7 @@ NPC: sorry. evening. whichever one you're having
     NPC: it does actually. nobody ever comes over to my side
 - NPC: i'm noah. i do nights at brandl's, the bakery with the green door
 CMD # image=photo_1
-NPC: that's not grey hair it's flour. mostly # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: i'm not blushing that's the oven. mostly # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: can i tell you something stupid. you seem far enough away
 Player: Go on.
 NPC: every night i make 48 croissants
@@ -39,9 +39,12 @@ NPC: exhibit a. note the gap. note the little feet
     NPC: i wore a bike helmet with the strap done up really tight. still 47
 * [ID s1_q2_c $price_1 It was me. I needed an excuse to meet you.] # charEmoji=flushed
     ~ theory = "me"
-    NPC: oh # fillBar=choose_paid_price_1
-    NPC: you could've just come in. i'd have given you the whole tray
-    NPC: i've just put salt in my tea
+    NPC: ok. then i've got to draw you, it's procedure # fillBar=choose_paid_price_1
+    NPC: i did your eyes twice. they didn't need it, i just liked doing them
+    NPC: and underneath i've put wanted
+    Player: What's the reward?
+    NPC: there isn't one. i just put wanted
+    NPC: it can't have been you though. you'd have taken two
 - NPC: it happens at ten past four, when i go down to the cellar for flour
 NPC: six minutes. i come back up and there's a gap
 NPC: i recorded the room last night. this is me listening to it afterwards
@@ -122,7 +125,10 @@ NPC: we need a trap. a gentle one
 * [ID s2_q3_c $price_1 Leave a note. Say you're spoken for and so is the pastry.] # charEmoji=flushed
     ~ trap = "note"
     NPC: am i # fillBar=choose_paid_price_1
-    NPC: ok writing it. my handwriting's gone all round
+    NPC: i'm not arguing. i'd just like to hear it again
+    Player: You're spoken for. By me.
+    NPC: ok. "dear thief. the croissant's taken and so is the baker"
+    NPC: i've drawn a heart under it. it came out as a croissant. i'm leaving it
 - NPC: what if it's someone dangerous
 Player: They own a paw stamp, Noah.
 NPC: true
@@ -167,7 +173,7 @@ Narrator: He goes to shake your hand, sees the state of his own, and gives you a
 - trap == "hide":
     NPC: I did "man leaving". Then I got behind the proving rack, and I heard a stick on the stairs. # emotion=surprised
 - trap == "note":
-    NPC: The note came back with the spelling corrected. I know that red pencil. # emotion=surprised
+    NPC: The note came back with the spelling corrected, and a tick beside the heart. I know that red pencil. # emotion=surprised
 }
 NPC: It's Agathe. # emotion=surprised
 Player: Agathe who never comes down?
@@ -183,8 +189,12 @@ NPC: Then she sighed, took a stamp out of her pocket, and went bang, bang, bang.
     }
 * [ID s3_q1_b What kind of sigh?]
     NPC: The kind you do when the bus is the wrong number. # emotion=sad
-* [ID s3_q1_c $price_1 Brush the flour off his eyebrow.] # action
-    NPC: Oh. There's more on the other one. There's a fair bit generally. # emotion=flirty
+* [ID s3_q1_c $price_1 Put the roll down and take his hand.] # action
+    Narrator: His hand is very warm, and it closes round yours like dough round a plum.
+    NPC: That's why I gave you the roll. I wasn't sure I'd be any good at letting go. # emotion=flirty
+    Player: Then don't. Think out loud.
+    NPC: I do think better with my hands in something. # emotion=happy
+    Narrator: When at last he needs it for pointing, there is a white print on your palm. You are evidence now.
 - NPC: But it's been bothering me. Why three? One paw would frame a cat. # emotion=surprised
 Narrator: He pulls down the order book. Being Noah, he has sketched the scene of the crime every night, in case anyone asked.
 NPC: Three. Three. Three. Two, that's when the butter was off. Three. Three. # emotion=smile
@@ -208,7 +218,7 @@ NPC: you came to my bakery. in bed now. birds going. can't sleep
 - theory == "sleep":
     NPC: at least it wasn't me. i can stop wearing the helmet
 - theory == "me":
-    NPC: bit sorry it wasn't you, honestly
+    NPC: bit sorry it wasn't you. i'm keeping the drawing up though
 }
 {
 - nudge == "shove":

@@ -52,7 +52,10 @@ NPC: oh i'm easy
 * [ID s4_q3_c $price_1 I'll start. I like you. Your turn.] # charEmoji=heart_eyes
     ~ drill = "bold"
     NPC: you can't just START with that # fillBar=choose_paid_price_1
-    NPC: same. and tea. i hate coffee. that's three things, i feel dizzy
+    NPC: i like you too. i was going to mention it in about six years
+    Player: What do you like, exactly?
+    NPC: there's a bit at four when the whole street's dark and then my phone lights up. that. i like it more than butter
+    NPC: and tea. i hate coffee. that's four things, i feel dizzy
 - NPC: that was horrible. do another one
 Player: Favourite thing you bake.
 NPC: it's not on the shelves
@@ -102,7 +105,11 @@ NPC: She left the stamp behind. Just lying there. Like she'd resigned. # emotion
 * [ID s5_q1_b I pushed you. I'm sorry.]
     NPC: No. Don't. I liked it. For about four hours I felt like someone with a motorbike. # emotion=surprised
 * [ID s5_q1_c $price_1 It's a five from me, and I haven't even tasted it.]
-    NPC: That's corrupt. That's a corrupt judge. Thank you. # emotion=smile
+    NPC: That's corrupt. That's a corrupt judge. # emotion=smile
+    Player: Then make it official. Get her stamp and roll up your sleeve.
+    Narrator: You count and he stamps. At three he stops, from habit. You go on counting.
+    Narrator: Four. Five. He turns his arm to the light, like a man with his first tattoo.
+    NPC: I'm going to need a longer glove. # emotion=happy
 - NPC: I've written her an apology. It's four pages. It says I had a fever. # emotion=sad
 Player: Did you think it was better?
 NPC: That's not really the point. # emotion=sad
@@ -198,6 +205,10 @@ NPC: and she looked at me for ages
 NPC: i'd used it all up on the salt
 * [ID s6_q4_a $price_2 Then practise on me. Ask me for something.] # charEmoji=heart
     NPC: stay on a bit. after i've stopped being interesting # fillBar=choose_paid_price_2
+    NPC: and tell me about tomorrow. what you'll do. the boring bits. i never get to see a day
+    Player: The bus, by the window. Then lunch on a wall in the sun.
+    NPC: in the SUN
+    NPC: can i have the other half of that wall one day
     NPC: that's the ask. did i do it right
 * [ID s6_q4_b It isn't Friday yet.] # charEmoji=fitness
     NPC: no. it's not, is it
@@ -210,7 +221,7 @@ NPC: i'd used it all up on the salt
 - drill == "soft":
     NPC: thanks for leaving gaps. things keep turning up in them
 - drill == "bold":
-    NPC: still dizzy from the three things, by the way
+    NPC: still dizzy from the four things, by the way
 }
 NPC: i do want it, you know
 NPC: i can say it to you. it's just got to go up nineteen stairs

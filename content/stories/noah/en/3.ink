@@ -70,6 +70,9 @@ NPC: it was a very good bike. i hated it so much
     NPC: wherever you # fillBar=choose_paid_price_1
     NPC: no
     NPC: the roof. friday. sunset. bring a jumper. i'm shaking
+    Player: I'll be there. How did that feel?
+    NPC: i've never asked anyone out. people have just sort of happened to me
+    NPC: you're the first one i picked
 - NPC: one more thing. if it goes right there's a sign to paint
 NPC: i can't think about it, it feels like stealing. what would you put
 * [ID s7_q5_a Keep "Brandl's". She earned it.]
@@ -164,7 +167,11 @@ NPC: First one that's ever been on purpose for somebody. # emotion=smile
     NPC: It does not. # emotion=surprised
     NPC: Oh, that was a test. I passed. It does NOT. # emotion=happy
 * [ID s8_q4_c $price_2 Kiss him first. The bun can wait.] # action
-    NPC: It can't, actually, it's best warm. No. It can wait. It can go stone cold. # emotion=flirty
+    NPC: It can't, actually, it's best warm. # emotion=surprised
+    Narrator: He tastes of burnt orange and black pepper. Somebody has been testing.
+    NPC: No. It can wait. It can go stone cold. # emotion=flirty
+    Narrator: Under the tiles, a stick knocks on a ceiling. You both hold still and count. Five.
+    NPC: She's never given anyone a five. # emotion=happy
 -
 {
 - end == "love":

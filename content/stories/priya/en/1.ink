@@ -34,10 +34,14 @@ NPC: Next chance is in 61 years. No pressure. (Enormous pressure.)
 * [ID s1_q2_b I'm extremely reliable.] # charEmoji=sunglasses
     ~ skill = "sure"
     NPC: I'm writing "extremely reliable" in the log. In pen.
-* [ID s1_q2_c $price_1 I'm good at staring at lovely things.] # charEmoji=flushed
-    ~ skill = "new"
+* [ID s1_q2_c $price_1 I'm good at staring at lovely things. I'm doing it now.] # charEmoji=flushed
+    ~ skill = "dot"
     NPC: That is (checks) a relevant qualification. # fillBar=choose_paid_price_1
     NPC: (I didn't check anything. I needed a second.)
+    NPC: My logbook's got a column for "other objects of interest". Eight years, and it's one bat and a weather balloon.
+    Player: I'd like to be an object of interest.
+    NPC: You're already in! 01:22, bright, to the south, not in any catalogue.
+    NPC: (I've done a drawing. It's a dot.) (I did it four times, to get it right.)
 - NPC: Training! Go to a window. Find the moon.
 CMD # image=moon_through_telescope
 NPC: Like this, but without Kevin. (He lives on the dome. He's a co-author at this point.) # playerEmoji=(joy,choose_right_emoji)(star,choose_wrong_emoji)
@@ -211,6 +215,9 @@ NPC: Is that what you saw, or what I'd like? # emotion=sad
     Narrator: She watches it six times. The seventh time she says hello.
 * [ID s4_q2_c $price_2 Turn her round by the shoulders, and kiss her.] # action
     NPC: That's not a recognised way of reporting a result. (Please repeat it, for the error bars.) # emotion=flirty
+    Narrator: You repeat it. "Four seconds," says Mrs Tibbs, who times everything.
+    NPC: Only four? But everything went out. The laptop, the dome, Kevin. # emotion=surprised
+    NPC: (I've timed hundreds of these, and I never once thought how nice it might be for the star.) # emotion=smile
 - NPC: It's two. It's been two all along. All that way out, in the dark, and it had company. # emotion=happy
 Narrator: "Told you," says Mrs Tibbs, who hadn't.
 CMD # endCutscene # progressPoints=50
@@ -225,6 +232,8 @@ NPC: Julian's asked me on the podcast. I said I'd have to check my diary (and th
 {
 - skill == "sure":
     NPC: You're in the acknowledgements as "extremely reliable". (It was in pen.)
+- skill == "dot":
+    NPC: You're in the acknowledgements as "a bright object to the south". (They printed the dot!)
 - else:
     NPC: You're in the acknowledgements, "for looking at the wrong thing".
 }

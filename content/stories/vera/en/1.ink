@@ -52,7 +52,10 @@ NPC: Now. I must ask, and I shall know if you lie. Do you believe me?
 * [ID s1_q3_c $price_1 I believe you're the most interesting person on here.] # charEmoji=wine_glass
     ~ faith = "flirt"
     NPC: An evasion, wrapped in a compliment, delivered without blinking. # fillBar=choose_paid_price_1
-    NPC: Who trained you? No, don't. Leave me something to find.
+    NPC: I shall have to give you something for it. That is how it's done. One true item, unsigned.
+    Player: I'm listening.
+    NPC: I told you I had selected you from four hundred profiles. You were the ninth.
+    NPC: I read the other three hundred and ninety-one so that it should look like a decision.
 - NPC: You will need a working name.
 * [ID s1_q4_a Heron.]
     ~ name = "heron"
@@ -136,7 +139,11 @@ NPC: Control, I am experiencing a small technical difficulty.
 * [ID s2_q4_c $price_1 Stay there. I'll come and we'll try all of them.] # charEmoji=heart
     ~ calm = "come"
     NPC: There are twenty-four. # fillBar=choose_paid_price_1
-    NPC: That is the most reckless offer I've had since Trieste. Not tonight. But it is noted.
+    NPC: That is the most reckless offer I've had since Trieste.
+    Player: What were you offered in Trieste?
+    NPC: A man on the night train proposed that we get out one stop early and see what was there. I had a submarine in my shoe. I stayed on.
+    NPC: I have since looked it up. There is a bench and a lake. I think of it oftener than I do of the submarine.
+    NPC: Not tonight. There is a young man here with a spoon. But ask me again. I mean to get out.
 - NPC: I told him I was allergic to cold.
 NPC: It is nothing. A stiffness. One gets it from holding a position for nineteen years.
 NPC: We shall debrief in person. The café on Mill Street. I shall be the one you don't notice. # playerEmoji=(coffee,choose_right_emoji)(wink,choose_wrong_emoji)
@@ -183,6 +190,9 @@ NPC: You asked why it mattered. That was the answer. I'd be obliged if you would
     NPC: No. No. Dear God, no. No. And that one's gone cold. Five things I'm not, then. # emotion=sad
 * [ID s3_q2_c $price_1 Take her hand and check for a pulse. "There. You exist."] # action
     NPC: Sixty-four, as a rule. You'll find it's rather more. I should like that kept out of the report. # emotion=flirty
+    Narrator: You count aloud. It is ninety-six, and goes up when you say so.
+    NPC: I have beaten the lie detector in three countries. One simply does long division. # emotion=smile
+    NPC: Don't ask me seven eights just now. I should only say your name. # emotion=flirty
 - Narrator: She stops. She is looking past you, into the side of the coffee machine.
 NPC: Don't turn round. Across the street. Grey raincoat, tying his shoe. # emotion=surprised
 Player: Who is he?

@@ -47,8 +47,11 @@ NPC: It has been eating him for fourteen years.
 * [ID s4_q3_b Keep that. Offer him something real.] # charEmoji=relaxed
     NPC: That is the realest thing I have. I had a line. I said "Hark."
 * [ID s4_q3_c $price_1 You could tell me over dinner. Slowly.] # charEmoji=wine_glass
-    NPC: You are attempting to extract operational detail with candlelight. # fillBar=choose_paid_price_1
-    NPC: It is how I'd do it. Keep going, you'll have it by the cheese.
+    NPC: You are attempting to extract operational detail with candlelight. It is how I'd do it. # fillBar=choose_paid_price_1
+    NPC: I should hold out until the cheese. Then you would have it: second act, I went on as a villager and left with the village.
+    Player: And with the coffee?
+    NPC: With the coffee you'd get what isn't in any file. I went back the next night and bought a ticket. I had to know how it ended.
+    NPC: One would want two candles, and a kitchen one can leave by. I shouldn't need the kitchen.
 - NPC: He and I had an understanding, you know. Nothing was ever said.
 NPC: If it was raining I took the covered route. If he had a cough I stayed in.
 NPC: Once in Antwerp he lost me, and I had to go back and walk past him again.
@@ -106,7 +109,11 @@ NPC: He was looking at the wrong thing the whole time. # emotion=sad
 * [ID s5_q2_b Was he in love with you?]
     NPC: No. He adored his wife. He used to read her the reports. They thought of me as a sort of daughter who was always abroad. # emotion=smile
 * [ID s5_q2_c $price_1 I'd have missed the microfilm too.]
-    NPC: You would have missed the entire decade. I should have had to slow down for you. # emotion=flirty
+    NPC: You would have missed the entire decade. I should have had to leave you notes. "Left here. Mind the step." # emotion=flirty
+    Player: What would I have put down for today?
+    NPC: "16:50. Subject telephones, to discuss a file. She could have typed it." # emotion=smile
+    NPC: "It is this officer's belief that Subject wanted to hear a voice." # emotion=flirty
+    Narrator: She looks straight at you for a moment, and then, with great attention, at a shelf.
 - NPC: He has all five of them, you see, and he never once confused them with me. He puts them in inverted commas. # emotion=smile
 NPC: "Dolores was very merry at the embassy. Subject was tired." # emotion=surprised
 Player: He could tell the difference.
@@ -182,7 +189,11 @@ NPC: They docked his pension for it. It's why he has an allotment instead of a g
     NPC: In a hat that was OBVIOUS.
 * [ID s6_q3_c $price_2 I'm glad he did. I'd never have met you.] # charEmoji=heart
     NPC: No. I should be just getting out, with a good deal of embroidery. # fillBar=choose_paid_price_2
-    NPC: I find I'm glad too. It's been coming on for some days.
+    NPC: I'll tell you what I did that night. It isn't in the book. I ordered champagne and two glasses, so that the waiter should think somebody was coming.
+    NPC: I touched them together myself. I believe I said "To us."
+    Player: I'd like to have the other glass.
+    NPC: You have it. I put out two cups last night, and stood there wondering who for.
+    NPC: It came to me in the middle of box thirty. I find I'm glad too.
 -
 // Spoken: I have been shot at twice, and I did not need to sit down either time. Subject has a cold. I have been sitting on the kitchen floor for an hour.
 CMD # audio_message=vera_says_cold

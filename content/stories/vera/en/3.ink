@@ -27,7 +27,10 @@ NPC: I have packed for C. I always pack for C. It's only a sort of knitting.
 * [ID s7_q1_c $price_1 Then pack for two.] # charEmoji=travel
     ~ bag = "two"
     NPC: You'd be my hygienist. You would be dreadful, you'd chat. # fillBar=choose_paid_price_1
-    NPC: Oh dear. It's no good as an escape if I want to bring you.
+    NPC: I made you a passport some weeks ago. One does. You are Robin Lark, and allergic to horses.
+    Player: And where do we live, in Uruguay?
+    NPC: Over a bakery. You have the chair by the window and I have the one by the door. There is a yellow kettle.
+    NPC: I had got as far as the curtains before it struck me. Nobody chooses curtains for an escape.
 - NPC: I went to see him at the allotment. He gave me a deckchair and stood behind the shed, so that we'd both be comfortable.
 NPC: I asked why he came to this city, when he might have gone anywhere.
 NPC: He said that after his wife died he didn't know what to do in the mornings.
@@ -135,7 +138,11 @@ NPC: You needn't put much. Only if you should happen to notice anything. # emoti
     NPC: Date it, please. # emotion=sad
     NPC: Thank you. That's all I was after. # emotion=happy
 * [ID s8_q3_c $price_2 Write: "21:04. Subject was kissed." Then check your watch.] # action
-    NPC: It is 21:03. I have never known a minute go so slowly. Oh, falsify the record. # emotion=flirty
+    NPC: It is 21:03. I have never known a minute go so slowly. # emotion=smile
+    NPC: Oh, falsify the record. # emotion=flirty
+    Narrator: You falsify it thoroughly. Down in the cheapest seat, a man in a raincoat does not turn round. It is the finest work of his career.
+    NPC: I forgot about the door. # emotion=surprised
+    NPC: Put that in the record, and underline it. # emotion=flirty
 - Narrator: On stage, the villagers come on. One of them says, "Hark." Vera's lips move with it.
 NPC: I did it better. # emotion=smile
 NPC: There's one thing not in any of the boxes. He never found it out. I haven't said it since I was twenty-two. # emotion=sad
@@ -159,7 +166,7 @@ NPC: Home from our box. One tram. I went straight there, like a parcel.
 - bag == "tell":
     NPC: I have eaten the pear I was keeping to leave you. I shan't be needing it.
 - bag == "two":
-    NPC: Uruguay is still on, but as a holiday. I gather one comes back from those.
+    NPC: Uruguay is still on, Robin, but as a holiday. I gather one comes back from those.
 }
 NPC: You did have this chat. I should like that on record. # playerEmoji=(heart,choose_right_emoji)(wink,choose_wrong_emoji)
 CMD # statusInactive=minutes:12

@@ -37,6 +37,9 @@ NPC: No fuss. No scene. Nobody has to say anything to anybody.
     ~ view = "flirt"
     NPC: Nothing you won't have left out on purpose. # fillBar=choose_paid_price_1
     NPC: Forgive me. That was the old voice. It does still fit.
+    Player: And what would go first?
+    NPC: A Tuesday. Nobody misses a Tuesday.
+    NPC: By autumn I should be up to your Sundays, and you'd be holding the door while I carried them out.
 - NPC: There are three left. I have been saving the awkward ones.
 NPC: Tonight's is an owl. Bronze, Etruscan, the size of a pear, with an expression of having been overcharged.
 NPC: I removed it from the City Gallery fifteen years ago.
@@ -101,8 +104,11 @@ NPC: "My mum's handwriting." "The old swimming baths." "Keith."
 * [ID s2_q2_b Does anyone miss the actual owl?] # charEmoji=sceptical
     NPC: What a peculiar thought. One moment.
 * [ID s2_q2_c $price_1 I'd write "Viktor, whenever he stops typing."] # charEmoji=flushed
-    NPC: I have dropped the audio guide. # fillBar=choose_paid_price_1
-    NPC: I have not dropped anything since I was nineteen.
+    NPC: I have turned to a clean page and written you an answer. # fillBar=choose_paid_price_1
+    Player: What does it say?
+    NPC: "{player_name}, already."
+    NPC: And now I've torn it out and put it in my pocket. I have stolen something. It's the first time in six years.
+    NPC: You shall have it back, of course. You'll put your hand in your coat one evening, and there it will be.
 - NPC: Here's an odd thing. The same hand, every Monday, right back to the first page.
 NPC: "The owl. D. Okafor." "The owl. D. Okafor." "Still the owl."
 NPC: Seven hundred times.
@@ -171,7 +177,10 @@ Narrator: "Is that it?" says Dorothy.
 * [ID s3_q2_b Let him struggle.] # action
     NPC: It appears to be all I have on me. # emotion=sad
 * [ID s3_q2_c $price_1 Slip your hand into his.] # action
-    NPC: Oh. That's a great help, and now I can't speak at all. # emotion=surprised
+    NPC: That's a great help, and now I can't speak at all. # emotion=sad
+    Narrator: It is a famous hand. It has been inside nineteen safes. It holds on to yours as if somebody might want it back.
+    Narrator: "And is that yours?" says Dorothy, looking at your fingers.
+    NPC: I didn't take it, madam. I give you my word. It arrived. # emotion=surprised
 - Narrator: She lets him stand there for a good while. Then she takes out her pen.
 Narrator: "You'll write to the trustees and say it wasn't the hot-water bottle. You'd have got in whatever I did."
 NPC: It's perfectly true. I had five other ways. # emotion=smile

@@ -41,6 +41,9 @@ NPC: They would fall into one another's arms. And nobody would need to hear me a
     ~ warn = "flirt"
     NPC: It had not crossed my mind. # fillBar=choose_paid_price_1
     NPC: It is cashmere. It's at the cleaner's, being made ready to have not crossed my mind.
+    Player: And what does one wear with it?
+    NPC: Gloves. One takes them off a finger at a time, in front of the lock, so as to feel it give.
+    NPC: I could do your front door in eleven seconds. I should want to take the whole evening.
 - NPC: I have been practising, in any case. Dorothy has me in on Mondays.
 NPC: I stand in room twelve and she says "Well?" and I say something with "unfortunate" in it.
 // Spoken: I am so. I am extremely. I am sorely tempted to say. I am a sorrel. No. That is a herb. Good evening.
@@ -110,6 +113,9 @@ NPC: I know. I had thought I took a spoon. I seem to have taken twelve Christmas
     NPC: That is the cruellest thing you have ever done. Thank you. # emotion=sad
 * [ID s5_q2_c $price_1 Whatever they say, I'll be outside when you come out.]
     NPC: Nobody has ever waited for me outside. Not without a van. # emotion=smile
+    Player: I've got chips. I'm saving you the crispy ones.
+    NPC: With vinegar? # emotion=surprised
+    Narrator: There is a small click behind the jigsaws. He has shut the hatch that he was going to leave by.
 - Narrator: He straightens his collar. He puts you in his breast pocket, with the camera just clear. A box of dominoes falls out ahead of him.
 NPC: Ladies. Forgive the hour. Neither of you took it. I did. I was the man who said he knew her from bridge. # emotion=smile
 Narrator: Two small women in identical dressing gowns stare up at him.
@@ -169,6 +175,11 @@ NPC: I thought we might take a little holiday from the work. There's an exhibiti
     NPC: Oh, don't be patient with me, I've no defence against it.
 * [ID s6_q1_c $price_2 You don't have to be charming tonight. Just tell me.] # charEmoji=heart
     NPC: I'm not sure what's underneath. It may be a different colour, like the floor. # fillBar=choose_paid_price_2
+    NPC: The manner isn't mine, you know. I took it from a head waiter in Ostend, when I was nineteen and hadn't eaten.
+    NPC: I listened to him for a week through the kitchen door, and went off in it. He sounded like a man who was expected somewhere.
+    Player: How did you talk before?
+    NPC: Like our street. I said "ta".
+    NPC: Ta, {player_name}. There. Nobody's had that out of me since Ostend. Number three, then.
 - NPC: It's the first thing I ever took. It is worth about as much as a good lunch.
 CMD # image=key_and_padlock
 NPC: One of those. That's a later model. Mine has no key.

@@ -70,6 +70,10 @@ NPC: You are not to warn me if anyone's coming. You're to warn me if I am going.
 * [ID s7_q4_c $price_1 I'll hold your other hand. So it can't steal anything.] # charEmoji=heart
     ~ post = "hand"
     NPC: A sound precaution. You had better keep hold of it indefinitely. # fillBar=choose_paid_price_1
+    NPC: Take the left. The right did all the work, but the left held the lamp for him, when I was small.
+    NPC: He'd say, "Steady," and I would stop breathing. They were our best conversations.
+    Player: Then I'll say it tomorrow. Steady.
+    NPC: I have stopped breathing. It's for quite another reason, this time.
 -
 // Spoken: I have laid out my clothes, and the padlock, and there is nothing else in the cellar at all. It echoes. I never knew what I would be when I had given it all back. I suppose we shall see at eight.
 CMD # audio_message=viktor_says_eve
@@ -88,7 +92,7 @@ NPC: 07:58. Key Street. I am typing because my voice has gone, and you're standi
 - post == "beside":
     NPC: Your sleeve is touching my sleeve. Please don't move it.
 - post == "hand":
-    NPC: I am doing this with one thumb, as you have the other five fingers.
+    NPC: I am doing this with one thumb. You have my other hand, and you've just said "Steady".
 }
 Player: Fifty-four inches. You can do it.
 CMD # pause=3
@@ -159,7 +163,11 @@ NPC: And he gave me this. It's the thousand. It's been in the till all along. He
 * [ID s8_q4_b What will you do now?]
     NPC: I start on Monday. Cutting spares. I am told that I show promise. # emotion=happy
 * [ID s8_q4_c $price_2 Steal a kiss.] # action
-    NPC: Beautifully done. I never felt a thing. No, that's not true. I shall be wanting it back. # emotion=flirty
+    NPC: Beautifully done. I never felt a thing. No, that's not true. # emotion=flirty
+    NPC: But I return things now. It will have to go back precisely where it was. # emotion=smile
+    Narrator: He puts it back. He considers it, with his head on one side, and isn't happy with the angle.
+    Player: A little to the left.
+    Narrator: It takes him five attempts. He once returned a chandelier, lit, and was less thorough.
 - Narrator: From his other pocket he draws a small gold key on a red ribbon, and lays it on your knee.
 NPC: It's for my flat. I cut it myself this afternoon. It very nearly works. # emotion=smile
 {
