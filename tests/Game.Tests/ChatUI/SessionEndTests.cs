@@ -102,6 +102,7 @@ public sealed class SessionEndTests
     {
         using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal }).Listen();
         var times = Game.AdManager.GetReward(AdPlacements.ImproveRelationship);
+        Game.AdManager.GetPlacement(AdPlacements.ImproveRelationship)!.Config.Rewards = [times, 5];
         chat.Screen.Runner.Progress.UpdateProgress(150);
         chat.Device.Click("watchAd");
         chat.Device.ExpectGone(nameof(DialogRewardScreen));
@@ -134,7 +135,7 @@ public sealed class SessionEndTests
     [Test]
     public void A_story_without_a_next_chapter_offers_notifications_and_then_leads_to_another_chat()
     {
-        using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });
+        using var chat = TestChat.Open("abroad", setup: new() { Language = "de" });
         Game.ChatsManager.InitChat("mei");
         Game.ChatsManager.OnChatReachedBlowAKiss += (_, state) => Game.Platform.Notifications.Status =
             state == ChatState.Offline ? AuthorizationStatus.Denied : AuthorizationStatus.Authorized;
@@ -163,7 +164,7 @@ public sealed class SessionEndTests
     [Test]
     public void A_story_that_ends_in_German_but_not_in_English_proposes_to_switch()
     {
-        using var chat = TestChat.Open("finn", gems: 5000, new() { Language = "de" });
+        using var chat = TestChat.Open("abroad", setup: new() { Language = "de" });
         PlayToTheEnd(chat);
         chat.Device.Click("CharWentOfflinePopup/close");
         chat.Device.Click("language_switch_yes");
@@ -299,18 +300,8 @@ public sealed class SessionEndTests
     [Test]
     public void A_chat_at_a_choice_is_not_sent_waiting_by_another_language_and_back()
     {
-        using var chat = TestChat.Open("finn", gems: 5000);
-        while (chat.PlayUntil(() => chat.Screen.CurrentSessionNumber == 4 && chat.Screen.Story.CurrentChoices.Count > 0)
-            .Screen.CurrentSessionNumber < 4)
-        {
-            Pass(chat);
-        }
-        chat.Close();
-        foreach (var (language, state) in new[] { ("DE", ChatState.Offline), ("EN", ChatState.Inactive) })
-        {
-            Game.LocalizationManager.SetLanguage(language);
-            chat.Device.WaitUntil(() => Game.ChatsManager.GetCharacterState(chat.Character) == state);
-        }
+        using var chat = TestChat.Open("abroad", gems: 100).PlayUntil().BlowKiss().Listen();
+        GoAbroadAndBack(chat);
 
         Assert.That(chat.Reopen().Listen().Transcript[^1], Is.Not.EqualTo("BlowKiss"));
         Assert.That(chat.Answers, Is.Not.Empty);
@@ -326,6 +317,17 @@ public sealed class SessionEndTests
 
         chat.Device.WaitUntil(() => !chat.Screen.Runner.IsStoryBlocked);
         Assert.That(Game.ChatsManager.GetBlowAKissProgressCount(chat.Character), Is.InRange(50, 99));
+    }
+
+    /// <summary>Closes the chat and lets its language be without its chapter for a while.</summary>
+    static void GoAbroadAndBack(TestChat chat)
+    {
+        chat.Close();
+        foreach (var (language, state) in new[] { ("DE", ChatState.Offline), ("EN", ChatState.Inactive) })
+        {
+            Game.LocalizationManager.SetLanguage(language);
+            chat.Device.WaitUntil(() => Game.ChatsManager.GetCharacterState(chat.Character) == state);
+        }
     }
 
     /// <summary>Pays for whatever stands in the way, and tells what that was.</summary>

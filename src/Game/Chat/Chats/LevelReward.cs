@@ -6,14 +6,19 @@ public sealed class LevelReward
     public const string Placement = AdPlacements.ImproveRelationship;
     const string Source = "dialog_reward";
 
-    LevelReward(Payout gems) => Gems = gems;
+    LevelReward(Payout gems)
+    {
+        Gems = gems;
+        AmountWithVideo = Amount * Math.Max(1, Game.AdManager.GetReward(Placement));
+    }
 
     /// <summary>Granted already, and held back from the counter.</summary>
     public Payout Gems { get; }
 
     public int Amount => Gems.AmountOf(CurrencyType.Gems);
 
-    public int AmountWithVideo => Amount * Math.Max(1, Game.AdManager.GetReward(Placement));
+    /// <summary>As promised before the video, whose view already counts towards the next reward.</summary>
+    public int AmountWithVideo { get; }
 
     static Payout ForALevel => Payout.Gems(Game.GameBalance.GeneralSettings.DialogRewardGems);
 
