@@ -2,9 +2,19 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 
 namespace Velvetine;
 
-/// <summary>Gives a popup and a plate to the live events that only change a price, and so need no manager.</summary>
+/// <summary>
+/// The sales among the live events. Those that only change a price need no manager, and get their popup and plate here.
+/// </summary>
 public sealed class LiveSales(EventManager events, ShowcaseManager showcase)
 {
+    readonly List<string> _ids = [GameEventIds.SuperSaleLiveOps];
+
+    /// <summary>In the order in which a start of the game shows their popups.</summary>
+    public IReadOnlyList<string> Ids => _ids;
+
+    /// <summary>False also while the player has nothing left to buy in it.</summary>
+    public bool IsAnyRunning => _ids.Exists(id => events.IsEventActualNow(id) && events.HasAnythingToOffer(id));
+
     public void Register()
     {
         Add<EpicCharactersLiveOpsSalePopup>(CharacterSale.Epic, Names.EpicCharactersLiveOpsPlate);
@@ -19,12 +29,14 @@ public sealed class LiveSales(EventManager events, ShowcaseManager showcase)
 
     void Add<T>(string eventId, string plateName, Casting casting, Func<bool>? isWanted = null) where T : BaseEventPopup, new()
     {
+        _ids.Add(eventId);
         events.RegisterPopup<T>(eventId, isWanted);
         showcase.Register(ShowcaseItem.ForEvent(plateName, eventId, () => EventShowcasePlate.Create(eventId, casting), isWanted));
     }
 
     void Add<T>(CharacterSale sale, string plateName) where T : BaseEventPopup, new()
     {
+        _ids.Add(sale.EventId);
         events.RegisterPopup<T>(sale.EventId, () => sale.HasCharacters);
         showcase.Register(ShowcaseItem.ForEvent(plateName, sale.EventId, CreatePlate, () => sale.HasCharacters));
 

@@ -165,7 +165,7 @@ public sealed partial class Game
     {
         // The schedule and its sales
         Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
-        new LiveSales(EventManager, ShowcaseManager).Register();
+        Add(new LiveSales(EventManager, ShowcaseManager)).Register();
         Add(new SuperSaleManager(Storage, GameBalance, EventManager, BankController)).Init(ItemFactory, ShowcaseManager);
         Add(new DynamicDiscountPaidInteractivesManager(Storage, GameBalance, EventManager, TimeManager, ScreenManager))
             .Init(BankController, ShowcaseManager);

@@ -114,6 +114,7 @@ public sealed partial class Game
 
     // Live events
     public static EventManager EventManager => Get<EventManager>();
+    public static LiveSales LiveSales => Get<LiveSales>();
     public static SuperSaleManager SuperSaleManager => Get<SuperSaleManager>();
     public static DynamicDiscountPaidInteractivesManager DynamicDiscountPaidInteractivesManager =>
         Get<DynamicDiscountPaidInteractivesManager>();

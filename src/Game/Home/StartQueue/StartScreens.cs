@@ -3,6 +3,8 @@ namespace Velvetine;
 /// <summary>What a start of the game may show, in its order. A step runs only when the screen before it has closed.</summary>
 public sealed class StartScreens(ScreenManager screens)
 {
+    static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
+
     bool _wasWelcomeBonusShown;
 
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
@@ -26,8 +28,8 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
 
         // Big sales and personal offers
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.SuperSaleLiveOps);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.EpicCharactersLiveOpsSale);
+        foreach (var sale in BigSales)
+            yield return Game.EventManager.ShowPopupOnStart(sale);
         foreach (var offer in Game.SegmentOfferManagers.All)
             yield return offer.ShowPromoIfNeed();
 
@@ -40,10 +42,8 @@ public sealed class StartScreens(ScreenManager screens)
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.RiskFreeLuckyHandLiveOps);
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.LuckyHandLiveOps);
         yield return Game.EventManager.ShowPopupOnStart(GameEventIds.CashbackLiveOps);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.UltimateCharactersLiveOpsSale);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.UnlimitedSwipesLiveOpsSale);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.PaidInteractivesLiveOpsSale);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.FreeBlowKissLiveOps);
+        foreach (var sale in Game.LiveSales.Ids.Except(BigSales))
+            yield return Game.EventManager.ShowPopupOnStart(sale);
 
         // What the player is owed
         yield return DailyVipBooster.GrantIfDue();
