@@ -25,7 +25,7 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
     IEnumerable<DepositType> Types => (Config.deposits ?? []).Select(terms => terms.type).Distinct();
 
     public void Init(ShowcaseManager showcase) => showcase.Register(
-        new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => HasPlate, () => new DepositShowcasePlate())
+        new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => HasPlate ? () => new DepositShowcasePlate() : null)
         {
             Timer = this,
             Updater = this,

@@ -15,6 +15,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     public int AvailablePlacementsCount { get; private set; }
 
     public bool IsAvailableForePurchase => _config.isEnabled && AvailablePlacementsCount > 0
+        && Game.BankController.FindProduct(OfferSku) != null
         && Game.SolvencyCohortManager.IsGameEventAvailable(GameEventIds.AdBonusOffer);
 
     public bool IsBonusActivatedNow => _data.adBonusFinishDateUtc >= clock.UtcNow;
@@ -41,7 +42,8 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
             .Count(placement => placement.MaxPerDay > 0 && _config.availablePlacements?.Contains(placement.Name) == true) ?? 0;
         bank.Register(this);
         Game.ShowcaseManager.Register(
-            new(StoreAndShowcaseItemNames.AdBonusShowcasePlate, () => IsBonusActivatedNow || IsAvailableForePurchase, CreatePlate)
+            new(StoreAndShowcaseItemNames.AdBonusShowcasePlate,
+                () => IsBonusActivatedNow || IsAvailableForePurchase ? CreatePlate : null)
             {
                 Timer = this,
             });
@@ -83,14 +85,10 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
         return new AdBonusOfferPopup(product);
     }
 
-    PosterPlate? CreatePlate()
-    {
-        if (!IsBonusActivatedNow && Game.BankController.GetProduct(OfferSku) is null)
-            return null;
-        return new PosterPlate(Casting, LearnMore, Ui.Amount(Art.Gem, Ui.Heading().Showing(MultiplierText)))
+    PosterPlate CreatePlate() =>
+        new PosterPlate(Casting, LearnMore, Ui.Amount(Art.Gem, Ui.Heading().Showing(MultiplierText)))
             .Saying(() => (IsBonusActivatedNow ? "ad_bonus_running" : Casting.Joke).Localize())
             .Counting(GetTimer);
-    }
 
     void LearnMore()
     {

@@ -27,7 +27,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
     public bool CanClaim => IsAnyCarouselItemUnclaimed() && WaitLeft == TimeSpan.Zero;
 
     public void Init(ShowcaseManager showcase) => showcase.Register(
-        new(nameof(AdCarouselShowcasePlate), () => IsAvailable, AdCarouselShowcasePlate.Create)
+        new(nameof(AdCarouselShowcasePlate), () => IsAvailable ? AdCarouselShowcasePlate.Create : null)
         {
             Timer = this,
             EndsIn = () => TimeToReset,

@@ -21,8 +21,7 @@ public sealed class CrossPromoManager(GameBalance balance)
 
     public void Init(ShowcaseManager showcase) => showcase.Register(new(
         StoreAndShowcaseItemNames.PimbrookCrossPromoShowcasePlate,
-        () => IsCrossPromoEnabled(CrossPromoAppType.Pimbrook),
-        () => new PimbrookCrossPromoShowcasePlate()));
+        () => IsCrossPromoEnabled(CrossPromoAppType.Pimbrook) ? () => new PimbrookCrossPromoShowcasePlate() : null));
 
     public bool IsCrossPromoEnabled(CrossPromoAppType type) => _config.isEnabled && LinkOf(type).isEnabled;
 

@@ -40,7 +40,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(
         ClearEndedWindow();
         IsNeedNotifyToday |= !WasViewedToday;
         bank.OnAnyPurchaseSuccess += StartNoPurchasePeriod;
-        showcase.Register(new(StoreAndShowcaseItemNames.DynamicDiscountPaidInteractivesPlate, () => IsActive, CreatePlate)
+        showcase.Register(new(StoreAndShowcaseItemNames.DynamicDiscountPaidInteractivesPlate, () => IsActive ? CreatePlate : null)
         {
             Timer = this,
         });

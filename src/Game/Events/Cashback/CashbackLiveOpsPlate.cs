@@ -4,7 +4,7 @@ namespace Velvetine;
 public static class CashbackLiveOpsPlate
 {
     public static void Register(CashbackLiveOpsManager cashback, ShowcaseManager showcase) => showcase.Register(
-        new(StoreAndShowcaseItemNames.CashbackLiveOpsPlate, cashback.ShouldDisplayPlate, () => Create(cashback))
+        new(StoreAndShowcaseItemNames.CashbackLiveOpsPlate, () => cashback.ShouldDisplayPlate() ? () => Create(cashback) : null)
         {
             Timer = cashback,
             Updater = cashback,

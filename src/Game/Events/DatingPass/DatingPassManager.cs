@@ -36,7 +36,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     public void Init(BankController bank, QuestsManager quests, ShowcaseManager showcase)
     {
         bank.Register(this);
-        showcase.Register(new(Names.DatingPassShowcasePlate, () => IsEnabled, () => new DatingPassShowcasePlate())
+        showcase.Register(new(Names.DatingPassShowcasePlate, () => IsEnabled ? () => new DatingPassShowcasePlate() : null)
         {
             Timer = this,
             Updater = this,

@@ -39,7 +39,7 @@ public sealed class SlotMachineManager : ITimerHandler
     public bool IsActive { get; }
 
     public void RegisterPlate(ShowcaseManager showcase) =>
-        showcase.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate, () => IsActive, CreatePlate)
+        showcase.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate, () => IsActive ? CreatePlate : null)
         {
             Timer = this,
             KeepsItsPlace = true,

@@ -31,7 +31,7 @@ public sealed partial class CashbackOfferManager(
     public void Init(BankController bank, ShowcaseManager showcase)
     {
         showcase.Register(new(StoreAndShowcaseItemNames.CashbackOfferShowcasePlate,
-            () => HasPlans || IsEventActualNow, CashbackOfferShowcasePlate.Create)
+            () => HasPlans || IsEventActualNow ? CashbackOfferShowcasePlate.Create : null)
         {
             Timer = this,
             Updater = this,

@@ -33,7 +33,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
 
     public void Init(BankController bank, ShowcaseManager showcase)
     {
-        showcase.Register(new(StoreAndShowcaseItemNames.DoubleOfferShowcasePlate, IsEventActualNow, CreatePlate)
+        showcase.Register(new(StoreAndShowcaseItemNames.DoubleOfferShowcasePlate, () => IsEventActualNow() ? CreatePlate : null)
         {
             Timer = this,
         });

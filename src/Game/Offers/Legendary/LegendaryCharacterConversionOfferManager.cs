@@ -46,7 +46,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
         _preferences = new(CheckCharacterUpdate);
-        showcase.Register(new(PlateName, IsOfferActive, CreatePlate) { Timer = this });
+        showcase.Register(new(PlateName, () => IsOfferActive() ? CreatePlate : null) { Timer = this });
         SelectInitialState();
         CheckCharacterUpdate();
     }

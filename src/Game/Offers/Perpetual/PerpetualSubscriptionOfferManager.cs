@@ -22,7 +22,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
 
     public void Init(SubscriptionManager subscriptions, BenefitsManager benefits, ShowcaseManager showcase)
     {
-        showcase.Register(new(StoreAndShowcaseItemNames.PerpetualSubscriptionOfferShowcasePlate, () => IsActive, CreatePlate)
+        showcase.Register(new(StoreAndShowcaseItemNames.PerpetualSubscriptionOfferShowcasePlate, FindPlate)
         {
             Timer = this,
         });
@@ -112,11 +112,11 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
         OnOfferActiveChanged.RaiseGuarded(isActive);
     }
 
-    TicketPlate? CreatePlate()
+    Func<Node>? FindPlate()
     {
-        if (GetProduct() is not { } product)
+        if (!IsActive || GetProduct() is not { } product)
             return null;
-        return new TicketPlate(Casting, null, product.Price, Open).Sealed(GetDiscountText()).Counting(GetTimer);
+        return () => new TicketPlate(Casting, null, product.Price, Open).Sealed(GetDiscountText()).Counting(GetTimer);
 
         void Open() => Game.ScreenManager.Show(new PerpetualSubscriptionOfferPopup(product, isUnasked: false));
     }

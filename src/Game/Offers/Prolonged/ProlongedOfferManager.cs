@@ -13,7 +13,7 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
     readonly ProlongedOfferManagerData _data = storage.GetOrNew<ProlongedOfferManagerData>();
 
     /// <summary>Days that were paid for can be collected even when the offer has been withdrawn.</summary>
-    public bool IsActive => IsOfferBought || (_config.isEnabled && GetActualOfferRewards() is not []);
+    public bool IsActive => IsOfferBought || (_config.isEnabled && GetActualOfferRewards() is not [] && Price != null);
 
     public bool IsOfferBought => Schedule.Count > 0;
 
@@ -22,6 +22,9 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
 
     /// <summary>The product that was bought, or else the cohort's.</summary>
     public string? ActualOfferSku => IsOfferBought ? _data.boughtSku : cohorts.TryGetProlongedOffers(out var sku) ? sku : null;
+
+    /// <summary>Null while the store doesn't know the product.</summary>
+    public string? Price => ActualOfferSku is { } sku ? Game.BankController.FindProduct(sku)?.Price : null;
 
     public Payout Claimable => new(Schedule.Where(IsClaimable).Select(day => day.reward).Sum(), BoosterUnits.Minutes);
 
@@ -32,8 +35,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
         const string Name = StoreAndShowcaseItemNames.ProlongedOffer;
         PullScheduleOutOfTheFuture();
         bank.Register(this);
-        items.Register(Name, _ => StorePurchaseItemProlongedOffer.Create(), isWaiting: IsAnyRewardAvailableToClaim);
-        showcase.Register(new(Name, () => IsActive, StorePurchaseItemProlongedOffer.Create) { Timer = this, Updater = this });
+        items.Register(Name, _ => FindTile()?.Invoke(), isWaiting: IsAnyRewardAvailableToClaim);
+        showcase.Register(new(Name, FindTile) { Timer = this, Updater = this });
     }
 
     public List<Reward> GetActualOfferRewards() => _config.GetRewardsBySku(ActualOfferSku);
@@ -76,6 +79,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
         _data.boughtSku = purchase.ProductID;
         _data.prolongedRewards = [.. Schedule, .. rewards.Select(DayOf)];
     }
+
+    Func<Node>? FindTile() => IsActive ? () => new StorePurchaseItemProlongedOffer() : null;
 
     ProlongedRewardData DayOf(Reward reward, int day) =>
         new() { reward = reward, availableToClaimDate = clock.Now.Date.AddDays(day) };

@@ -64,7 +64,7 @@ public sealed class ProlongedOfferPopup : PopupScreen
         _claim.IsActive = isDue;
         _waiting.IsActive = isBought && !isDue;
         if (_buy.IsActive)
-            _buy.Priced(Game.BankController.GetProduct(Offer.ActualOfferSku ?? "")?.Price ?? "");
+            _buy.Priced(Offer.Price ?? "");
         if (_waiting.IsActive)
             _timer.Launch(() => Offer.IsAnyRewardAvailableToClaim() ? TimeSpan.Zero : Offer.GetTimer(), Refresh);
     }

@@ -3,24 +3,17 @@ namespace Velvetine;
 /// <summary>The prolonged offer in the store and in the showcase: its price, what is due, or the wait for the next day.</summary>
 public sealed class StorePurchaseItemProlongedOffer : Node
 {
-    StorePurchaseItemProlongedOffer() => Children = [
+    public StorePurchaseItemProlongedOffer() => Children = [
         new Redrawn<(bool, int)>(() => (Offer.IsOfferBought, Offer.Schedule.Count(Offer.IsClaimable)), _ => Ticket()),
     ];
 
     static ProlongedOfferManager Offer => Game.ProlongedOfferManager;
-
-    /// <summary>Null while there is nothing to sell or to collect.</summary>
-    public static Node? Create() => Offer.IsActive && (Offer.IsOfferBought || Price() != null)
-        ? new StorePurchaseItemProlongedOffer()
-        : null;
 
     protected override void OnUpdate()
     {
         if (!Offer.IsActive && Parent is StoreRow)
             StoreRow.Withdraw(this);
     }
-
-    static string? Price() => Offer.ActualOfferSku is { } sku ? Game.BankController.GetProduct(sku)?.Price : null;
 
     static void Open() => Game.ScreenManager.Show(new ProlongedOfferPopup());
 
@@ -35,7 +28,7 @@ public sealed class StorePurchaseItemProlongedOffer : Node
         }
 
         var days = Offer.GetActualOfferRewards();
-        return Ticket(new Payout(days.Sum(), BoosterUnits.Minutes), Price() ?? "")
+        return Ticket(new Payout(days.Sum(), BoosterUnits.Minutes), Offer.Price ?? "")
             .Sealed("prolonged_offer_days".Localize("num", days.Count));
     }
 

@@ -70,8 +70,8 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
     public override SegmentOfferPopupBase? CreatePopup(SegmentOfferPopupBase.AnalyticsSource source) =>
         DoesStoreKnowAllPacks() ? new ReconversionOfferPopup(this, source) : null;
 
-    public override Node? CreatePlate() => DoesStoreKnowAllPacks()
-        ? new Redrawn<int>(() => AvailablePackIndex, _ => CreateTicket())
+    public override Func<Node>? FindPlate() => IsActive && DoesStoreKnowAllPacks()
+        ? () => new Redrawn<int>(() => AvailablePackIndex, _ => CreateTicket())
         : null;
 
     public override IEnumerable<string> GetCheatMenuAdditionalLines() => !IsActive ? base.GetCheatMenuAdditionalLines() : [
@@ -115,7 +115,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
         return content?.packs.Length >= TotalPacksAvailable;
     }
 
-    bool DoesStoreKnowAllPacks() => Packs.All(pack => pack.IsFree || Game.BankController.GetProduct(pack.sku!) != null);
+    bool DoesStoreKnowAllPacks() => Packs.All(pack => pack.IsFree || Game.BankController.FindProduct(pack.sku!) != null);
 
     TicketPlate CreateTicket()
     {

@@ -42,7 +42,8 @@ public abstract class SegmentOfferManagerBase(
     /// <summary>Null when the store doesn't know what is on offer.</summary>
     public abstract SegmentOfferPopupBase? CreatePopup(SegmentOfferPopupBase.AnalyticsSource source);
 
-    public abstract Node? CreatePlate();
+    /// <summary>What makes its plate in the showcase; null while there is nothing to buy.</summary>
+    public abstract Func<Node>? FindPlate();
 
     public void RefreshActivation()
     {

@@ -30,7 +30,7 @@ public sealed class SegmentOfferManagers : IStoreItemsProvider
         foreach (var offer in All)
         {
             bank.Register(offer);
-            showcase.Register(new($"{offer.OfferName}ShowcasePlate", () => offer.IsActive, offer.CreatePlate) { Timer = offer });
+            showcase.Register(new($"{offer.OfferName}ShowcasePlate", offer.FindPlate) { Timer = offer });
         }
     }
 

@@ -40,10 +40,12 @@ public abstract class SinglePackOfferManager(
         Packs.Select(pack => new BankController.StoreItem(pack.sku, Rewards: pack.rewards));
 
     public override SegmentOfferPopupBase? CreatePopup(SegmentOfferPopupBase.AnalyticsSource source) =>
-        Game.BankController.GetProduct(Sku) is { } product ? CreatePopup(product, source) : null;
+        FindProduct() is { } product ? CreatePopup(product, source) : null;
 
-    public override Node? CreatePlate() =>
-        Game.BankController.GetProduct(Sku) is { } product ? new PurchasedOfferShowcasePlate(this, product) : null;
+    public override Func<Node>? FindPlate() =>
+        FindProduct() is { } product ? () => new PurchasedOfferShowcasePlate(this, product) : null;
 
     protected abstract SinglePackOfferPopup CreatePopup(BankProduct product, SegmentOfferPopupBase.AnalyticsSource source);
+
+    BankProduct? FindProduct() => IsActive ? Game.BankController.FindProduct(Sku) : null;
 }

@@ -15,9 +15,10 @@ public interface IGetUpdaterForShowcase
 }
 
 /// <summary>A feature's place in the showcase.</summary>
-/// <param name="CanBeApplied">Whether it has a plate now. A plate on show leaves by itself when this turns false.</param>
-/// <param name="CreatePlate">Gives null when the plate can't be made, such as without a price.</param>
-public sealed record ShowcaseItem(string Name, Func<bool> CanBeApplied, Func<Node?> CreatePlate)
+/// <param name="FindPlate">
+/// Gives what makes its plate, and null while it has none: without a price, for instance. A plate on show leaves by itself then.
+/// </param>
+public sealed record ShowcaseItem(string Name, Func<Func<Node>?> FindPlate)
 {
     /// <summary>Counts on the showcase's icon, and puts the plate that ends soonest on top.</summary>
     public ITimerHandler? Timer { get; init; }
@@ -30,9 +31,11 @@ public sealed record ShowcaseItem(string Name, Func<bool> CanBeApplied, Func<Nod
 
     public IGetUpdaterForShowcase? Updater { get; init; }
 
+    public bool HasPlate => FindPlate() != null;
+
     /// <summary>A plate for as long as a live event runs and <paramref name="condition"/> holds.</summary>
-    public static ShowcaseItem ForEvent(string name, string eventId, Func<Node?> createPlate, Func<bool>? condition = null) =>
-        new(name, () => Game.EventManager.IsEventActualNow(eventId) && condition?.Invoke() != false, createPlate)
+    public static ShowcaseItem ForEvent(string name, string eventId, Func<Node> createPlate, Func<bool>? condition = null) =>
+        new(name, () => Game.EventManager.IsEventActualNow(eventId) && condition?.Invoke() != false ? createPlate : null)
         {
             Timer = new EventTimer(eventId),
         };

@@ -57,7 +57,7 @@ public sealed class ShowcaseManager(Storage storage, GameBalance balance)
     public TimeSpan GetSmallestTimer() => Tabs.SelectMany(GetItemsOnShow)
         .Select(item => item.GetTimer()).Where(left => left.IsPositive()).Append(TimeSpan.MaxValue).Min();
 
-    public IEnumerable<ShowcaseItem> GetItemsOnShow(ShowcaseTabConfig tab) => ItemsOf(tab).Where(item => item.CanBeApplied());
+    public IEnumerable<ShowcaseItem> GetItemsOnShow(ShowcaseTabConfig tab) => ItemsOf(tab).Where(item => item.HasPlate);
 
     IEnumerable<ShowcaseItem> ItemsOf(ShowcaseTabConfig tab) => (tab.items ?? []).Select(FindItem).OfType<ShowcaseItem>();
 

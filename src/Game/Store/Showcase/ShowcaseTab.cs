@@ -33,7 +33,7 @@ public sealed class ShowcaseTab : BaseTab
 
     protected override void OnUpdate()
     {
-        foreach (var ended in _plates.FindAll(entry => !entry.Item.CanBeApplied()))
+        foreach (var ended in _plates.FindAll(entry => !entry.Item.HasPlate))
         {
             _plates.Remove(ended);
             Release(ended.Plate);
@@ -48,7 +48,7 @@ public sealed class ShowcaseTab : BaseTab
 
     void AddPlate(ShowcaseItem item)
     {
-        if (item.CreatePlate() is not { } plate)
+        if (item.FindPlate()?.Invoke() is not { } plate)
             return;
 
         (plate as PosterPlate)?.Hang(isPictureLeft: _plates.Count(entry => entry.Plate is PosterPlate) % 2 == 0);
