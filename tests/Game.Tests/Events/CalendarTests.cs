@@ -130,6 +130,10 @@ public class CalendarTests
         using var game = TestGame.Start(config);
         game.ExpectError("gone");
         game.ExpectError("Weeks can't be empty");
+        for (var day = 8; day < 15; day++)
+            Calendar.ClaimReward(March(day), withAds: false);
+        Assert.That(Game.ScreenManager.HasScreen<DailyCalendarMonthlyPassScreen>(), Is.False);
+
         Game.ScreenManager.Show(new DailyCalendarMonthlyPassScreen(hasDiscount: true));
         game.Settle();
         Assert.That(game.Sees("activate"), Is.False);

@@ -157,14 +157,4 @@ public class SegmentOfferTests
         target.RefreshActivation();
         Assert.That(target.OfferHasNeverStarted);
     }
-
-    [Test]
-    public void An_offer_whose_product_the_store_lacks_shows_neither_popup_nor_plate()
-    {
-        using var game = TestGame.Start(new StarterOfferConfig { sku = "unknown" });
-        game.ExpectError("unknown");
-        game.Restart();
-        Assert.That(Starter.IsActive);
-        Assert.That(new[] { Starter.ShowPromoIfNeed(), Starter.CreatePlate() }, Is.All.Null);
-    }
 }

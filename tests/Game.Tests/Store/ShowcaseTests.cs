@@ -151,7 +151,7 @@ public class ShowcaseTests
         public static Offer Register(string name, int hours)
         {
             var offer = new Offer(hours);
-            Showcase.Register(new(name, () => offer.IsOn, offer.CreatePlate) { Timer = offer, Updater = offer });
+            Showcase.Register(new(name, () => offer.IsOn ? offer.CreatePlate : null) { Timer = offer, Updater = offer });
             return offer;
         }
 

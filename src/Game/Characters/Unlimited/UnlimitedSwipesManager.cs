@@ -54,7 +54,7 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
 
     /// <summary>Whether their sale would have a price for this player.</summary>
     public bool TakesPartInSales() => AreUnlimitedSwipesAvailableForPurchase() && FindSaleItemName() is { } name
-        && balance.StoreConfig.TryGetItem(name, out var item) && Game.BankController.FindProduct(item.Sku) != null;
+        && balance.StoreConfig.TryGetItem(name, out var item) && Game.BankController.FindForSale(item.Sku) != null;
 
     /// <summary>During their sale, the cheaper item that the player's matches have earned.</summary>
     public string GetStoreItemName() =>

@@ -27,6 +27,7 @@ public sealed partial class Game
         Player.SetBenefitsManager(BenefitsManager);
 
         BuildExtras();
+        BeginOffers();
         StartWatchingThePlayer();
 
         // A first start waits here for the player's answer.
@@ -81,7 +82,7 @@ public sealed partial class Game
         Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
         Add(new InstantOfferManager(SolvencyCohortManager, Storage, GameBalance, TimeManager)).Init(BankController);
         Add(new PerpetualSubscriptionOfferManager(GameBalance, Storage, TimeManager))
-            .Init(SubscriptionManager, BenefitsManager, ShowcaseManager);
+            .Init(BenefitsManager, ShowcaseManager);
         Add(new SilverVipMembershipManager(GameBalance, Storage, TimeManager, BenefitsManager));
         Add(new StoreManager()).Init();
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
@@ -189,13 +190,20 @@ public sealed partial class Game
         Add(new CashbackOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
         Add(new ProlongedOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager))
             .Init(BankController, ItemFactory, ShowcaseManager);
-        SegmentOfferManagers.RefreshActivation();
         DoubleOfferManager.Init(BankController, ShowcaseManager);
         CashbackOfferManager.Init(BankController, ShowcaseManager);
 
         // Characters in the store
         Add(new CharactersCardsPackManager(Storage, GameBalance, BankController)).Init(ItemFactory);
         StoreEpicCharacterWidget.Register(ItemFactory);
+    }
+
+    /// <summary>Those that begin only as the game starts, and only if the store sells them.</summary>
+    static void BeginOffers()
+    {
+        SegmentOfferManagers.RefreshActivation();
+        PerpetualSubscriptionOfferManager.BeginIfDue();
+        LegendaryCharacterConversionOfferManager.BeginIfDue();
     }
 
     void BuildExtras()

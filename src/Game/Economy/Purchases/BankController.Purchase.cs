@@ -41,7 +41,7 @@ public sealed partial class BankController
     /// <summary>Returns at once; the outcome arrives through the events, with the payload unchanged.</summary>
     public void PurchaseProduct(string sku, PurchaseSourceInfo info, string? payload = null)
     {
-        if (IsHalvornBank() && _bank.GetProduct(sku) is null)
+        if (IsHalvornBank() && FindForSale(sku) is null)
         {
             Refuse("payment_unavailable", "payment_unavailable_subtitle");
             return;

@@ -35,6 +35,12 @@ public sealed partial class BankController : IBankDelegate
         _bank.GetProduct(sku)
         ?? (_billing.GetProduct(sku) is { ProductType: not ProductType.Consumable } lasting ? lasting : null);
 
+    /// <summary>
+    /// Null for what can't be bought now: the web view refuses all that lasts. An offer asks before it is due, or it would
+    /// count down to nothing.
+    /// </summary>
+    public BankProduct? FindForSale(string? sku) => sku is null ? null : _bank.GetProduct(sku);
+
     /// <summary>In the configured order, without those that the store doesn't know.</summary>
     public IEnumerable<BankProduct> GetAvailableSubscriptions(SubscriptionBenefits benefits)
     {

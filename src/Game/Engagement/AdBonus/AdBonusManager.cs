@@ -15,7 +15,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     public int AvailablePlacementsCount { get; private set; }
 
     public bool IsAvailableForePurchase => _config.isEnabled && AvailablePlacementsCount > 0
-        && Game.BankController.FindProduct(OfferSku) != null
+        && Game.BankController.FindForSale(OfferSku) != null
         && Game.SolvencyCohortManager.IsGameEventAvailable(GameEventIds.AdBonusOffer);
 
     public bool IsBonusActivatedNow => _data.adBonusFinishDateUtc >= clock.UtcNow;

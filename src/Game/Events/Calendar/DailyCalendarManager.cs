@@ -136,7 +136,8 @@ public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, Da
     void OfferDiscountIfDue(DateTime sunday)
     {
         var pause = Stamps.Since(ref _data.lastStreakDiscountOfferDay, sunday);
-        if (HasActivePass() || pause.Days < config.streakOfferDelayWeeks * DailyCalendarConfig.DaysInWeek)
+        if (HasActivePass() || pause.Days < config.streakOfferDelayWeeks * DailyCalendarConfig.DaysInWeek
+            || Game.BankController.FindForSale(config.calendarPassDiscountSku) is null)
             return;
 
         _data.lastStreakDiscountOfferDay = sunday;

@@ -74,7 +74,7 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
     static Payload? MarkOf(string? text) =>
         BankExtensions.TryParsePayload(text, out Payload? payload) && payload.superSaleUntil != null ? payload : null;
 
-    bool HasPacksToSell() => IsEventAvailable && Config.offers.Exists(offer => bank.FindProduct(offer.Sku) != null);
+    bool HasPacksToSell() => IsEventAvailable && Config.offers.Exists(offer => bank.FindForSale(offer.Sku) != null);
 
     void FinishSuperSale()
     {

@@ -90,7 +90,7 @@ public sealed partial class CashbackOfferManager(
 
     bool IsUnpaid(string sku) => FindOffer(sku) != null && !HasPlanFor(sku);
 
-    bool CanBeSold(SkuWithCashbackPeriod offer) => !HasPlanFor(offer.sku) && Game.BankController.GetProduct(offer.sku) != null;
+    bool CanBeSold(SkuWithCashbackPeriod offer) => !HasPlanFor(offer.sku) && Game.BankController.FindForSale(offer.sku) != null;
 
     bool IsWindowDue() =>
         IsFreeToRun && cohorts.IsGameEventAvailable(GameEventIds.CashbackOffer) && _data.cashbackOfferTimeEndDate is null

@@ -62,7 +62,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     /// <summary>The store has opened.</summary>
     public void StartIfReady()
     {
-        if (!IsOfferReadyToStart() || !PacksOf(cohorts.CurrentSolvencyRateId).Exists(IsKnownToStore))
+        if (!IsOfferReadyToStart() || !PacksOf(cohorts.CurrentSolvencyRateId).Exists(CanBeBought))
             return;
 
         _data.paidPromotionOffers.Clear();
@@ -83,7 +83,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
 
     static void ShowPopup() => Game.ScreenManager.Show(new DoubleOfferPopup());
 
-    static bool IsKnownToStore(string sku) => Game.BankController.GetProduct(sku) != null;
+    static bool CanBeBought(string sku) => Game.BankController.FindForSale(sku) != null;
 
     bool PaysTwice(string sku, string? payload) => IsUnpaid(sku) && OfferPayload.Names(payload, PayloadId);
 

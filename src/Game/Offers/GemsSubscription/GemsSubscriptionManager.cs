@@ -12,11 +12,14 @@ public sealed class GemsSubscriptionManager(
     public GemsSubscriptionConfig Config { get; } = balance.GemsSubscriptionConfig;
 
     /// <summary>A subscriber keeps the tile when the offer is withdrawn.</summary>
-    public bool Enabled => Config.enabled || _data.hasActiveSubscription;
+    public bool Enabled => IsOnOffer || _data.hasActiveSubscription;
 
     /// <summary>The store's record of the plan, while it runs.</summary>
     public PurchasedSubscription? Subscription =>
         _data.hasActiveSubscription ? subscriptions.GetSubscription(_data.sku ?? "") : null;
+
+    bool IsOnOffer =>
+        Config.enabled && Config.subscriptionPlans.Exists(plan => Game.BankController.FindForSale(plan.sku) != null);
 
     /// <summary>How many monthly periods lie between two expiration dates.</summary>
     public static int GetSubscriptionPeriodsAmount(TimeSpan moved) => moved.TotalDays switch
@@ -79,7 +82,7 @@ public sealed class GemsSubscriptionManager(
 
     public BaseScreen? ShowInfoPopupIfNeeded()
     {
-        if (!Config.enabled || Game.Player.IsFirstSession || _data.hasSeenInfoWindow)
+        if (!IsOnOffer || Game.Player.IsFirstSession || _data.hasSeenInfoWindow)
             return null;
 
         _data.hasSeenInfoWindow = true;

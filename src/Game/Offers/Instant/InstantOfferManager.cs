@@ -27,7 +27,7 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
     {
         if (!IsOfferReady() || !IsGemsTabOpen() || !cohorts.TryGetCurrentCohort(GameEventIds.InstantOffer, out var cohort))
             return;
-        if (FindOffer(cohort.instantOfferSku) is not { } offer || bank.GetProduct(offer.Sku) is not { } product)
+        if (FindOffer(cohort.instantOfferSku) is not { } offer || bank.FindForSale(offer.Sku) is not { } product)
             return;
 
         _data.showOfferTimeStamp = clock.UtcNow;

@@ -24,7 +24,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
     public Payout Gems => Payout.Gems(_config.gems);
 
     /// <summary>Null while the store doesn't know the product.</summary>
-    public string? Price => bank.FindProduct(_config.sku)?.Price;
+    public string? Price => bank.FindForSale(_config.sku)?.Price;
 
     public CatalogPlace CatalogPlace => CatalogPlace.LegendaryConversionOffer;
 
@@ -47,6 +47,14 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
         _preferences = new(CheckCharacterUpdate);
         showcase.Register(new(PlateName, () => IsOfferActive() ? CreatePlate : null) { Timer = this });
+    }
+
+    /// <summary>Once for each start of the game, so that the offer begins with its popup.</summary>
+    public void BeginIfDue()
+    {
+        if (!IsEnabled)
+            return;
+
         SelectInitialState();
         CheckCharacterUpdate();
     }
@@ -115,7 +123,6 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
     string? CharacterIdOf(string sku, string? text) =>
         IsResponsible(sku) && BankExtensions.TryParsePayload(text, out PurchasePayload? payload) ? payload.characterId : null;
 
-    // Only a start of the game ends the wait, so that the offer begins with its popup.
     void SelectInitialState()
     {
         switch (_data.state)
@@ -123,7 +130,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
             case State.Initial:
                 Wait(from: UtcNow);
                 break;
-            case State.WaitingForNoPaymentsPeriod when HasWaitedEnough():
+            case State.WaitingForNoPaymentsPeriod when HasWaitedEnough() && Price != null:
                 _data.state = State.Active;
                 _data.activePeriodStart = UtcNow;
                 break;

@@ -20,7 +20,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
 
     TimeSpan Duration => TimeSpan.FromHours(_config.offerDurationHours);
 
-    public void Init(SubscriptionManager subscriptions, BenefitsManager benefits, ShowcaseManager showcase)
+    public void Init(BenefitsManager benefits, ShowcaseManager showcase)
     {
         showcase.Register(new(StoreAndShowcaseItemNames.PerpetualSubscriptionOfferShowcasePlate, FindPlate)
         {
@@ -29,11 +29,10 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
         benefits.OnBenefitsStarted += EndActiveOfferIfVip;
         EndActiveOfferIfNeeded();
-        if (subscriptions.IsSubscriptionStatusInitialized)
-            TrySessionStartActivation();
-        else
-            subscriptions.OnSubscriptionStatusInitialized += TrySessionStartActivation;
     }
+
+    /// <summary>Once for each start of the game.</summary>
+    public void BeginIfDue() => TryTrigger(_config.delayForSessionStartTriggerDays);
 
     public TimeSpan GetTimer() => IsActive ? Stamps.Until(ref _data.activeOfferEndTime, clock.UtcNow, Duration) : TimeSpan.Zero;
 
@@ -51,11 +50,9 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
 
     public string GetDiscountText() => $"-{_config.discountPercent}%";
 
-    public BankProduct? GetProduct() => _config.enabled ? Game.BankController.GetProduct(Sku) : null;
+    public BankProduct? GetProduct() => _config.enabled ? Game.BankController.FindForSale(Sku) : null;
 
     public static void PurchaseOffer() => Game.BankController.PurchaseProduct(Sku, new("perpetual_subscription_offer"));
-
-    void TrySessionStartActivation() => TryTrigger(_config.delayForSessionStartTriggerDays);
 
     // A trigger that finds the wrong player still delays the next one.
     bool TryTrigger(float delayDays)
@@ -75,7 +72,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
     }
 
     bool IsTriggerReached(float delayDays) =>
-        _config.enabled
+        GetProduct() != null
         && Game.Player.GetTimeSinceInstall().TotalDays >= _config.minDaysAfterInstall
         && Stamps.Since(ref _data.previousTriggerTime, clock.UtcNow).TotalDays >= delayDays;
 

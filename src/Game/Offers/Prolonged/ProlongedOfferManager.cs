@@ -23,8 +23,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
     /// <summary>The product that was bought, or else the cohort's.</summary>
     public string? ActualOfferSku => IsOfferBought ? _data.boughtSku : cohorts.TryGetProlongedOffers(out var sku) ? sku : null;
 
-    /// <summary>Null while the store doesn't know the product.</summary>
-    public string? Price => ActualOfferSku is { } sku ? Game.BankController.FindProduct(sku)?.Price : null;
+    /// <summary>Null while the store doesn't sell it.</summary>
+    public string? Price => Game.BankController.FindForSale(ActualOfferSku)?.Price;
 
     public Payout Claimable => new(Schedule.Where(IsClaimable).Select(day => day.reward).Sum(), BoosterUnits.Minutes);
 

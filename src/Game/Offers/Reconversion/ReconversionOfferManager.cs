@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Velvetine;
 
 /// <summary>Follows the target offer with a ladder: three packs that are taken in turn, and a gift for all three.</summary>
@@ -68,9 +70,9 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
             .Select(pack => new BankController.StoreItem(pack.sku!, Rewards: pack.rewards));
 
     public override SegmentOfferPopupBase? CreatePopup(SegmentOfferPopupBase.AnalyticsSource source) =>
-        DoesStoreKnowAllPacks() ? new ReconversionOfferPopup(this, source) : null;
+        CanRestBeSold() ? new ReconversionOfferPopup(this, source) : null;
 
-    public override Func<Node>? FindPlate() => IsActive && DoesStoreKnowAllPacks()
+    public override Func<Node>? FindPlate() => IsActive && CanRestBeSold()
         ? () => new Redrawn<int>(() => AvailablePackIndex, _ => CreateTicket())
         : null;
 
@@ -97,7 +99,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
     {
         var candidate = _contents.Where(content => content.paymentToActivate <= Game.Player.MaxPayment)
             .MaxBy(content => content.paymentToActivate);
-        if (!IsWhole(candidate))
+        if (!IsWhole(candidate) || !candidate.packs.All(pack => pack.IsFree || CanBeSold(pack.sku)))
             return false;
 
         _data.LastActivationContentIndex = Array.IndexOf(_contents, candidate);
@@ -108,14 +110,14 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
 
     protected override void MoveOnAfterPurchase() => _data.AvailablePackIndex++;
 
-    bool IsWhole(ReconversionOfferContent? content)
+    bool IsWhole([NotNullWhen(true)] ReconversionOfferContent? content)
     {
         if (content is { packs.Length: < TotalPacksAvailable and var count })
             Tessel.LogError($"A content has {count} packs in place of {TotalPacksAvailable}, so it is not offered", OfferName);
         return content?.packs.Length >= TotalPacksAvailable;
     }
 
-    bool DoesStoreKnowAllPacks() => Packs.All(pack => pack.IsFree || Game.BankController.FindProduct(pack.sku!) != null);
+    bool CanRestBeSold() => Packs.Skip(AvailablePackIndex).All(pack => pack.IsFree || CanBeSold(pack.sku));
 
     TicketPlate CreateTicket()
     {

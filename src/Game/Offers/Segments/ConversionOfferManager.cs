@@ -43,9 +43,10 @@ public sealed class ConversionOfferManager : SinglePackOfferManager
 
     protected override bool TryActivateCandidate()
     {
-        if (_packs is [])
+        var next = Math.Clamp(Index + 1, 0, Math.Max(0, _packs.Length - 1));
+        if (_packs.ElementAtOrDefault(next) is not { } pack || !CanBeSold(pack.sku))
             return false;
-        _data.LastActivatedPackIndex = Math.Clamp(Index + 1, 0, _packs.Length - 1);
+        _data.LastActivatedPackIndex = next;
         return true;
     }
 

@@ -121,8 +121,11 @@ public abstract class SegmentOfferManagerBase(
     /// <summary>Why the offer can't be or stay active now; null when nothing speaks against it.</summary>
     protected abstract string? TryToFindNotActiveReason();
 
-    /// <summary>Chooses and records what an activation offers. False when nothing fits.</summary>
-    protected virtual bool TryActivateCandidate() => true;
+    /// <summary>Chooses and records what an activation offers. False when nothing fits, or the store doesn't sell it.</summary>
+    protected abstract bool TryActivateCandidate();
+
+    /// <summary>An offer that is switched off sells nothing, but takes its turn all the same.</summary>
+    protected bool CanBeSold(string? sku) => !config.isEnabled || Game.BankController.FindForSale(sku) != null;
 
     protected virtual void MoveOnAfterPurchase() => DeactivateByPurchase();
 

@@ -47,5 +47,5 @@ public abstract class SinglePackOfferManager(
 
     protected abstract SinglePackOfferPopup CreatePopup(BankProduct product, SegmentOfferPopupBase.AnalyticsSource source);
 
-    BankProduct? FindProduct() => IsActive ? Game.BankController.FindProduct(Sku) : null;
+    BankProduct? FindProduct() => IsActive ? Game.BankController.FindForSale(Sku) : null;
 }

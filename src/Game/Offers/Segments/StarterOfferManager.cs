@@ -26,6 +26,8 @@ public sealed class StarterOfferManager(StarterOfferManagerData data, StarterOff
         : IsActive || OfferHasNeverStarted ? null
         : "has activated before";
 
+    protected override bool TryActivateCandidate() => CanBeSold(config.sku);
+
     protected override bool CooldownCanBeInProgress() => base.CooldownCanBeInProgress() && !Game.Player.HasBoughtSomething;
 
     protected override SinglePackOfferPopup CreatePopup(BankProduct product, SegmentOfferPopupBase.AnalyticsSource source) =>

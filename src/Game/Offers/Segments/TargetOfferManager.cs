@@ -38,7 +38,7 @@ public sealed class TargetOfferManager : SinglePackOfferManager
 
     protected override bool TryActivateCandidate()
     {
-        if (GetPackByMaxPayment() is not { } pack)
+        if (GetPackByMaxPayment() is not { } pack || !CanBeSold(pack.sku))
             return false;
         _data.LastActivatedPackId = pack.id;
         _data.LastActivatedPackPurchaseDateTicks = Game.Player.LastPurchaseDateTicks;

@@ -30,7 +30,7 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
     public bool IsProductEnabledInConfig() =>
         Game.GameBalance.StoreNonConsumablesConfig.GetProduct(SubscriptionSku) is { IsEnabled: true };
 
-    public BankProduct? GetProduct() => Game.BankController.GetProduct(SubscriptionSku);
+    public BankProduct? GetProduct() => Game.BankController.FindForSale(SubscriptionSku);
 
     public bool IsProductAvailableForPurchase() => IsProductEnabledInConfig() && !HasSubscription() && GetProduct() != null;
 
