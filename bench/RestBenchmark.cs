@@ -66,7 +66,7 @@ sealed class RestBenchmark : Benchmark
         foreach (var name in Enumerable.Range(0, plates).Select(number => $"plate {number}"))
         {
             Game.ShowcaseManager.Tabs[0].items?.Add(name);
-            Game.ShowcaseManager.Register(new(name, () => true, CreatePlate) { Timer = countdown });
+            Game.ShowcaseManager.Register(new(name, () => CreatePlate) { Timer = countdown });
         }
 
         PosterPlate CreatePlate() => new PosterPlate(NoAdsManager.Casting, () => { }).Counting(countdown.GetTimer);
