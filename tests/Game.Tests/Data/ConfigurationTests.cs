@@ -1,5 +1,7 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Velvetine.Tests;
 
@@ -101,9 +103,60 @@ public class ConfigurationTests
         Assert.That(isValid);
     }
 
+    [TestCaseSource(nameof(Sections))]
+    public async Task A_remote_section_with_a_null_in_any_list_gives_way_to_the_shipped_one(string key, Type type)
+    {
+        var shipped = JsonConvert.DeserializeObject(ConfigToolHelper.Defaults[key], type, Json.ForReading)!;
+        (shipped as IInitializable)?.Initialize();
+        foreach (var (place, json) in WithNulls(key, type))
+        {
+            Service.Publish(key, json);
+            var controller = new RemoteConfigController(Service);
+            await controller.LoadRemoteConfig();
+
+            _folder.Errors.Clear();
+            var section = ((Func<string, ConfigBase?>)controller.GetObject<ConfigBase>).Method
+                .GetGenericMethodDefinition().MakeGenericMethod(type).Invoke(controller, [key]);
+            Assert.That(Json.Write(section), Is.EqualTo(Json.Write(shipped)), place);
+            Assert.That(_folder.Errors, Is.Not.Empty, place);
+        }
+    }
+
+    [Test]
+    public void The_game_starts_whatever_section_has_a_null_in_a_list()
+    {
+        using var game = TestGame.Start(new TestSetup
+        {
+            ShowsStartPopups = true,
+            Before = game =>
+            {
+                game.ExpectError("");
+                foreach (var section in Sections)
+                    if (WithNulls((string)section.Arguments[0]!, (Type)section.Arguments[1]!).LastOrDefault().Json is { } json)
+                        Game.Platform.RemoteConfig.Publish((string)section.Arguments[0]!, json);
+            },
+        });
+        Assert.That(Game.Player, Is.Not.Null);
+    }
+
     [Test]
     public void Every_shipped_key_has_one_section_class() =>
         Assert.That(Sections.Select(section => section.Arguments[0]), Is.EquivalentTo(ConfigToolHelper.Defaults.Keys));
+
+    /// <summary>The shipped section as a newer remote one, once for each kind of list in it, which then begins with a null.</summary>
+    static IEnumerable<(string Place, string Json)> WithNulls(string key, Type type)
+    {
+        var section = (ConfigBase)JsonConvert.DeserializeObject(ConfigToolHelper.Defaults[key], type, Json.ForReading)!;
+        section.version = new(int.MaxValue, 0, 0);
+        var text = Json.Write(section);
+        var lists = ((JContainer)Json.Parse(text)).Descendants().OfType<JArray>().Select(list => list.Path);
+        foreach (var place in lists.DistinctBy(path => Regex.Replace(path, @"\[\d+\]", "")))
+        {
+            var json = Json.Parse(text);
+            ((JArray)json.SelectToken(place)!).Insert(0, JValue.CreateNull());
+            yield return (place, $"{json}");
+        }
+    }
 
     static async Task<GameBalance> Start()
     {

@@ -89,6 +89,17 @@ public class LiveWheelTests
         Assert.That(Game.EventManager.CreateEventPopup(Photo), Is.Null);
     }
 
+    [Test]
+    public void A_cohort_without_terms_spins_by_the_first_ones_only_until_the_configuration_is_mended()
+    {
+        using var game = TestGame.Start(Running(Group(free: 1, ads: 0, paid: 0, "Low"), Group(free: 2, ads: 0, paid: 0, "High")));
+        game.ExpectError("Config for solvency id NewPlayer isn't found");
+        Assert.That(Manager.GetSpinsLeftDisplayValue(Photo), Is.EqualTo(1));
+
+        game.Restart(meanwhile: () => Running(Group(free: 1, ads: 0, paid: 0, "Low"), Group(free: 3, ads: 0, paid: 0)).Before!(game));
+        Assert.That(Manager.GetSpinsLeftDisplayValue(Photo), Is.EqualTo(3));
+    }
+
     [TestCase(true)]
     [TestCase(false)]
     public void Its_plate_opens_it_unless_it_has_no_groups(bool hasGroups)

@@ -86,6 +86,27 @@ public sealed class AccountTests
     }
 
     [Test]
+    public void A_chat_opened_from_the_matches_is_not_replaced_without_asking()
+    {
+        using var game = TestGame.Start(DeckSteps.StartingWith("mei", "tom"));
+        game.Progress("Ada");
+        Link(game);
+        game.MoveToNewDevice();
+        game.Click("card_like");
+        game.Expect<MatchScreen>();
+        game.Kill();
+        game.Click("nav_chats");
+        game.Click(nameof(OpenMatchButton));
+        game.Expect<ChatScreen>();
+        game.CloseTopScreen();
+
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.Click(Robin);
+        game.Expect<ConflictsResolutionPopup>();
+    }
+
+    [Test]
     public void A_device_whose_account_went_elsewhere_is_told_so_and_signs_in_again()
     {
         using var game = TestGame.Start();

@@ -8,13 +8,25 @@ public sealed class ConflictResolverTests
     {
         public string Version { get; init; } = "0.0.1";
         public bool HasPlayer { get; init; } = true;
+        public string? Chats { get; init; }
+        public int? PaidAt { get; init; }
 
         public SsaRestLongUserState ToState()
         {
             var state = new SsaPublicPlayerState { ["__version"] = Version, ["last_saved"] = $"2027-03-0{Saved}T00:00:00Z" };
-            var player = new { UserId = "u", InstallDate = new DateTime(2027, 1, Installed), Gems, FirstChatStarted = Played };
+            var player = new
+            {
+                UserId = "u",
+                InstallDate = new DateTime(2027, 1, Installed),
+                Gems,
+                FirstChatStarted = Played,
+                HasBoughtSomething = PaidAt != null,
+                LastPurchaseDateTicks = PaidAt ?? 0,
+            };
             if (HasPlayer)
                 state["PlayerData"] = Json.Write(player);
+            if (Chats != null)
+                state["ChatsManagerData"] = Chats;
             return new() { stateId = Id, playerState = state };
         }
     }
@@ -27,6 +39,13 @@ public sealed class ConflictResolverTests
         (new(Id: 0, Played: false), new() { Version = "0.0.0" }, Local),
         (new(Id: 0), new(Played: false), Local),
         (new(Id: 0), new(), ResolutionNotAvailable),
+        (new(Id: 0, Played: false) { Chats = """{"chatStates":{"mei":{"State":0}}}""" }, new(), Server),
+        (new(Id: 0, Played: false) { Chats = """{"chatStates":{"mei":{"LastOpenedTime":"2027-03-01"}}}""" }, new(),
+            ResolutionNotAvailable),
+        (new(Id: 0, Played: false) { Chats = """{"unmatchedStates":{"mei":{"LastOpenedTime":"2027-03-01"}}}""" }, new(),
+            ResolutionNotAvailable),
+        (new(Id: 0, Played: false) { PaidAt = 1 }, new(), ResolutionNotAvailable),
+        (new(Id: 0, Played: false) { PaidAt = 0 }, new(), Server),
         (new(Saved: 9), new(Installed: 2), ResolutionNotAvailable),
         (new(), new() { HasPlayer = false }, ResolutionNotAvailable),
         (new(Saved: 2), new(Id: 2, Gems: 5), Local),

@@ -128,6 +128,8 @@ public sealed class RemoteConfigController(IRemoteConfigService service, IReadOn
     {
         try
         {
+            if (MissingValues.In(remote).FirstOrDefault() is { } place)
+                return Reject(shipped, key, $"is invalid: {place} is null.");
             if (remote is IValidation validation && !validation.IsValid())
                 return Reject(shipped, key, "is invalid.");
             if (remote.version < shipped.version)

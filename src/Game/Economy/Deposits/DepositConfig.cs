@@ -22,7 +22,7 @@ public sealed class DepositElementConfig
     public int depositPeriodDays;
     public int minDeposit;
     public int maxDeposit;
-    public int requiredAdViewsCountToReceive;
+    public int requiredAdViewsCountToReceive = 2;
 
     /// <summary>The interest as a fraction: 0.1 is 10 %.</summary>
     public float percent;

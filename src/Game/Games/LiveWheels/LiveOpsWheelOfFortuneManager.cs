@@ -19,6 +19,9 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
     readonly LiveOpsWheelsOfFortuneData _data;
     readonly GameMechanicsGroupSimpleCollection<LiveOpsWheelOfFortuneConfig> _configs;
 
+    /// <summary>Wheels that have told the log so: their spins are counted in every frame.</summary>
+    readonly HashSet<string> _withoutGroup = [];
+
     readonly GameMechanicsGroupScreens _screens = new(new()
     {
         [WheelOfFortunePhoto] = typeof(LiveOpsWheelOfFortunePhotoScreen),
@@ -162,9 +165,14 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
         if (groups.Find(group => group.solvencyCohortId == saved) is { } own)
             return own;
 
-        var other = groups.Find(group => group.solvencyCohortId == _cohorts.CurrentSolvencyRateId) ?? groups[0];
-        Tessel.LogError($"Config for solvency id {saved} isn't found, using that of {other.solvencyCohortId}", LogChannel);
-        DataOf(id).solvencyCohortOnStart = other.solvencyCohortId;
+        var current = groups.Find(group => group.solvencyCohortId == _cohorts.CurrentSolvencyRateId);
+        if (current != null)
+            DataOf(id).solvencyCohortOnStart = current.solvencyCohortId;
+
+        // The first group is only a makeshift: once the configuration is mended, the player's own terms hold again.
+        var other = current ?? groups[0];
+        if (current != null || _withoutGroup.Add(id))
+            Tessel.LogError($"Config for solvency id {saved} isn't found, using that of {other.solvencyCohortId}", LogChannel);
         return other;
     }
 

@@ -14,10 +14,16 @@ public static class SsaPublicPlayerStateExtensions
         /// <summary>No game has ever saved this state.</summary>
         public bool IsEmpty() => state.GetValueOrDefault(StateKeys.Version) is null or ZeroVersion;
 
-        /// <summary>Nothing was done that the player would miss. An unreadable player may have done anything.</summary>
+        /// <summary>Nothing was done that the player would miss. An unreadable item may tell of anything.</summary>
         public bool IsDefault() =>
             !state.ContainsKey(nameof(PlayerData))
-            || state.GetPlayerData() is { FirstChatStarted: false, HasBoughtSomething: false };
+            || (state.GetPlayerData() is { FirstChatStarted: false } player && !HasPaid(player) && !state.HasBegunChat());
+
+        // The player's flag tells only of chats that began on a match screen.
+        bool HasBegunChat() =>
+            state.ContainsKey(nameof(ChatsManagerData))
+            && (state.GetObject<ChatsManagerData>() is not { } chats
+                || chats.chatStates.Concat(chats.unmatchedStates).Any(chat => chat.Value.LastOpenedTime > DateTime.MinValue));
 
         public Version GetVersion() => Version.FromString(state.GetValueOrDefault(StateKeys.Version)) ?? Version.Default;
 
@@ -48,4 +54,7 @@ public static class SsaPublicPlayerStateExtensions
             }
         }
     }
+
+    // A purchase that was only restored has no date here, and can be restored again.
+    static bool HasPaid(PlayerData player) => player is { HasBoughtSomething: true, LastPurchaseDateTicks: > 0 };
 }
