@@ -2,6 +2,129 @@ namespace Velvetine.Tests;
 
 public sealed class ClockAheadTests
 {
+    /// <summary>What each day gives: how much of it is left today, and how a player takes it all.</summary>
+    static readonly Dictionary<string, (Func<int> Left, Action Take)> DailyGoods = new()
+    {
+        ["wheel"] = (() => 1 - Game.WheelOfFortuneManager.SpinsCompletedToday, () => Game.WheelOfFortuneManager.TrySpin(SpinType.Free)),
+        ["slot machine"] = (() => Game.SlotMachineManager.GetPaidSpinsLeft(), SpinAll),
+        ["gift"] = (() => Count(!Game.RewardController.IsRewardCollectedToday(BonusType.Daily)),
+            () => Game.RewardController.ClaimBonus(BonusType.Daily)),
+        ["gems plan"] = (() => Count(Game.GemsSubscriptionManager.CanClaimDailyBonus()),
+            () => Game.GemsSubscriptionManager.ClaimDailyBonus()),
+        ["video"] = (() => Count(Game.AdManager.GetPlacement(AdPlacements.Store)!.ViewsToday == 0),
+            () => Game.AdManager.GetPlacement(AdPlacements.Store)!.SetViewed()),
+        ["matinee"] = (() => Game.AdCarouselManager.GetCarouselItems().Count(item => !item.isClaimed), TakeMatinee),
+        ["calendar"] = (() => Count(!Game.DailyCalendarManager.IsDayRewardClaimed(Game.DailyCalendarManager.Today)),
+            () => Game.DailyCalendarManager.ClaimReward(Game.DailyCalendarManager.Today, withAds: false)),
+        ["cards"] = (() => Count(!Game.SwipesManager.RestoreTimer.IsSwipeRestoreLimit),
+            () => Game.Storage.GetOrNew<CharactersStoreData>().addedFreeSwipesTodayCounter = 1000),
+        ["mini game"] = (CountLevels, () => MiniGameSteps.WinLadder(MiniGameSteps.Pairs)),
+        ["mini game's prize"] = (
+            () => Count(MiniGameSteps.Manager.GetMiniGameStreakState(MiniGameSteps.Pairs) != StreakState.Claimed),
+            () => MiniGameSteps.Manager.ClaimMiniGameStreak(MiniGameSteps.Pairs)),
+        ["quests"] = (() => Game.QuestsManager.RegularQuests.Count(quest => !quest.IsClaimed), DoQuests),
+        ["all quests"] = (() => Count(!Game.QuestsManager.FinalRewardData.isClaimed), () => Game.QuestsManager.ClaimFinalReward()),
+    };
+
+    static int Count(bool isLeft) => isLeft ? 1 : 0;
+
+    static int CountLevels()
+    {
+        MiniGameSteps.Manager.ProcessMiniGameLevelsStates(MiniGameSteps.Pairs);
+        return Enumerable.Range(0, MiniGameSteps.Manager.GetLevelsCount(MiniGameSteps.Pairs))
+            .Count(level => MiniGameSteps.StateOf(MiniGameSteps.Pairs, level) != LevelState.Completed);
+    }
+
+    static void SpinAll()
+    {
+        ChanceSteps.HoldGems(1000);
+        SlotMachineTests.Rig(SlotMachineConfig.LossIndex);
+        while (Game.SlotMachineManager.TrySpin(5) != null) { }
+    }
+
+    static void TakeMatinee()
+    {
+        while (!Game.AdCarouselManager.ClaimSelectedItem().IsEmpty) { }
+    }
+
+    static void DoQuests()
+    {
+        foreach (var quest in Game.QuestsManager.RegularQuests)
+        {
+            while (!quest.IsCompleted)
+                Game.QuestsManager.IncreaseCounter(quest.Id);
+            Game.QuestsManager.ClaimQuestReward(quest);
+        }
+    }
+
+    static string Left() => string.Join(", ", DailyGoods.Select(goods => $"{goods.Key} {goods.Value.Left()}"));
+
+    static string TakeAll()
+    {
+        foreach (var (left, take) in DailyGoods.Values)
+        {
+            if (left() > 0)
+                take();
+        }
+        return Left();
+    }
+
+    static void UseTimeZone(string name)
+    {
+        Environment.SetEnvironmentVariable("TZ", name);
+        TimeZoneInfo.ClearCachedData();
+    }
+
+    [TestCase(1, "UTC")]
+    [TestCase(365, "UTC")]
+    [TestCase(-1, "UTC")]
+    [TestCase(0, "Pacific/Kiritimati")]
+    [TestCase(0, "Pacific/Pago_Pago")]
+    public void Each_day_pays_once_in_whatever_order_the_clock_visits_them(int days, string zone)
+    {
+        var ownZone = TimeZoneInfo.Local.Id;
+        using var game = TestGame.Start(new TestSetup
+        {
+            Shipped = [FirebaseNames.GemsSubscriptionConfig],
+            Sections = [WheelTests.Paying(1), SlotMachineTests.Machine(spinsPerDay: 2), AdCarouselTests.Config(2)],
+        });
+        game.Buy(GemsSubscriptionTests.Basket);
+        try
+        {
+            var full = Left();
+            Travel();
+            Return();
+            Assert.That(Left(), Is.EqualTo(full), "nothing is lost");
+
+            var empty = TakeAll();
+            Travel();
+            Left();
+            Return();
+            Assert.That(Left(), Is.EqualTo(empty), "nothing is gained");
+
+            Travel();
+            TakeAll();
+            Return();
+            Assert.That(Left(), Is.EqualTo(empty));
+            game.Restart(after: TimeSpan.FromDays(7));
+            Assert.That(Left(), Is.EqualTo(full), "next week");
+        }
+        finally
+        {
+            UseTimeZone(ownZone);
+        }
+
+        void Travel() => game.Restart(meanwhile: () => Move(days, zone));
+
+        void Return() => game.Restart(meanwhile: () => Move(-days, ownZone));
+
+        void Move(int by, string to)
+        {
+            game.Server.MoveTime(TimeSpan.FromDays(by));
+            UseTimeZone(to);
+        }
+    }
+
     [Test]
     public void One_evening_a_year_ahead_makes_no_wait_longer_than_was_asked_for()
     {
@@ -11,13 +134,11 @@ public sealed class ClockAheadTests
         var ads = Game.AdManager.GetPlacement(AdPlacements.Store)!;
         ads.SetViewed();
         Game.BoosterManager.AddBoosterTime(2, showTutorialOnFirstBoosterCollected: false, "test");
-        Game.Storage.GetOrNew<CharactersStoreData>().addedFreeSwipesTodayCounter = 1000;
 
         chat.Device.Restart(meanwhile: () => chat.Device.Server.MoveTime(-year));
         Assert.That(WaitLeft().TotalMinutes, Is.EqualTo(wait.TotalMinutes).Within(1));
         Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(2).Within(0.1));
         Assert.That(Game.AdManager.GetCooldownTimeLeft(AdPlacements.Store), Is.AtMost(ads.Config.GetCooldown()));
-        Assert.That(Game.SwipesManager.RestoreTimer.IsSwipeRestoreLimit, Is.False);
         Assert.That(Game.Player.GetTimeSinceInstall(), Is.AtLeast(TimeSpan.Zero));
 
         TimeSpan WaitLeft() => Game.ChatsManager.GetCharacterOnlineTime(chat.Character) - Game.TimeManager.Now;

@@ -50,11 +50,10 @@ public class StartScreensTests
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
         Game.BankController.PurchaseProduct(PerpetualSubscriptionManager.SubscriptionSku, new("test"));
         game.WaitUntil(() => PlayerAvatars.MayUsePremium);
-        Game.Player.StartLastDaySessionDate = Game.TimeManager.UtcNow.AddDays(-1);
 
         for (var start = 0; start < 2; start++)
         {
-            game.Restart();
+            game.Restart(after: TimeSpan.FromDays(1 - start));
             game.Settle();
             Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(12).Within(0.1));
         }

@@ -19,6 +19,7 @@ public sealed class CharactersStoreData
     public int newFreeQuests;
     public int newFreeStubs;
     public int addedSwipesTodayCounter;
+    public DateTime StartSwipeSessionDate;
 
     public int addedFreeSwipesTodayCounter;
     public int PremiumCharacterDropChanceStep;
@@ -29,15 +30,20 @@ public sealed class CharactersStoreData
     public int StubsReceived;
     public bool isSwipesStartDeckLoaded;
     public DateTime dailyCharReceivingDate;
+
+    /// <summary>The day that the count of blind dates belongs to; in older saves the moment of the last one.</summary>
     public DateTime lastBlindDateTime;
+
     public List<CharQueue> charQueue = [];
 
-    /// <summary>UTC. Its local day is the one that the count of free cards belongs to.</summary>
+    /// <summary>The day that the count of free cards belongs to; in older saves a moment of it.</summary>
     [JsonProperty("_lastSwipeAddDate")]
     public DateTime lastSwipeAddDate;
 
-    public DateTime StartSwipeSessionDate;
+    public DayLog<int> freeSwipesOnOtherDays = [];
+
     public int BlindDateTodayQuantity;
+    public DayLog<int> blindDatesOnOtherDays = [];
     public OrderedDictionary<string, CharacterState> charStates = [];
     public Dictionary<string, string> characterMatchSources = [];
 

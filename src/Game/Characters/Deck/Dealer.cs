@@ -16,6 +16,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         [.. mechanics.GetManagers().OrderByDescending(manager => mechanics.GetPriority(manager.GetSwipesCardManagerId()))];
 
     int _ringSlot = -1;
+    bool _hasDealtBlindDate;
     int _stubsInRun;
 
     /// <summary>True for the whole run of the game in which a new player started.</summary>
@@ -77,7 +78,6 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     internal void DealStartDeck()
     {
         data.dailyCharReceivingDate = Game.TimeManager.Now;
-        data.lastBlindDateTime = Game.TimeManager.Now.AddDays(-1);
 
         var start = balance.StartCharactersDeck;
         var ids = start.GetStartList(PreferredGender);
@@ -264,9 +264,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     /// <summary>At most one for each start of the game.</summary>
     bool IsBlindDateNow()
     {
-        if (Game.TimeManager.Now.Date != data.lastBlindDateTime.Date)
-            data.BlindDateTodayQuantity = 0;
-        return data.lastBlindDateTime < data.StartSwipeSessionDate && data.BlindDateTodayQuantity < _config.BlindDateDailyLimit
+        data.blindDatesOnOtherDays.TurnTo(Game.TimeManager.Today, ref data.lastBlindDateTime, ref data.BlindDateTodayQuantity);
+        return !_hasDealtBlindDate && data.BlindDateTodayQuantity < _config.BlindDateDailyLimit
             && Rng.Value < _config.BlindDateDropChance;
     }
 
@@ -280,7 +279,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         if (date is null || deck.GetPassiveTwins(date).Exists(deck.IsCharacterInQueue))
             return null;
 
-        data.lastBlindDateTime = Game.TimeManager.Now;
+        _hasDealtBlindDate = true;
         data.BlindDateTodayQuantity++;
         deck.AddCharacterToQueue(date, isBlindDate: true);
         return date;

@@ -52,18 +52,8 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
             data.addSwipeDate = Midnight;
     }
 
-    internal void RollDayOver()
-    {
-        var stamp = data.lastSwipeAddDate;
-        if (Now.Date != (stamp.Kind == DateTimeKind.Local ? stamp : stamp.ToLocalTime()).Date)
-            StartNewDay();
-    }
-
-    internal void StartNewDay()
-    {
-        data.addedFreeSwipesTodayCounter = 0;
-        data.lastSwipeAddDate = Game.TimeManager.UtcNow;
-    }
+    internal void RollDayOver() => data.freeSwipesOnOtherDays.TurnTo(
+        Game.TimeManager.Today, ref data.lastSwipeAddDate, ref data.addedFreeSwipesTodayCounter);
 
     void DealDueCards()
     {

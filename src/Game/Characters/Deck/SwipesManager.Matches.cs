@@ -33,7 +33,7 @@ public sealed partial class SwipesManager
         foreach (var match in _data.pendingMatches.ToArray())
         {
             if (_characters.GetCharInfoById(match.Id) is { IsDummy: false } character)
-                yield return (character, new PendingMatch(match.Limited, match.MatchEndTime));
+                yield return (character, new PendingMatch(match.Limited, EndOf(match)));
         }
     }
 
@@ -207,12 +207,14 @@ public sealed partial class SwipesManager
         }
     }
 
-    bool HasExpired(PendingMatchData match)
+    bool HasExpired(PendingMatchData match) => match.Limited && EndOf(match) <= Game.TimeManager.Now;
+
+    DateTime EndOf(PendingMatchData match)
     {
         // Switching the limit off leaves the running ones as they are.
         var hours = _balance.GeneralSettings.HoursTillMatchReset;
         var longest = hours > 0 ? TimeSpan.FromHours(hours) : TimeSpan.MaxValue;
-        return match.Limited && Stamps.Until(ref match.MatchEndTime, Game.TimeManager.Now, longest) == TimeSpan.Zero;
+        return Stamps.End(match.MatchEndTime, Game.TimeManager.Now, longest);
     }
 
     void RebuildPassiveTwins()

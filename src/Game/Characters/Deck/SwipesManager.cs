@@ -49,7 +49,6 @@ public sealed partial class SwipesManager : IDisposable
 
     public void InitOnStart()
     {
-        _data.StartSwipeSessionDate = Game.TimeManager.Now;
         if (!Dealer.IsFirstLaunch && Game.Player.WelcomeBonusCollected)
             _data.isSwipesStartDeckLoaded = true;
         RebuildStates();
@@ -70,7 +69,7 @@ public sealed partial class SwipesManager : IDisposable
     /// <summary>Deals the start deck.</summary>
     public void FirstTimeLoad()
     {
-        RestoreTimer.StartNewDay();
+        RestoreTimer.RollDayOver();
         Dealer.DealStartDeck();
     }
 

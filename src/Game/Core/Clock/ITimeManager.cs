@@ -12,6 +12,9 @@ public static class TimeManagerExtensions
 {
     extension(ITimeManager clock)
     {
+        /// <summary>Without a kind, so that a saved day stays the same in every time zone.</summary>
+        public DateTime Today => DateTime.SpecifyKind(clock.Now.Date, DateTimeKind.Unspecified);
+
         public DateTime NextMidnight => clock.Now.Date.AddDays(1);
 
         public TimeSpan TimeToMidnight => TimeSpan.FromDays(1) - clock.Now.TimeOfDay;

@@ -135,6 +135,7 @@ public sealed partial class Game
             await Bundles.ShowBundlesErrorPopup(trouble, retry: false);
         }
         CrashReporting.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
+        Storage.GetOrNew<ClockData>();
 
         // Bundles
         var bundleFiles = new BundleFiles(Platform.PathOf("_bundlesCache"), LocalStorage);
@@ -142,7 +143,6 @@ public sealed partial class Game
 
         // Player
         Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
-        Player.CorrectStampsFromTheFuture(TimeManager);
         AudioManager.InitOnStart(Player.IsBGMusicOn, Player.IsSFXOn);
         Add(new SessionTimeHandler(Player));
         KORBController.SetUserId(Player.UserId);

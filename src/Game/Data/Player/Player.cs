@@ -20,17 +20,14 @@ public sealed partial class Player(Storage storage)
     public string? LastPremiumAvatar { get => _data.LastPremiumAvatar; set => _data.LastPremiumAvatar = value; }
     public bool IsBGMusicOn { get => _data.IsBGMusicOn; set => _data.IsBGMusicOn = value; }
     public bool IsSFXOn { get => _data.IsSFXOn; set => _data.IsSFXOn = value; }
-    public DateTime LastActivityDate { get => _data.LastActivityDate; set => _data.LastActivityDate = value; }
     public float TotalPlayedSeconds { get => _data.TotalPlayedSeconds; set => _data.TotalPlayedSeconds = value; }
 
     /// <summary>True in the run that created the profile.</summary>
     public bool IsFirstSession => _data.IsFirstSession;
 
-    public DateTime InstallDate => _data.InstallDate;
+    public DateTime InstallDate => Stamps.Settle(_data.InstallDate, Game.TimeManager.UtcNow);
     public bool DailyBonusCollected => _data.DailyBonusCollected;
-    public DateTime LastTimeDailyRewardCollected => _data.LastTimeDailyRewardCollected;
-    public DateTime LastTimeNightRewardCollected => _data.LastTimeNightRewardCollected;
-    public DateTime LastViewedExitStorePopup => _data.LastViewedExitStorePopup;
+    public DateTime LastViewedExitStorePopup => Stamps.Settle(_data.LastViewedExitStorePopup, Game.TimeManager.UtcNow);
 
     /// <summary>Setting it tells nobody; <see cref="SetPreferredGender"/> does.</summary>
     public Gender PreferredGender { get => _data.PreferredGender; set => _data.PreferredGender = value; }
@@ -55,15 +52,15 @@ public sealed partial class Player(Storage storage)
         }
     }
 
-    public DateTime StartLastDaySessionDate
+    public DateTime LastActivityDate
     {
-        get => _data.StartLastDaySessionDate.ToLocalTime();
-        set => _data.StartLastDaySessionDate = value;
+        get => Stamps.Settle(_data.LastActivityDate, Game.TimeManager.Now);
+        set => _data.LastActivityDate = value;
     }
 
     public DateTime LastEntryToGameDate
     {
-        get => _data.LastEntryToGameDate;
+        get => Stamps.Settle(_data.LastEntryToGameDate, Game.TimeManager.UtcNow);
         set
         {
             _data.LastEntryToGameDate = value;
@@ -73,32 +70,25 @@ public sealed partial class Player(Storage storage)
 
     public TimeSpan GetTimeSinceInstall() => Game.TimeManager.UtcNow - InstallDate;
 
-    /// <summary>Once at the start, since the clock may have been ahead in an earlier run.</summary>
-    public void CorrectStampsFromTheFuture(ITimeManager clock)
-    {
-        Stamps.Since(ref _data.InstallDate, clock.UtcNow);
-        Stamps.Since(ref _data.LastEntryToGameDate, clock.UtcNow);
-        Stamps.Since(ref _data.LastViewedExitStorePopup, clock.UtcNow);
-        Stamps.Since(ref _data.LastActivityDate, clock.Now);
-        _data.LastPurchaseDateTicks = Math.Min(_data.LastPurchaseDateTicks, clock.UtcNow.Ticks);
-
-        // Local time in a new profile, and UTC from its second day on.
-        var isLocal = _data.StartLastDaySessionDate.Kind == DateTimeKind.Local;
-        Stamps.Since(ref _data.StartLastDaySessionDate, isLocal ? clock.Now : clock.UtcNow);
-    }
-
     public void SetPreferredGender(Gender gender)
     {
         if (Change(ref _data.PreferredGender, gender))
             OnPreferredGenderChanged.RaiseGuarded(gender);
     }
 
+    /// <summary>True for the first call on each day.</summary>
+    public bool TryBeginDay() => _data.earlierSessions.TryAdd(Game.TimeManager.Today, ref _data.StartLastDaySessionDate);
+
+    public bool IsBonusCollectedOn(DateTime day, BonusType type) => type == BonusType.Daily
+        ? _data.earlierDailyRewards.Includes(day, ref _data.LastTimeDailyRewardCollected)
+        : _data.earlierNightRewards.Includes(day, ref _data.LastTimeNightRewardCollected);
+
     public void SetDailyBonusCollected(DateTime date, BonusType type)
     {
         if (type == BonusType.Daily)
-            _data.LastTimeDailyRewardCollected = date;
+            _data.earlierDailyRewards.TryAdd(date, ref _data.LastTimeDailyRewardCollected);
         else
-            _data.LastTimeNightRewardCollected = date;
+            _data.earlierNightRewards.TryAdd(date, ref _data.LastTimeNightRewardCollected);
         _data.DailyBonusCollected = true;
     }
 

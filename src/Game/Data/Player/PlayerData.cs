@@ -23,11 +23,14 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public string UserId = "";
     public DateTime LastTimeDailyRewardCollected;
     public DateTime LastTimeNightRewardCollected;
+    public PaidDays earlierDailyRewards = [];
+    public PaidDays earlierNightRewards = [];
     public bool DailyBonusCollected;
     public bool IsBGMusicOn = true;
     public bool IsSFXOn = true;
     public DateTime InstallDate;
     public DateTime StartLastDaySessionDate;
+    public PaidDays earlierSessions = [];
     public DateTime LastEntryToGameDate;
     public string? LastPremiumAvatar;
     public DateTime LastActivityDate;

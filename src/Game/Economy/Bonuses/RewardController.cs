@@ -36,9 +36,7 @@ public sealed class RewardController
         ConfigOf(type) is { } config && Now.Hour >= config.startHour && Now.Hour < config.endHour
         && !IsRewardCollectedToday(type);
 
-    public bool IsRewardCollectedToday(BonusType type) =>
-        (type == BonusType.Daily ? Game.Player.LastTimeDailyRewardCollected : Game.Player.LastTimeNightRewardCollected)
-            .Date == Now.Date;
+    public bool IsRewardCollectedToday(BonusType type) => Game.Player.IsBonusCollectedOn(Now.Date, type);
 
     public (int StartHour, int EndHour) GetAllowedInterval(BonusType type) =>
         ConfigOf(type) is { } config ? (config.startHour, config.endHour) : default;

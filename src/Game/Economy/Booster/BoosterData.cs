@@ -5,6 +5,10 @@ public sealed class BoosterData
 {
     public DateTime BoosterStartTime;
     public DateTime BoosterEndTime;
+
+    /// <summary>The end of the run has been dealt with.</summary>
+    public bool hasRunEnded;
+
     public bool FirstBoosterCollected;
     public bool FirstBoosterTimerInChatShown;
     public bool NeedShowBoosterExpiredOnStart;

@@ -18,8 +18,9 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     public float CHAT_PROGRESS_COEFFICIENT => _config.CharProgressCoeficient;
     public float NEW_SWIPES_ACCELERATION => _config.NewSwipesAcceleration;
 
-    public DateTime BoosterStartTime => _data.BoosterStartTime;
-    public DateTime BoosterEndTime => _data.BoosterEndTime;
+    public DateTime BoosterStartTime => _data.hasRunEnded ? default : Stamps.Settle(_data.BoosterStartTime, Now);
+    public DateTime BoosterEndTime => _data.hasRunEnded ? default
+        : Stamps.End(_data.BoosterEndTime, Now, length: _data.BoosterEndTime - _data.BoosterStartTime);
     public bool FirstBoosterCollected => _data.FirstBoosterCollected;
     public double LastBoostHours => _data.LastBoostHours;
     public int BoostNum => _data.BoostNum;
@@ -38,11 +39,8 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     public void InitOnStart()
     {
-        // A run that began under a clock that was ahead begins now.
-        var length = BoosterEndTime - BoosterStartTime;
-        Stamps.Since(ref _data.BoosterStartTime, Now);
-        Stamps.Until(ref _data.BoosterEndTime, Now, length);
-
+        // A clock that was ahead may have ended the run too early.
+        _data.hasRunEnded &= !(_data.BoosterStartTime <= Now && Now < _data.BoosterEndTime);
         _wasRunning = HasBooster();
         _data.NeedShowBoosterExpiredOnStart |= BoosterEndedOffline();
         Game.CountersManager.GetCounterManager(CurrencyType.Booster).OnAddCurrencyAnimationCompleted += ExplainFirstBooster;
@@ -69,7 +67,8 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
         var startsRun = !HasBooster();
         if (startsRun)
             _data.BoosterStartTime = _data.BoosterEndTime = Now;
-        _data.BoosterEndTime = BoosterEndTime.AddHours(hours);
+        _data.BoosterEndTime = _data.BoosterEndTime.AddHours(hours);
+        _data.hasRunEnded = false;
         _data.LastBoostHours = hours;
         _data.BoostNum++;
         _wasRunning = true;
@@ -83,7 +82,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
             OnActivateBooster.RaiseGuarded();
     }
 
-    public void ResetBoosterTime() => _data.BoosterStartTime = _data.BoosterEndTime = DateTime.MinValue;
+    public void ResetBoosterTime() => _data.hasRunEnded = true;
 
     public void ShowBoosterInfoPopup(double boosterHours)
     {

@@ -41,9 +41,7 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
             return TimeSpan.Zero;
 
         var period = deposit.endDateDateUTC - deposit.startDateUTC;
-        var elapsed = Stamps.Since(ref deposit.startDateUTC, Now);
-        deposit.endDateDateUTC = deposit.startDateUTC + period;
-        return (period - elapsed).GetPositiveOrZero();
+        return (period - Stamps.Since(deposit.startDateUTC, Now)).GetPositiveOrZero();
     }
 
     /// <summary>-1 when none of this kind runs.</summary>

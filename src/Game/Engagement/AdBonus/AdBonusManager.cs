@@ -77,7 +77,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     public void ShowAdBoosterInfoPopup() => Game.ScreenManager.CreateScreen<AdBonusInfoPopup>();
 
     bool IsOfferDue() => !IsBonusActivatedNow && IsAvailableForePurchase && !Game.ScreenManager.HasScreen<AdBonusOfferPopup>()
-        && Stamps.Since(ref _data.lastOfferShownDateUtc, clock.UtcNow).TotalHours > _config.offerIntervalHours;
+        && Stamps.Since(_data.lastOfferShownDateUtc, clock.UtcNow).TotalHours > _config.offerIntervalHours;
 
     AdBonusOfferPopup CreateAutomaticOffer(BankProduct product)
     {

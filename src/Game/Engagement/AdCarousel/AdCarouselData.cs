@@ -12,6 +12,8 @@ public sealed class AdCarouselData
 
     /// <summary>From the first to the selected one; empty before the day's first claim.</summary>
     public List<AdCarouselItemData> adCarouselItems = [];
+
+    public DayLog<List<AdCarouselItemData>> itemsOfOtherDays = [];
 }
 
 public sealed class AdCarouselItemData

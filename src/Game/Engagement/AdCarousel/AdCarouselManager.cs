@@ -20,7 +20,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
     public float SilverHours => Config.nonVipFinalAdsCarouselItemConfig.durationInHours;
 
     /// <summary>Until the selected item can be taken.</summary>
-    public TimeSpan WaitLeft => Stamps.Until(ref GetSelectedCarouselItem().availabilityDate, clock.Now, DelayBetweenAdViews);
+    public TimeSpan WaitLeft => Stamps.Until(GetSelectedCarouselItem().availabilityDate, clock.Now, DelayBetweenAdViews);
 
     public TimeSpan TimeToReset => clock.TimeToMidnight;
 
@@ -90,15 +90,10 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
         return next;
     }
 
-    /// <summary>A date beyond the next midnight was written while the clock was ahead.</summary>
     void ResetIfNeed()
     {
-        if (_data.nextResetDate <= clock.Now)
-        {
-            _data.adCarouselItems = [];
+        if (_data.itemsOfOtherDays.TurnTo(clock.NextMidnight, ref _data.nextResetDate, ref _data.adCarouselItems))
             _day = null;
-        }
-        _data.nextResetDate = clock.NextMidnight;
     }
 
     /// <summary>What was reached stands as it was saved; the settings, which may have changed since, give the rest.</summary>

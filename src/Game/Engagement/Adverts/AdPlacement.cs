@@ -12,7 +12,7 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
     public PlacementState State => state;
     public int MaxPerDay => Config.MaxPerDay;
 
-    int ViewsToday => state.ViewsOn(clock.UtcNow);
+    public int ViewsToday => state.ViewsOn(clock.UtcNow);
 
     public string? GetLockType() => Config.LockType;
 
@@ -31,9 +31,7 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
     public TimeSpan GetCooldownRemainingTime() =>
         !Config.Enabled ? TimeSpan.Zero
         : state.HasAnyViewsLeftToday(MaxPerDay, clock.UtcNow) ? Config.GetCooldown() - SinceLastView()
-        : state.LastViewed.Date.AddDays(1) - clock.UtcNow;
-
-    public void RefreshViewed() => state.RefreshViewed(clock.UtcNow);
+        : clock.UtcNow.Date.AddDays(1) - clock.UtcNow;
 
     public void SetViewed()
     {
@@ -41,7 +39,7 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
             state.SetViewed(clock.UtcNow);
     }
 
-    TimeSpan SinceLastView() => Stamps.Since(ref state.LastViewed, clock.UtcNow);
+    TimeSpan SinceLastView() => Stamps.Since(state.LastViewed, clock.UtcNow);
 
     public sealed class PlacementConfig
     {
@@ -64,34 +62,39 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
 
     public sealed class PlacementState
     {
-        /// <summary>On the day of <see cref="LastViewed"/>.</summary>
+        /// <summary>On <see cref="CountedDay"/>.</summary>
         public int ViewedCount;
 
+        /// <summary>Older saves count for the day of <see cref="LastViewed"/>.</summary>
+        public DateTime? CountedDay;
+
+        public DayLog<int> ViewedOnOtherDays = [];
         public DateTime LastViewed;
         public int TryToShowPerSessionCount;
         public int ViewedPerSessionCount;
 
-        public int ViewsOn(DateTime day) => LastViewed.Date == day.Date ? ViewedCount : 0;
+        public int ViewsOn(DateTime today)
+        {
+            var day = CountedDay ?? LastViewed;
+            if (ViewedOnOtherDays.TurnTo(today, ref day, ref ViewedCount))
+                ViewedPerSessionCount = 0;
+            CountedDay = day;
+            return ViewedCount;
+        }
 
         public bool HasAnyViewsLeftToday(int maxPerDay, DateTime now) => maxPerDay == Unlimited || ViewsOn(now) < maxPerDay;
-
-        public void RefreshViewed(DateTime now)
-        {
-            if (LastViewed.Date != now.Date)
-                ViewedCount = ViewedPerSessionCount = 0;
-        }
 
         public void Reset()
         {
             ViewedCount = TryToShowPerSessionCount = ViewedPerSessionCount = 0;
+            ViewedOnOtherDays.Clear();
             LastViewed = default;
         }
 
         public void SetViewed(DateTime now)
         {
-            RefreshViewed(now);
+            ViewedCount = ViewsOn(now) + 1;
             LastViewed = now;
-            ViewedCount++;
             ViewedPerSessionCount++;
         }
     }

@@ -37,7 +37,7 @@ public sealed class BindRewardManager
 
     public bool EnoughTimePassedForInfoPopup() =>
         Data.SeenPopupTimes == 0
-        || Stamps.Since(ref Data.LastBindRewardPopup, Game.TimeManager.UtcNow).TotalDays >= GetInfoPopupDelayDays();
+        || Stamps.Since(Data.LastBindRewardPopup, Game.TimeManager.UtcNow).TotalDays >= GetInfoPopupDelayDays();
 
     public float GetInfoPopupDelayDays() => _config.PopupDelayDays is { Length: > 0 } delays
         ? delays[Math.Clamp(Data.SeenPopupTimes - 1, 0, delays.Length - 1)]

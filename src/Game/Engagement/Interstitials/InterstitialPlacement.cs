@@ -47,5 +47,5 @@ public sealed class InterstitialPlacement
         config.ActivationCooldownHours == 0 || Game.Player.GetTimeSinceInstall().TotalHours > config.ActivationCooldownHours;
 
     bool IsShowCooldownPassed(InterstitialConfig config) =>
-        config.CooldownMinutes == 0 || Stamps.Since(ref _state.LastViewed, Now).TotalMinutes > config.CooldownMinutes;
+        config.CooldownMinutes == 0 || Stamps.Since(_state.LastViewed, Now).TotalMinutes > config.CooldownMinutes;
 }

@@ -53,7 +53,7 @@ public sealed class NoAdsManager(Storage storage, GameBalance balance)
     public void Deliver(PurchaseData purchase) => _data.HasNoAdsPaid = true;
 
     public bool CanShowNoAdsPopup() => IsOnOffer && !Game.ScreenManager.HasScreen<NoAdsOfferPopup>()
-        && Stamps.Since(ref _data.NoAdsPopupShownDate, Game.TimeManager.UtcNow).TotalHours > _config.PopoupShownInterval;
+        && Stamps.Since(_data.NoAdsPopupShownDate, Game.TimeManager.UtcNow).TotalHours > _config.PopoupShownInterval;
 
     public void TryShowNoAdsPopup()
     {

@@ -58,7 +58,7 @@ public sealed partial class NotificationManager
     int DaysSinceLastView()
     {
         var now = Game.TimeManager.UtcNow;
-        var viewed = now - Stamps.Since(ref _data.pushNotificationsPopupLastViewedDate, now);
+        var viewed = now - Stamps.Since(_data.pushNotificationsPopupLastViewedDate, now);
         return (now.Date - viewed.Date).Days;
     }
 

@@ -53,7 +53,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
 
     bool IsTooSoonToRepeat() =>
         _data.seenTimes == 1
-        && Stamps.Since(ref _data.lastSeen, Game.TimeManager.UtcNow).TotalDays < _config.timeToFollowUpWindowDays;
+        && Stamps.Since(_data.lastSeen, Game.TimeManager.UtcNow).TotalDays < _config.timeToFollowUpWindowDays;
 
     [BalanceConfig(FirebaseNames.RateUsConfig)]
     public sealed class Config : ConfigBase

@@ -37,7 +37,7 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
 
     // The game goes on behind other windows, where a plate would come and go unseen.
     bool MustWait(DateTime now) =>
-        Stamps.Until(ref _pauseEnd, now, Pause) > TimeSpan.Zero || !Game.StartScreensQueueManager.IsQueueEnded || !Stage.HasFocus;
+        Stamps.Until(_pauseEnd, now, Pause) > TimeSpan.Zero || !Game.StartScreensQueueManager.IsQueueEnded || !Stage.HasFocus;
 
     /// <summary>The due reminders ahead of it, which are refused, are dropped on the way.</summary>
     Reminder? TakeNextToShow(DateTime now)

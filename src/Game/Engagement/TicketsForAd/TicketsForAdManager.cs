@@ -18,7 +18,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance)
         || (Game.BenefitsManager.IsVip && !_config.isAvailableIfSubscriptionIsActive);
 
     bool IsTooSoon =>
-        Stamps.Since(ref _popupLastViewedDate, Game.TimeManager.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
+        Stamps.Since(_popupLastViewedDate, Game.TimeManager.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
 
     public Payout GetActualReward()
     {

@@ -14,8 +14,8 @@ public sealed class DynamicDiscountPaidInteractivesManager(
     public bool IsActive => _config.isEnabled && !IsSaleRunning && DiscountEndDate > clock.Now;
 
     public float DiscountSize => _config.discount;
-    public DateTime DiscountStartDate => _data.discountStartDate;
-    public DateTime DiscountEndDate => _data.discountEndDate;
+    public DateTime DiscountStartDate => Stamps.Settle(_data.discountStartDate, clock.Now);
+    public DateTime DiscountEndDate => Stamps.End(_data.discountEndDate, clock.Now, Duration);
     public DateTime LastViewedDate { get => _data.lastViewedDate; set => _data.lastViewedDate = value; }
     public bool IsNeedNotifyToday { get => _data.isNeedNotifyToday; set => _data.isNeedNotifyToday = value; }
 
@@ -27,7 +27,9 @@ public sealed class DynamicDiscountPaidInteractivesManager(
 
     bool IsSaleRunning => events.IsEventActualNow(GameEventIds.PaidInteractivesLiveOpsSale);
     bool WasViewedToday => LastViewedDate.Date == clock.Now.Date;
-    bool IsDue => !IsSaleRunning && DiscountEndDate == default && clock.Now >= _data.anyPurchasePeriodEndDate;
+
+    bool IsDue => !IsSaleRunning && DiscountEndDate == default
+        && Stamps.Until(_data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod) == TimeSpan.Zero;
 
     public void Init(BankController bank, ShowcaseManager showcase)
     {
@@ -36,7 +38,6 @@ public sealed class DynamicDiscountPaidInteractivesManager(
 
         if (_data.anyPurchasePeriodEndDate == default)
             StartNoPurchasePeriod();
-        ShortenWaitsFromTheFuture();
         ClearEndedWindow();
         IsNeedNotifyToday |= !WasViewedToday;
         bank.OnAnyPurchaseSuccess += StartNoPurchasePeriod;
@@ -104,13 +105,6 @@ public sealed class DynamicDiscountPaidInteractivesManager(
     }
 
     void StartNoPurchasePeriod() => _data.anyPurchasePeriodEndDate = clock.Now + NoPurchasePeriod;
-
-    void ShortenWaitsFromTheFuture()
-    {
-        Stamps.Until(ref _data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod);
-        Stamps.Since(ref _data.discountStartDate, clock.Now);
-        Stamps.Until(ref _data.discountEndDate, clock.Now, Duration);
-    }
 
     PosterPlate CreatePlate() => new PosterPlate(DynamicDiscountPopup.Casting, ShowPopupOnRequest).Counting(GetTimer)
         .Saying(() => "personal_discount_plate".Localize("discount", PaidInteractivesDiscount.Words(DiscountSize)));

@@ -135,7 +135,7 @@ public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, Da
 
     void OfferDiscountIfDue(DateTime sunday)
     {
-        var pause = Stamps.Since(ref _data.lastStreakDiscountOfferDay, sunday);
+        var pause = Stamps.Since(_data.lastStreakDiscountOfferDay, sunday);
         if (HasActivePass() || pause.Days < config.streakOfferDelayWeeks * DailyCalendarConfig.DaysInWeek
             || Game.BankController.FindForSale(config.calendarPassDiscountSku) is null)
             return;

@@ -106,7 +106,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
 
     TimeSpan TimeLeftOf(SingleDatingPassData period)
     {
-        var left = TimeSpan.FromDays(period.config.durationDays) - Stamps.Since(ref period.activationDate, _clock.UtcNow);
+        var left = TimeSpan.FromDays(period.config.durationDays) - Stamps.Since(period.activationDate, _clock.UtcNow);
         return left.GetPositiveOrZero();
     }
 

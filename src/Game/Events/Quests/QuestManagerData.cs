@@ -5,10 +5,18 @@ public sealed class QuestManagerData
 {
     public List<Quest.QuestData>? questsData;
 
-    /// <summary>In spite of its name: when today's set was started, in UTC.</summary>
+    /// <summary>In spite of its name the day of this set; in older saves the moment at which it was started.</summary>
     public DateTime expirationTimeForDaily;
 
+    public DayLog<QuestsOfDay> otherDays = [];
+
     public bool canShowNotifications;
+    public QuestsFinalRewardData? finalRewardData;
+}
+
+public sealed class QuestsOfDay
+{
+    public List<Quest.QuestData>? questsData;
     public QuestsFinalRewardData? finalRewardData;
 }
 

@@ -25,27 +25,25 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
     public Payout FinalReward => new(FinalRewardData.reward, BoosterUnits.Minutes);
 
     /// <summary>The local midnight at which today's set ends.</summary>
-    public DateTime ExpirationTimeForDaily => _data.expirationTimeForDaily.ToLocalTime().Date.AddDays(1);
+    public DateTime ExpirationTimeForDaily => time.NextMidnight;
 
     /// <summary>Reminders wait until the player has seen the main screen.</summary>
     public bool CanShowNotifications { get => _data.canShowNotifications; set => _data.canShowNotifications = value; }
 
     public bool CanClaimFinalReward => !FinalRewardData.isClaimed && _quests.TrueForAll(quest => quest.IsCompleted);
 
-    bool HasExpired => _data.expirationTimeForDaily.ToLocalTime().Date != time.Now.Date;
-
     public void Init()
     {
         foreach (var kind in QuestKinds.All)
             kind.Listen(() => IncreaseCounter(kind.Id));
-        RestoreQuests();
+        TurnDay();
         ActualizeQuests();
         Game.MainNavigationBar.Badges.Add(NavigationState.Activities, CountCompletedNotClaimedQuests);
     }
 
     public void Update()
     {
-        if (HasExpired)
+        if (TurnDay())
             ActualizeQuests();
     }
 
@@ -104,8 +102,19 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
             Game.ReminderManager.AddQuestCompletedReminder(quest);
     }
 
+    /// <summary>A new day brings a new set.</summary>
+    bool TurnDay()
+    {
+        var set = new QuestsOfDay { questsData = _data.questsData, finalRewardData = _data.finalRewardData };
+        if (!_data.otherDays.TurnTo(time.Today, ref _data.expirationTimeForDaily, ref set))
+            return false;
+        (_data.questsData, _data.finalRewardData) = (set.questsData, set.finalRewardData);
+        return true;
+    }
+
     void RestoreQuests()
     {
+        _quests.Clear();
         foreach (var saved in _data.questsData ?? [])
         {
             if (CreateQuest(saved) is not { } quest)
@@ -120,13 +129,7 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
 
     void ActualizeQuests()
     {
-        if (HasExpired)
-        {
-            _data.expirationTimeForDaily = time.UtcNow;
-            _data.finalRewardData = null;
-            _quests.Clear();
-        }
-
+        RestoreQuests();
         FinalRewardData.reward = Config.FinalRewardFor(time.Now.DayOfWeek);
         if (!FinalRewardData.isClaimed)
             ChooseDailyQuests();

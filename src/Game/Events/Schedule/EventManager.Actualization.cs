@@ -10,7 +10,6 @@ public sealed partial class EventManager
 
     void ActualizeEventsIfRequired()
     {
-        Stamps.Until(ref _nextActualization, clock.Now, TimeSpan.FromMinutes(1));
         if (clock.Now > _nextActualization || CurrentLanguage != _language)
             ActualizeEvents(clock.Now);
     }

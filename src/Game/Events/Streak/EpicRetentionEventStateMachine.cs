@@ -17,7 +17,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
     public bool IsLastDay => data.streak + 1 == config.streakTargetCount;
 
     public TimeSpan HoldTimeLeft =>
-        (TimeSpan.FromHours(config.holdDurationHours) - Stamps.Since(ref data.holdStartTimeStamp, Now)).GetPositiveOrZero();
+        (TimeSpan.FromHours(config.holdDurationHours) - Stamps.Since(data.holdStartTimeStamp, Now)).GetPositiveOrZero();
 
     bool IsRewardReady => data.streak >= config.streakTargetCount || (IsLastDay && IsTodayGoalAchieved);
 
@@ -113,10 +113,10 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
 
     bool IsTimeForNewEvent() =>
         (config.delayAfterInstallHours == 0 || Game.Player.GetTimeSinceInstall().TotalHours > config.delayAfterInstallHours)
-        && Stamps.Since(ref data.lastEventFinishedTimeStamp, Now).TotalDays >= config.eventTimeoutDays
+        && Stamps.Since(data.lastEventFinishedTimeStamp, Now).TotalDays >= config.eventTimeoutDays
         && Game.SolvencyCohortManager.IsGameEventAvailable(EventId);
 
-    bool HasRestedEnough() => Stamps.Until(ref data.continueTimeStamp, Now, Game.TimeManager.TimeToMidnight) == TimeSpan.Zero;
+    bool HasRestedEnough() => Stamps.Until(data.continueTimeStamp, Now, Game.TimeManager.TimeToMidnight) == TimeSpan.Zero;
 
     bool TryFindCharacterForEvent()
     {

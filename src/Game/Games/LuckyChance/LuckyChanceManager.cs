@@ -20,13 +20,8 @@ public sealed partial class LuckyChanceManager(
         OnSecondPassed();
     }
 
-    public void OnSecondPassed()
-    {
-        if (clock.Now.Date == _data.lastResetDate)
-            return;
-        _data.lastResetDate = clock.Now.Date;
-        _data.boughtLuckyChancesToday = 0;
-    }
+    public void OnSecondPassed() =>
+        _data.boughtOnOtherDays.TurnTo(clock.Today, ref _data.lastResetDate, ref _data.boughtLuckyChancesToday);
 
     /// <param name="isCheat">Skips the pause between two offers.</param>
     public bool TryShowLuckyChance(bool isCheat = false)
@@ -54,7 +49,7 @@ public sealed partial class LuckyChanceManager(
         return config.spinGroups[^1];
     }
 
-    bool IsTooSoonToRepeat() => Stamps.Since(ref _data.lastShown, clock.Now).TotalMinutes < config.nextChanceDelayMinutes;
+    bool IsTooSoonToRepeat() => Stamps.Since(_data.lastShown, clock.Now).TotalMinutes < config.nextChanceDelayMinutes;
 
     void CountSession(string characterId, ChatState state)
     {

@@ -7,6 +7,7 @@ public sealed class LuckyChanceManagerData
     public int finishedChaptersSinceLastChance;
     public int finishedSameCharacterChaptersSinceLastChance;
     public int boughtLuckyChancesToday;
+    public DayLog<int> boughtOnOtherDays = [];
     public DateTime lastResetDate;
     public DateTime lastShown;
 

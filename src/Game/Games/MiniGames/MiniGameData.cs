@@ -23,6 +23,7 @@ public sealed class MiniGameData
     public DateTime lastPlayedDate;
     public DateTime lastResetDate;
     public List<MiniGameLevelData> levelsDataList = [];
+    public DayLog<Ladder> otherDays = [];
 
     public LevelState StateOf(int levelIndex) => levelsDataList.ElementAtOrDefault(levelIndex)?.state ?? LevelState.None;
 
@@ -33,11 +34,29 @@ public sealed class MiniGameData
         levelsDataList[levelIndex].state = state;
     }
 
-    public void Reset(DateTime now)
+    /// <summary>A new day clears the ladder.</summary>
+    public void TurnTo(DateTime today)
     {
-        isNonVipStreakClaimed = isVipStreakClaimed = false;
-        lastResetDate = now;
-        levelsDataList.ForEach(level => level.state = LevelState.None);
+        var ladder = new Ladder
+        {
+            levels = levelsDataList,
+            isNonVipStreakClaimed = isNonVipStreakClaimed,
+            isVipStreakClaimed = isVipStreakClaimed,
+        };
+        if (!otherDays.TurnTo(today, ref lastResetDate, ref ladder))
+            return;
+
+        levelsDataList = ladder.levels;
+        isNonVipStreakClaimed = ladder.isNonVipStreakClaimed;
+        isVipStreakClaimed = ladder.isVipStreakClaimed;
+    }
+
+    /// <summary>What was reached on another day.</summary>
+    public sealed class Ladder
+    {
+        public List<MiniGameLevelData> levels = [];
+        public bool isNonVipStreakClaimed;
+        public bool isVipStreakClaimed;
     }
 }
 

@@ -83,8 +83,7 @@ public sealed partial class MiniGamesManager
         }
 
         // A level that ran past midnight pays, but belongs to yesterday's ladder.
-        if (data.lastPlayedDate.Date != Now.Date)
-            data.Reset(Now);
+        data.TurnTo(Game.TimeManager.Today);
         SaveAndSynchronize();
         OnMiniGameEnded.RaiseGuarded(gameId, gameState);
     }

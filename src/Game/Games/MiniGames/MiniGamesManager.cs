@@ -56,7 +56,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     public MiniGameData GetMiniGameData(string gameId)
     {
         var games = Data.miniGamesData ??= [];
-        return games.GetValueOrDefault(gameId) ?? (games[gameId] = new() { lastResetDate = Now });
+        return games.GetValueOrDefault(gameId) ?? (games[gameId] = new() { lastResetDate = Game.TimeManager.Today });
     }
 
     /// <summary>Of the ladder in force.</summary>
@@ -76,8 +76,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     public void ProcessMiniGameLevelsStates(string gameId)
     {
         var data = GetMiniGameData(gameId);
-        if (data.lastResetDate.Date != Now.Date)
-            data.Reset(Now);
+        data.TurnTo(Game.TimeManager.Today);
         foreach (var level in data.levelsDataList.Where(level => level.state == LevelState.Started))
             level.state = LevelState.Failed;
     }

@@ -97,10 +97,8 @@ public sealed class SlotMachineManager : ITimerHandler
     /// <summary>A new day brings the paid spins back. A free spin waits however long it takes.</summary>
     void ResetSpinsIfNeeded()
     {
-        if (_clock.Now.Date == _data.spinsDate)
+        if (!_data.spinsOnOtherDays.TurnTo(_clock.Today, ref _data.spinsDate, ref _data.spinsUsedToday))
             return;
-        _data.spinsDate = _clock.Now.Date;
-        _data.spinsUsedToday = 0;
         _storage.Save();
         OnSpinsReset.RaiseGuarded();
     }
@@ -161,6 +159,7 @@ public sealed class SlotMachineManager : ITimerHandler
         public bool hasSeenInfoWindow;
         public DateTime spinsDate;
         public int spinsUsedToday;
+        public DayLog<int> spinsOnOtherDays = [];
         public bool hasFreeSpin;
         public int freeSpinStake;
         public int previousWinGems;

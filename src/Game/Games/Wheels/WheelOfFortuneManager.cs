@@ -119,12 +119,8 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
 
     void ResetDailyCountersIfNeed()
     {
-        var today = Game.TimeManager.Now.Date;
-        if (today == _data.resetCounterDate)
-            return;
-        _data.resetCounterDate = today;
-        _data.cardShownCounter = 0;
-        _data.spinsCompletedToday = 0;
+        if (_data.spinsOnOtherDays.TurnTo(Game.TimeManager.Today, ref _data.resetCounterDate, ref _data.spinsCompletedToday))
+            _data.cardShownCounter = 0;
     }
 
     /// <summary>The counters of one day. Class and field names are keys in the save file.</summary>
@@ -133,5 +129,6 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
         public int cardShownCounter;
         public DateTime resetCounterDate;
         public int spinsCompletedToday;
+        public DayLog<int> spinsOnOtherDays = [];
     }
 }

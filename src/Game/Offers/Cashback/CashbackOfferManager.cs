@@ -81,7 +81,7 @@ public sealed partial class CashbackOfferManager(
     public int GetCashbackDaysAmountBySku(string sku) => FindOffer(sku) is { } offer ? (int)(offer.durationInHours / 24) : -1;
 
     /// <summary>What is left of the window.</summary>
-    public TimeSpan GetCashbackOfferTimer() => Until(ref _data.cashbackOfferTimeEndDate, _config.cashbackOfferTimeInHours);
+    public TimeSpan GetCashbackOfferTimer() => Until(_data.cashbackOfferTimeEndDate, _config.cashbackOfferTimeInHours);
 
     /// <summary>Until the next part of a plan, or else what is left of the window.</summary>
     public TimeSpan GetTimer() => GetNextReward() is { Amount: > 0 } next ? next.Date - clock.Now : GetCashbackOfferTimer();
@@ -94,7 +94,7 @@ public sealed partial class CashbackOfferManager(
 
     bool IsWindowDue() =>
         IsFreeToRun && cohorts.IsGameEventAvailable(GameEventIds.CashbackOffer) && _data.cashbackOfferTimeEndDate is null
-        && !Until(ref _data.anyPurchasePeriodEndDate, _config.anyPurchasePeriodInHours).IsPositive();
+        && !Until(_data.anyPurchasePeriodEndDate, _config.anyPurchasePeriodInHours).IsPositive();
 
     void StartWait() => _data.anyPurchasePeriodEndDate = clock.Now.AddHours(_config.anyPurchasePeriodInHours);
 
@@ -106,12 +106,6 @@ public sealed partial class CashbackOfferManager(
             AddPlan(purchase, GetCashbackDaysAmountBySku(purchase.ProductID));
     }
 
-    TimeSpan Until(ref DateTime? saved, float longestHours)
-    {
-        if (saved is not { } end)
-            return TimeSpan.Zero;
-        var left = Stamps.Until(ref end, clock.Now, TimeSpan.FromHours(longestHours));
-        saved = end;
-        return left;
-    }
+    TimeSpan Until(DateTime? end, float longestHours) =>
+        Stamps.Until(end ?? default, clock.Now, TimeSpan.FromHours(longestHours));
 }

@@ -14,7 +14,7 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
     /// <summary>Null while no cohort fits.</summary>
     public string? CurrentSolvencyRateId => _data.CurrentSolvencyRateId;
 
-    public DateTime SolvencyRateChangedTimestamp => _data.SolvencyRateChangedTimestamp;
+    public DateTime SolvencyRateChangedTimestamp => Stamps.Settle(_data.SolvencyRateChangedTimestamp, clock.Now);
 
     public void Init(BankController bank)
     {
@@ -58,8 +58,6 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
 
     void DefineCohort()
     {
-        Stamps.Since(ref _data.SolvencyRateChangedTimestamp, clock.Now);
-        _data.payments = _data.payments.ConvertAll(NotFromTheFuture);
         _data.payments.RemoveAll(payment => AgeOf(payment) > config.PaymentHoldingPeriodTimeSpan);
         var id = CalculateSolvencyRateId();
         if (id == CurrentSolvencyRateId)
@@ -85,10 +83,7 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
 
     void Record(double dollars) => _data.payments.Add(new(clock.UtcNow, dollars));
 
-    PaymentEntry NotFromTheFuture(PaymentEntry payment) =>
-        AgeOf(payment) < TimeSpan.Zero ? payment with { timeStamp = clock.UtcNow } : payment;
-
-    TimeSpan AgeOf(PaymentEntry payment) => clock.UtcNow - payment.timeStamp;
+    TimeSpan AgeOf(PaymentEntry payment) => Stamps.Since(payment.timeStamp, clock.UtcNow);
 }
 
 /// <summary>Recent payments and the cohort. Class and field names are keys in the save file.</summary>

@@ -26,7 +26,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     bool IsInProgress => _data.state == DoubleOfferState.OfferInProgress;
 
     TimeSpan PeriodLeft =>
-        TimeSpan.FromMinutes(_data.currentPurchasePeriodMinutes) - Stamps.Since(ref _data.purchasePeriodStartUtc, clock.UtcNow);
+        TimeSpan.FromMinutes(_data.currentPurchasePeriodMinutes) - Stamps.Since(_data.purchasePeriodStartUtc, clock.UtcNow);
 
     /// <summary>Only a purchase that carries this is paid twice.</summary>
     public static string GetPayload() => OfferPayload.Write(PayloadId);

@@ -12,4 +12,6 @@ public sealed class GemsSubscriptionData
 
     /// <summary>A day of the player's own calendar.</summary>
     public DateTime lastDailyRewardDate;
+
+    public PaidDays earlierDailyRewards = [];
 }

@@ -58,7 +58,7 @@ public sealed class GemsSubscriptionManager(
         subscriptions.NotifyStatusChanged(Benefit);
     }
 
-    public bool CanClaimDailyBonus() => Subscription != null && clock.Now.Date != _data.lastDailyRewardDate.Date;
+    public bool CanClaimDailyBonus() => Subscription != null && !_data.earlierDailyRewards.Includes(clock.Today, ref _data.lastDailyRewardDate);
 
     public Payout ClaimDailyBonus()
     {
@@ -70,7 +70,8 @@ public sealed class GemsSubscriptionManager(
             return Payout.None;
         }
 
-        return Payout.Gems(plan.gemsPerDay).Grant("gems_sub_daily", mark: () => _data.lastDailyRewardDate = clock.Now.Date);
+        return Payout.Gems(plan.gemsPerDay).Grant(
+            "gems_sub_daily", mark: () => _data.earlierDailyRewards.TryAdd(clock.Today, ref _data.lastDailyRewardDate));
     }
 
     public TimeSpan TimeToNextDailyReward() => clock.TimeToMidnight;

@@ -21,7 +21,7 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
     static bool IsGemsTabOpen() => Game.ScreenManager.FindScreen<StoreScreen>()?.GetActualTab() == StoreTabId.Gems;
 
     bool IsOfferReady() => _config.isEnabled
-        && Stamps.Since(ref _data.showOfferTimeStamp, clock.UtcNow) > balance.SolvencyCohortConfig.ScoringPeriodTimeSpan;
+        && Stamps.Since(_data.showOfferTimeStamp, clock.UtcNow) > balance.SolvencyCohortConfig.ScoringPeriodTimeSpan;
 
     void TryShowInstantOffer(BankController bank)
     {

@@ -34,7 +34,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
-    TimeSpan TimeLeft => (_config.GetDuration() - Stamps.Since(ref _data.activePeriodStart, UtcNow)).GetPositiveOrZero();
+    TimeSpan TimeLeft => (_config.GetDuration() - Stamps.Since(_data.activePeriodStart, UtcNow)).GetPositiveOrZero();
 
     public void Init(ShowcaseManager showcase)
     {
@@ -143,7 +143,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         }
     }
 
-    bool HasWaitedEnough() => Stamps.Since(ref _data.noPaymentsPeriodStart, UtcNow) >= _config.GetNoPaymentsPeriod();
+    bool HasWaitedEnough() => Stamps.Since(_data.noPaymentsPeriodStart, UtcNow) >= _config.GetNoPaymentsPeriod();
 
     void Wait(DateTime from)
     {

@@ -34,7 +34,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
     /// <summary>Once for each start of the game.</summary>
     public void BeginIfDue() => TryTrigger(_config.delayForSessionStartTriggerDays);
 
-    public TimeSpan GetTimer() => IsActive ? Stamps.Until(ref _data.activeOfferEndTime, clock.UtcNow, Duration) : TimeSpan.Zero;
+    public TimeSpan GetTimer() => IsActive ? Stamps.Until(_data.activeOfferEndTime, clock.UtcNow, Duration) : TimeSpan.Zero;
 
     /// <summary>Whether the offer has started because of it.</summary>
     public bool TryActivationOnSilverVipEnd() => !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
@@ -74,7 +74,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
     bool IsTriggerReached(float delayDays) =>
         GetProduct() != null
         && Game.Player.GetTimeSinceInstall().TotalDays >= _config.minDaysAfterInstall
-        && Stamps.Since(ref _data.previousTriggerTime, clock.UtcNow).TotalDays >= delayDays;
+        && Stamps.Since(_data.previousTriggerTime, clock.UtcNow).TotalDays >= delayDays;
 
     bool IsForThisPlayer() =>
         !Game.BenefitsManager.IsVip

@@ -76,16 +76,16 @@ public abstract class SegmentOfferManagerBase(
 
     public void UnblockDeactivationByTimer() => _isDeactivationByTimerBlocked = false;
 
-    public TimeSpan GetTimer() => data.IsActive ? LeftSince(ref data.ActivationDateTicks, Hours.Activity) : TimeSpan.Zero;
+    public TimeSpan GetTimer() => data.IsActive ? LeftSince(data.ActivationDateTicks, Hours.Activity) : TimeSpan.Zero;
 
     /// <summary>Counts from the activation, however early the offer has ended.</summary>
     public TimeSpan GetCooldownTimer() =>
-        CooldownCanBeInProgress() ? LeftSince(ref data.ActivationDateTicks, Hours.Activity + Hours.Cooldown) : TimeSpan.Zero;
+        CooldownCanBeInProgress() ? LeftSince(data.ActivationDateTicks, Hours.Activity + Hours.Cooldown) : TimeSpan.Zero;
 
     public bool CooldownIsInProgress() => GetCooldownTimer().IsPositive();
 
     public TimeSpan GetAutoShowPromoTimer() =>
-        LeftSince(ref data.LastPromoAutoShowDateTicks, config.minIntervalBetweenPromoAutoShowHours);
+        LeftSince(data.LastPromoAutoShowDateTicks, config.minIntervalBetweenPromoAutoShowHours);
 
     public BaseScreen? ShowPromoIfNeed()
     {
@@ -137,11 +137,9 @@ public abstract class SegmentOfferManagerBase(
         : earlier.CooldownIsInProgress() ? $"{name} cooldown is in progress"
         : null;
 
-    static TimeSpan LeftSince(ref long ticks, float hours)
+    static TimeSpan LeftSince(long ticks, float hours)
     {
-        var stamp = new DateTime(ticks, DateTimeKind.Utc);
-        var passed = Stamps.Since(ref stamp, Game.TimeManager.UtcNow);
-        ticks = stamp.Ticks;
+        var passed = Stamps.Since(new(ticks, DateTimeKind.Utc), Game.TimeManager.UtcNow);
         return (TimeSpan.FromHours(hours) - passed).GetPositiveOrZero();
     }
 

@@ -6,6 +6,9 @@ public sealed class SilverVipMembershipData
     public bool isActive;
     public DateTime endDate;
 
+    /// <summary>Empty for a membership that an older version has started.</summary>
+    public DateTime startDate;
+
     /// <summary>Bought or granted since the membership last started.</summary>
     public int totalActiveDays;
 

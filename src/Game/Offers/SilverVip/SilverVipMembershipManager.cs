@@ -16,6 +16,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _storage = storage;
         _clock = clock;
         _benefits = benefits;
+        ResumeIfEndedTooEarly();
         EndIfOver();
         _showReminderInStartupQueue |= IsReminderDue;
         Game.Instance.OnSlowUpdate += SlowUpdate;
@@ -26,7 +27,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     public SilverVipMembershipConfig Config { get; }
 
-    public DateTime EndDate => _data.endDate;
+    public DateTime EndDate => Stamps.End(_data.endDate, _clock.UtcNow, length: _data.endDate - _data.startDate);
 
     static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
 
@@ -78,7 +79,9 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     void Extend(TimeSpan span, EventParameter period, bool celebrates)
     {
         var isRenewal = _data.isActive;
-        _data.endDate = (isRenewal ? EndDate : _clock.UtcNow) + span;
+        if (!isRenewal)
+            _data.startDate = _data.endDate = _clock.UtcNow;
+        _data.endDate += span;
         _data.totalActiveDays = (isRenewal ? _data.totalActiveDays : 0) + span.Days;
         _data.isActive = true;
         _data.hasSeenTimeRunnungOutReminder = false;
@@ -98,6 +101,15 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         if (IsReminderDue && HasStartQueueEnded && !_showReminderInStartupQueue && MayInterrupt)
             ShowEndPopup();
         EndIfOver();
+    }
+
+    /// <summary>By a start with a clock that was ahead.</summary>
+    void ResumeIfEndedTooEarly()
+    {
+        if (_data.isActive || _data.startDate > _clock.UtcNow || _data.endDate <= _clock.UtcNow)
+            return;
+        _data.isActive = true;
+        _data.totalActiveDays = (_data.endDate - _data.startDate).Days;
     }
 
     void EndIfOver()

@@ -5,11 +5,7 @@ public static class DailyVipBooster
 {
     public static BaseScreen? GrantIfDue()
     {
-        if (Game.Player.StartLastDaySessionDate.Date >= Game.TimeManager.Now.Date)
-            return null;
-
-        Game.Player.StartLastDaySessionDate = Game.TimeManager.UtcNow;
-        if (!Game.BenefitsManager.IsVip)
+        if (!Game.Player.TryBeginDay() || !Game.BenefitsManager.IsVip)
             return null;
 
         var hours = Game.GameBalance.SubscriptionsBonusConfig.EverydayBoostHours;

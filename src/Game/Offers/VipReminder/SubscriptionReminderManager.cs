@@ -57,7 +57,7 @@ public sealed class SubscriptionReminderManager(Storage storage, GameBalance bal
 
     void PushIfNeed()
     {
-        if (CollectedRewards == 0 || Stamps.Since(ref _data.lastCheckDate, Now).Days < _config.remindIntervalDays)
+        if (CollectedRewards == 0 || Stamps.Since(_data.lastCheckDate, Now).Days < _config.remindIntervalDays)
             return;
         Game.ReminderManager.AddReminder(new SubscriptionReminder(this));
         _data.lastCheckDate = Now;

@@ -52,10 +52,9 @@ public sealed class StoreFreeGemsItem : StoreItem
     {
         if (Ads.GetPlacement(Placement) is not { } placement)
             return;
-        placement.RefreshViewed();
         Title.Localize("store_free_gems", "amount", placement.GetReward());
         Description.Localize(placement.MaxPerDay > 0 ? "store_free_gems_views" : "store_free_gems_body",
-            "views", $"{placement.State.ViewedCount}/{placement.MaxPerDay}");
+            "views", $"{placement.ViewsToday}/{placement.MaxPerDay}");
 
         var isCoolingDown = Cooldown > TimeSpan.Zero;
         if (isCoolingDown == _stub?.IsCoolingDown)

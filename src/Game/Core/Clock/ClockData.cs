@@ -1,0 +1,29 @@
+namespace Velvetine;
+
+/// <summary>When the clock was set back, in UTC. Class and field names are keys in the save file.</summary>
+public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
+{
+    public DateTime lastSeen;
+    public List<SetBack> setsBack = [];
+
+    public void OnLoad()
+    {
+        var now = Game.TimeManager.UtcNow;
+        setsBack.RemoveAll(it => it.from <= now);
+        if (lastSeen > now)
+            setsBack.Add(new(lastSeen, now));
+    }
+
+    public void OnSave() => lastSeen = Game.TimeManager.UtcNow;
+
+    /// <summary>The last time that the clock was set back from beyond <paramref name="stamp"/> to before now.</summary>
+    public DateTime FindSetBack(DateTime stamp, DateTime now)
+    {
+        var known = setsBack.FindLast(it => it.from >= stamp && it.to <= now);
+        if (known is null)
+            setsBack.Add(known = new(stamp, now)); // older versions didn't watch the clock
+        return known.to;
+    }
+
+    public sealed record SetBack(DateTime from, DateTime to);
+}
