@@ -48,7 +48,7 @@ public class SuperSaleTests
     [Test]
     public void The_bonus_is_cut_to_whole_amounts_and_each_shipped_offer_is_the_pack_that_the_store_gives()
     {
-        var bonus = SuperSaleManager.BonusOf(new() { Discount = 30, Rewards = [new(CurrencyType.Booster, 15)] });
+        var bonus = SuperSaleManager.BonusOf(new StoreData { Discount = 30, Rewards = [new(CurrencyType.Booster, 15)] }.WithBonus());
         Assert.That((bonus.AmountOf(CurrencyType.Booster), bonus.BoosterUnits), Is.EqualTo((4, BoosterUnits.Hours)));
 
         var packs = ConfigToolHelper.ReadDefault<StoreItemsConfig>().Items;

@@ -17,7 +17,7 @@ public class ShippedOffersTests
             .. Shipped<ConversionOfferConfig>().packs.Concat(Shipped<TargetOfferConfig>().packs).Select(Bonus),
             .. Shipped<ReconversionOfferConfig>().contents.SelectMany(content => content.packs).Where(pack => !pack.IsFree)
                 .Select(pack => Discount(pack.sku!, pack.rewards, pack.discountPercent)),
-            .. Shipped<InstantOfferConfig>().offers.Select(offer => Discount(offer.Sku, offer.Rewards, offer.Discount * 100)),
+            .. Shipped<InstantOfferConfig>().offers.Select(offer => Discount(offer.Sku, offer.Rewards, offer.DiscountPercent)),
             (Pass, Shipped<PerpetualSubscriptionOfferConfig>().discountPercent,
                 100 - 100 * PriceOf(Pass) / PriceOf(PerpetualSubscriptionManager.SubscriptionSku)),
         ];
@@ -51,7 +51,12 @@ public class ShippedOffersTests
         Assert.That(Shipped<StoreCarouselConfig>().Items.Select(Written), Is.SubsetOf(Shelf.Select(Written)));
     }
 
-    static T Shipped<T>() where T : ConfigBase => ConfigToolHelper.ReadDefault<T>();
+    static T Shipped<T>() where T : ConfigBase
+    {
+        var section = ConfigToolHelper.ReadDefault<T>();
+        (section as IInitializable)?.Initialize();
+        return section;
+    }
 
     static string Written(StoreData item) => Json.Write(item);
 

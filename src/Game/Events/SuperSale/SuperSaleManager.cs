@@ -21,7 +21,7 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
     string CurrentWindow => $"{events.GetStartedWindow(EventId).endDate:s}";
 
     public static Payout BonusOf(StoreData offer) => new(
-        offer.ActualRewards.Select(reward => reward with { amount = (int)((decimal)offer.Discount * reward.amount / 100) }),
+        offer.ActualRewards.Select(reward => reward with { amount = (int)((decimal)offer.BonusPercent * reward.amount / 100) }),
         BoosterUnits.Hours);
 
     public void Init(ItemFactory tiles, ShowcaseManager showcase)

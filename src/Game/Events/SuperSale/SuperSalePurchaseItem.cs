@@ -22,7 +22,7 @@ public sealed class SuperSalePurchaseItem : StoreItem
         ShowLoyaltyBonus(goods);
         ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), oldPrice: null);
         ShowRibbon(Ui.Row(12, [
-            Ui.Tag(tone: Tone.Cherry).Showing($"+{(int)offer.Discount}%"),
+            Ui.Tag(tone: Tone.Cherry).Showing($"+{(int)offer.BonusPercent}%"),
             new TimerTag().Launch(Game.EventManager.CountdownToEnd(GameEventIds.SuperSaleLiveOps)),
         ]));
     }

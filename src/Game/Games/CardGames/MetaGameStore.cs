@@ -30,6 +30,6 @@ public abstract class MetaGameStoreScreen : MetaGameScreen
     }
 }
 
-/// <summary>A pack of tokens. Its record has the title in place of a description, and no discount on the price.</summary>
+/// <summary>A pack of tokens. Its record has the title in place of a description.</summary>
 public class SimpleMetaGamePurchaseItem(StoreData offer, BankProduct product) : StorePurchaseItem(
-    offer with { SpecialText = offer.DescriptionKey, DescriptionKey = null, Discount = 0 }, product, new("store"));
+    offer with { SpecialText = offer.DescriptionKey, DescriptionKey = null }, product, new("store"));

@@ -5,12 +5,11 @@ public sealed class LuckyTokenPurchaseStoreItem : SimpleMetaGamePurchaseItem
 {
     public LuckyTokenPurchaseStoreItem(StoreData offer, BankProduct product) : base(offer, product)
     {
-        if (offer.Discount == 0)
+        if (offer.BonusPercent == 0)
             return;
 
-        var tone = offer.Discount switch { <= 0.5f => Tone.Butter, <= 1 => Tone.Ember, _ => Tone.Cherry };
-        var percent = (int)((decimal)offer.Discount * 100); // in floats, 0.29 would be cut to 28
-        ShowRibbon(Ui.Tag(tone: tone, icon: Icons.Plus).Showing($"{percent}%"));
+        var tone = offer.BonusPercent switch { <= 50 => Tone.Butter, <= 100 => Tone.Ember, _ => Tone.Cherry };
+        ShowRibbon(Ui.Tag(tone: tone, icon: Icons.Plus).Showing($"{(int)offer.BonusPercent}%"));
     }
 }
 

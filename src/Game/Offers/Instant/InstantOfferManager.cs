@@ -53,10 +53,12 @@ public sealed class InstantOfferData
 }
 
 [BalanceConfig(FirebaseNames.InstantOfferConfig)]
-public sealed class InstantOfferConfig : ConfigBase
+public sealed class InstantOfferConfig : ConfigBase, IInitializable
 {
     public bool isEnabled = true;
 
-    /// <summary>Unlike on the shelf, their discount is a fraction.</summary>
     public List<StoreData> offers = [];
+
+    /// <summary>Unlike the shelf, the section states fractions.</summary>
+    public void Initialize() => offers = offers.ConvertAll(offer => offer.WithDiscount(unit: 100));
 }

@@ -11,11 +11,10 @@ public sealed class InstantOfferPopup : PopupScreen
     public InstantOfferPopup(StoreData offer, BankProduct product)
     {
         _sku = offer.Sku;
-        var percent = (int)((decimal)offer.Discount * 100);
         Children = [
             Ui.Postcard(Casting, () => AskBeforeClosing().Forget(), Ui.Sums(offer.ProcessedRewards), [
                 Ui.MainButton("instant_offer_buy", BuyOffer).Priced(product.Price),
-            ]).Stating("instant_offer_short_desc").Sealed(percent > 0 ? $"{percent}%" : null, "instant_offer_value".Localize()),
+            ]).Stating("instant_offer_short_desc").Sealed(offer.DiscountPercent > 0 ? $"{offer.DiscountPercent}%" : null, "instant_offer_value".Localize()),
         ];
     }
 

@@ -13,8 +13,17 @@ public sealed record StoreData
     public string Name { get; init; } = "";
     public string Sku { get; init; } = "";
 
-    /// <summary>In percent.</summary>
-    public float Discount { get; init; }
+    /// <summary>As the settings state it. Each section knows what it means, and says so in one of the two below.</summary>
+    [JsonProperty]
+    public float Discount { private get; init; }
+
+    /// <summary>How much less it costs than its goods usually do.</summary>
+    [JsonIgnore]
+    public float DiscountPercent { get; private init; }
+
+    /// <summary>How much more it gives than usual for its price.</summary>
+    [JsonIgnore]
+    public float BonusPercent { get; private init; }
 
     public StoreDataStyle[]? Styles { get; init; }
     public StoreItemBackroundSize BackgroundSize { get; init; }
@@ -42,9 +51,18 @@ public sealed record StoreData
         Styles?.FirstOrDefault(style => !parentScreenId.IsNullOrEmpty() && style.ParentScreenId == parentScreenId)
         ?? new(null, BackgroundSize, SpecialText, DescriptionKey, GradientColor);
 
+    /// <param name="unit">How many percent a stated 1 is.</param>
+    public StoreData WithDiscount(int unit = 1) => this with { DiscountPercent = InPercent(unit) };
+
+    /// <param name="unit">How many percent a stated 1 is.</param>
+    public StoreData WithBonus(int unit = 1) => this with { BonusPercent = InPercent(unit) };
+
     /// <summary>A copy with other goods; the section's own record is shared by all its readers.</summary>
     public StoreData WithRewards(IEnumerable<Reward> rewards) =>
         this with { Rewards = [.. rewards], PlatformSpecificRewards = null };
 
     public BankController.StoreItem ToStoreItem() => new(Sku, ProductType.Consumable, ActualRewards);
+
+    // In floats, 0.29 would become 28.999998.
+    float InPercent(int unit) => (float)((decimal)Discount * unit);
 }

@@ -4,9 +4,11 @@ namespace Velvetine;
 
 /// <summary>The items of the store's shelf.</summary>
 [BalanceConfig(FirebaseNames.StoreItemsConfig)]
-public sealed class StoreItemsConfig : ConfigBase
+public sealed class StoreItemsConfig : ConfigBase, IInitializable
 {
     public List<StoreData> Items = [];
+
+    public void Initialize() => Items = Items.ConvertAll(item => item.WithDiscount());
 
     /// <summary>Of two items with one name, the later counts.</summary>
     public bool TryGetItem(string name, [NotNullWhen(true)] out StoreData? result) =>

@@ -76,7 +76,7 @@ public class StorePurchaseItem : StoreItem
             ShowGoods(Goods);
         else
             ShowGoods(Payout.Gems(_item.Gems), terms == Terms.Double ? SecondPack() : null);
-        var oldPrice = terms == Terms.Double ? null : OldPrice(_product, _item.Discount);
+        var oldPrice = terms == Terms.Double ? null : OldPrice(_product, _item.DiscountPercent);
         ShowPrice(Ui.Heading().Showing(_product.Price).OneLine(), oldPrice);
         ShowRibbon(terms switch
         {
@@ -87,7 +87,7 @@ public class StorePurchaseItem : StoreItem
     }
 
     Tag? OwnTag() =>
-        Game.StoreTagManager.TryCreateTag(_item.TagId, out var tag, new LocPair("discount", $"{_item.Discount}")) ? tag : null;
+        Game.StoreTagManager.TryCreateTag(_item.TagId, out var tag, new LocPair("discount", $"{_item.DiscountPercent}")) ? tag : null;
 
     TextLocalizer SecondPack() => Ui.Strong().Showing($"+{_item.Gems.Grouped()}").Colored(Look.Cherry2);
 

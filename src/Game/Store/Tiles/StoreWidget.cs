@@ -2,9 +2,11 @@ namespace Velvetine;
 
 /// <summary>The products that take turns in the store's offer carousel. The last one is shown first.</summary>
 [BalanceConfig(FirebaseNames.StoreCarouselConfig)]
-public sealed class StoreCarouselConfig : ConfigBase
+public sealed class StoreCarouselConfig : ConfigBase, IInitializable
 {
     public List<StoreData> Items = [];
+
+    public void Initialize() => Items = Items.ConvertAll(item => item.WithDiscount());
 }
 
 /// <summary>The offer carousel: several tiles in one row. What is sold out leaves it, and the row goes with the last.</summary>
