@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class UICriticalContentUpdatePanel : PopupScreen
 {
     public UICriticalContentUpdatePanel() => Children = [
-        Ui.Popup(close: null, [
-            Ui.Sign(Icons.CloudArrowDown),
-            Ui.PopupTitle("critical_content_update_header"),
-            Ui.PopupBody("new_version_needed"),
-            Ui.Buttons([Ui.Button("app_update_button", UpdateGame.OpenStorePage)]),
+        Ui.Message(close: null, Icons.CloudArrowDown, "critical_content_update_header", "new_version_needed", [
+            Ui.Button("app_update_button", UpdateGame.OpenStorePage),
         ]),
     ];
 }

@@ -17,11 +17,8 @@ public sealed class AttReminderPopup : PopupScreen
     {
         OnClose += () => Game.AnalyticsController.SendEvent(EventNames.IdfaTrackingPopupAction, (ParameterNames.Action, _action));
         Children = [
-            Ui.Popup(CloseScreen, [
-                Ui.Sign(Icons.ShieldCheck),
-                Ui.PopupTitle("allow_tracking_title"),
-                Ui.PopupBody("allow_tracking_reminder"),
-                Ui.Buttons([Ui.Button("allow_tracking_settings", OpenSettings)]),
+            Ui.Message(CloseScreen, Icons.ShieldCheck, "allow_tracking_title", "allow_tracking_reminder", [
+                Ui.Button("allow_tracking_settings", OpenSettings),
             ]),
         ];
     }

@@ -10,11 +10,8 @@ public sealed class GdprPopup : PopupScreen
         _accepted = accepted;
         SubType = UniversalPopUpView.GdprPopup;
         Children = [
-            Ui.Popup(close: null, [
-                Ui.Sign(Icons.ShieldCheck),
-                Ui.PopupTitle("popup_gdpr_header"),
-                Ui.PopupBody("popup_gdpr_text_velvet"),
-                Ui.Buttons([Ui.Button("popup_gdpr_ok", Accept)]),
+            Ui.Message(close: null, Icons.ShieldCheck, "popup_gdpr_header", "popup_gdpr_text_velvet", [
+                Ui.Button("popup_gdpr_ok", Accept),
             ]),
         ];
     }

@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class IosAttPopup : PopupScreen
 {
     public IosAttPopup() => Children = [
-        Ui.Popup(close: null, [
-            Ui.Sign(Icons.ShieldCheck),
-            Ui.PopupTitle("allow_tracking_title"),
-            Ui.PopupBody("allow_tracking_desc"),
-            Ui.Buttons([Ui.Button("btn_continue", CloseScreen)]),
+        Ui.Message(close: null, Icons.ShieldCheck, "allow_tracking_title", "allow_tracking_desc", [
+            Ui.Button("btn_continue", CloseScreen),
         ]),
     ];
 

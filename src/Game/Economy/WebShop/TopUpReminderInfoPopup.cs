@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class TopUpReminderInfoPopup : PopupScreen
 {
     public TopUpReminderInfoPopup() => Children = [
-        Ui.Popup(CloseScreen, [
-            Ui.Sign(Icons.Storefront),
-            Ui.PopupTitle("topup_reminder_title"),
-            Ui.PopupBody("topup_reminder_body"),
-            Ui.Buttons([Ui.Button("topup_visit", Visit)]),
+        Ui.Message(CloseScreen, Icons.Storefront, "topup_reminder_title", "topup_reminder_body", [
+            Ui.Button("topup_visit", Visit),
         ]),
     ];
 

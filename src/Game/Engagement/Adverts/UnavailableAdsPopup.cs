@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class UnavailableAdsPopup : PopupScreen
 {
     public UnavailableAdsPopup() => Children = [
-        Ui.Popup(CloseScreen, [
-            Ui.Sign(Icons.FilmSlate),
-            Ui.PopupTitle("ads_unavailable_title"),
-            Ui.PopupBody("ads_unavailable_body"),
-            Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
+        Ui.Message(CloseScreen, Icons.FilmSlate, "ads_unavailable_title", "ads_unavailable_body", [
+            Ui.Button("popup_OK_button", CloseScreen),
         ]),
     ];
 }

@@ -18,12 +18,7 @@ public sealed class PushNotificationsPopup : PopupScreen
         };
         var action = status == AuthorizationStatus.Denied ? "notifs_open_settings" : "notifs_continue";
         Children = [
-            Ui.Popup(CloseScreen, [
-                Ui.Sign(Icons.Bell),
-                Ui.PopupTitle(title),
-                Ui.PopupBody(description),
-                Ui.Buttons([Ui.Button(action, Enable)]),
-            ]),
+            Ui.Message(CloseScreen, Icons.Bell, title, description, [Ui.Button(action, Enable)]),
         ];
     }
 

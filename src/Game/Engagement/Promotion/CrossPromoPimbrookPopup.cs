@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class CrossPromoPimbrookPopup : PopupScreen
 {
     public CrossPromoPimbrookPopup() => Children = [
-        Ui.Popup(CloseScreen, [
-            Ui.Sign(Icons.PuzzlePiece),
-            Ui.PopupTitle("cross_promo_title"),
-            Ui.PopupBody("cross_promo_desc"),
-            Ui.Buttons([Ui.Button("to_google_play", OpenStore)]),
+        Ui.Message(CloseScreen, Icons.PuzzlePiece, "cross_promo_title", "cross_promo_desc", [
+            Ui.Button("to_google_play", OpenStore),
         ]),
     ];
 

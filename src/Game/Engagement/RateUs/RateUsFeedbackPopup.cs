@@ -4,11 +4,9 @@ namespace Velvetine;
 public sealed class RateUsFeedbackPopup : PopupScreen
 {
     public RateUsFeedbackPopup() => Children = [
-        Ui.Popup(NotNow, [
-            Ui.Sign(Icons.EnvelopeSimple),
-            Ui.PopupTitle("rate_us_feedback_title"),
-            Ui.PopupBody("rate_us_feedback_desc"),
-            Ui.Buttons([Ui.QuietButton("rate_us_not_now", NotNow), Ui.Button("rate_us_email", WriteMail)]),
+        Ui.Message(NotNow, Icons.EnvelopeSimple, "rate_us_feedback_title", "rate_us_feedback_desc", [
+            Ui.QuietButton("rate_us_not_now", NotNow),
+            Ui.Button("rate_us_email", WriteMail),
         ]),
     ];
 

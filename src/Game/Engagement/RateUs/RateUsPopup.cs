@@ -4,11 +4,9 @@ namespace Velvetine;
 public sealed class RateUsPopup : PopupScreen
 {
     public RateUsPopup() => Children = [
-        Ui.Popup(Dismiss, [
-            Ui.Sign(Icons.Star),
-            Ui.PopupTitle("rate_us_title"),
-            Ui.PopupBody("rate_us_desc"),
-            Ui.Buttons([Ui.QuietButton("rate_us_later", Decline), Ui.Button("rate_us_yes", Accept)]),
+        Ui.Message(Dismiss, Icons.Star, "rate_us_title", "rate_us_desc", [
+            Ui.QuietButton("rate_us_later", Decline),
+            Ui.Button("rate_us_yes", Accept),
         ]),
     ];
 

@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class DailyQuestRewardPopup : PopupScreen
 {
     public DailyQuestRewardPopup() => Children = [
-        Ui.Popup(CloseScreen, [
-            Ui.Sign(Icons.Punched),
-            Ui.PopupTitle("quest_reward_title"),
-            Ui.PopupBody("quest_reward_desc"),
-            Ui.Buttons([Ui.Button("quest_reward_button", CloseScreen)]),
+        Ui.Message(CloseScreen, Icons.Punched, "quest_reward_title", "quest_reward_desc", [
+            Ui.Button("quest_reward_button", CloseScreen),
         ]),
     ];
 }

@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class NoMatchesYetPopup : PopupScreen
 {
     public NoMatchesYetPopup() => Children = [
-        Ui.Popup(close: null, [
-            Ui.Sign(Icons.ChatsCircle),
-            Ui.PopupTitle("no_matches_title"),
-            Ui.PopupBody("no_matches_desc"),
-            Ui.Buttons([Ui.Button("no_matches_ok", CloseScreen)]),
+        Ui.Message(close: null, Icons.ChatsCircle, "no_matches_title", "no_matches_desc", [
+            Ui.Button("no_matches_ok", CloseScreen),
         ]),
     ];
 }

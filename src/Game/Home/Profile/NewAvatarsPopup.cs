@@ -4,11 +4,8 @@ namespace Velvetine;
 public sealed class NewAvatarsPopup : PopupScreen
 {
     public NewAvatarsPopup() => Children = [
-        Ui.Popup(TakeDefault, [
-            Ui.Sign(Icons.Camera),
-            Ui.PopupTitle("new_avatars_title"),
-            Ui.PopupBody("new_avatars_desc"),
-            Ui.Buttons([Ui.Button("profile_let_me_pick", GoToAvatars)]),
+        Ui.Message(TakeDefault, Icons.Camera, "new_avatars_title", "new_avatars_desc", [
+            Ui.Button("profile_let_me_pick", GoToAvatars),
         ]),
     ];
 

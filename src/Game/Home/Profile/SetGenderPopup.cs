@@ -4,11 +4,9 @@ namespace Velvetine;
 public sealed class SetGenderPopup : PopupScreen
 {
     public SetGenderPopup() => Children = [
-        Ui.Popup(close: null, [
-            Ui.Sign(Icons.Heart),
-            Ui.PopupTitle("set_gender_title"),
-            Ui.PopupBody("set_gender_desc"),
-            Ui.Buttons([Ui.QuietButton("gender_everyone", MeetEveryone), Ui.Button("profile_let_me_pick", GoToMenu)]),
+        Ui.Message(close: null, Icons.Heart, "set_gender_title", "set_gender_desc", [
+            Ui.QuietButton("gender_everyone", MeetEveryone),
+            Ui.Button("profile_let_me_pick", GoToMenu),
         ]),
     ];
 

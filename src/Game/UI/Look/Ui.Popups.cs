@@ -17,6 +17,11 @@ public static partial class Ui
         return close is null ? paper : paper.Holding(Close(close).Pin(Align.TopRight, 28, 28));
     }
 
+    /// <summary>A popup that only has something to say or to ask.</summary>
+    public static Plate Message(
+        Action? close, Sprite sign, string titleKey, string bodyKey, IReadOnlyList<Node> buttons) =>
+        Popup(close, [Sign(sign), PopupTitle(titleKey), PopupBody(bodyKey), Buttons(buttons)]);
+
     /// <summary>An icon in a circle, above a popup's title.</summary>
     public static Node Sign(Sprite icon) => Stack([
         new Plate(Tone.Paper2, Corners.Full).Square(184).Pin(Align.Top)

@@ -9,11 +9,8 @@ public sealed class LostConnectionPopup : PopupScreen
     {
         _retry = retry;
         Children = [
-            Ui.Popup(close: null, [
-                Ui.Sign(Icons.WifiSlash),
-                Ui.PopupTitle("title_warning"),
-                Ui.PopupBody("lost_connection_desc"),
-                Ui.Buttons([Ui.Button("error_retry", OnRetry)]),
+            Ui.Message(close: null, Icons.WifiSlash, "title_warning", "lost_connection_desc", [
+                Ui.Button("error_retry", OnRetry),
             ]),
         ];
     }
