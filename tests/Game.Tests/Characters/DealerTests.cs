@@ -14,14 +14,14 @@ public sealed class DealerTests
         Assert.That(new SwipesConfig().CalculateNextStubsCount(matches), Is.EqualTo(stubs));
 
     [Test]
-    public void Every_start_deck_has_two_matches_and_the_first_is_Mei_or_Noah([Values] Gender preferred)
+    public void Every_start_deck_has_four_stories_and_begins_with_one([Values] Gender preferred)
     {
         using var game = TestGame.Start();
         var start = Game.GameBalance.StartCharactersDeck.GetStartList(preferred)!.Select(Character).ToList();
 
         Assert.That(start, Has.None.Null);
-        Assert.That(start.Count(Deck.IsCharCanBeMatched), Is.EqualTo(2));
-        Assert.That(start.First(Deck.IsCharCanBeMatched).Id, Is.EqualTo(preferred == Gender.Male ? "noah" : "mei"));
+        Assert.That(start.Count(Deck.IsCharCanBeMatched), Is.EqualTo(4));
+        Assert.That(Deck.IsCharCanBeMatched(start[0]));
     }
 
     [Test]

@@ -63,9 +63,10 @@ public class SecondChanceTests
         using var game = TestGame.Start(new UnlimitedSwipesConfig { isFreeSwipesBeforeFirstMatchEnable = true });
         var unlimited = Game.UnlimitedSwipesManager;
         Assert.That((unlimited.HasFreeSwipes(), unlimited.GetMatchedCharactersPercentage()), Is.EqualTo((true, 0)));
+        var stories = Game.GameBalance.Characters.AllCharInfos().Count(Deck.IsCharCanBeMatched);
 
         Deck.LikeCharacter(Character("mei"));
-        Assert.That((unlimited.HasFreeSwipes(), unlimited.GetMatchedCharactersPercentage()), Is.EqualTo((false, 100 / 32)));
+        Assert.That((unlimited.HasFreeSwipes(), unlimited.GetMatchedCharactersPercentage()), Is.EqualTo((false, 100 / stories)));
     }
 
     [TestCase(9, null)]

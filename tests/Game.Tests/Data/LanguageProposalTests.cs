@@ -51,7 +51,7 @@ public sealed class LanguageProposalTests : IDisposable
     [Test]
     public void A_story_that_goes_on_only_in_English_proposes_it_until_the_player_has_had_enough()
     {
-        using var chat = TestChat.Open("finn", gems: 10_000, new() { Language = "de" });
+        using var chat = TestChat.Open("abroad", setup: new() { Language = "de" });
         var game = chat.Device;
         Game.ChatsManager.SetNewChatStatus(chat.Character, ChatState.Offline);
 

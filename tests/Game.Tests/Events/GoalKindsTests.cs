@@ -66,7 +66,7 @@ public class GoalKindsTests
         var achievements = AchievementTests.Levels([.. AchievementKinds.All.Select(kind => (kind.Id, new float[] { FarGoal }))]);
         using var game = TestGame.Start(new TestSetup
         {
-            Sections = [quests, achievements, AdCarouselTests.Config(items: 1), StartingWith("noah", "greta", "tom", "zoe")],
+            Sections = [quests, achievements, AdCarouselTests.Config(items: 1), StartingWith("noah", "ruth", "otis", "zoe")],
             Adverts = AdvertMode.Emulator,
         });
         TestChat.Open(game).Close(); // photos and voices to unlock

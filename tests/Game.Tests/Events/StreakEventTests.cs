@@ -48,6 +48,13 @@ public class StreakEventTests
         }
     }
 
+    /// <summary>Buys the epic characters whom this player could meet, save those who are named.</summary>
+    public static void OwnAllBut(params string[] ids)
+    {
+        foreach (var character in Game.EpicCharactersManager.GetCharacters().Where(character => !ids.Contains(character.Id)).ToList())
+            Game.EpicCharactersManager.SetCharacterPurchased(character.Id, isSkuWithDiamonds: false);
+    }
+
     [Test]
     public void The_last_quest_of_the_last_day_wins_a_character_who_is_sold_nowhere_and_given_once()
     {
@@ -110,8 +117,9 @@ public class StreakEventTests
     [Test]
     public void A_restore_that_is_confirmed_late_waits_out_a_pause_and_never_lowers_the_streak()
     {
-        using var game = TestGame.Start(Running(Gender.Female, "de"));
+        using var game = TestGame.Start(Running());
         game.Wait(1.1);
+        OwnAllBut("yuna");
         WinDays(game, 1);
         PassDays(game);
         DoQuests(2);

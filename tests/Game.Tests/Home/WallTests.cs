@@ -35,9 +35,14 @@ public class WallTests
     [Test]
     public void An_empty_wall_leads_back_to_the_deck_and_those_whom_another_language_brings_are_new()
     {
-        using var game = TestGame.Start(new TestSetup { Language = "de" });
+        using var content = new ScratchFolder();
+        content.Write("characters/ivy/character.json", """
+            { "sexTag": "female", "zodiac": "Leo", "characterType": "premium", "story": "noah", "picturesOf": "noah",
+              "texts": { "en": { "name": "Ivy", "nameShort": "Ivy", "descriptionShort": "Hi", "descriptionLong": "Hello" } } }
+            """);
+        using var game = TestGame.Start(new TestSetup { Language = "de", ExtraContent = content.Path });
         game.Click("characters_tab_premium");
-        Assert.That(Shown(game), Is.EquivalentTo(["nadia", "leo"]));
+        Assert.That(Shown(game), Does.Contain("leo").And.Not.Contain("ivy"));
 
         Game.PremiumCharactersManager.GetCharacters().ToList().ForEach(Deck.CompleteMatch);
         game.Click("wall_empty_button");
@@ -46,7 +51,7 @@ public class WallTests
         Game.LocalizationManager.SetLanguage("en");
         game.Click("characters_tab_premium");
         game.Expect("wall_new");
-        Assert.That(game.Sees("wall_empty_title"), Is.False);
+        Assert.That(Shown(game), Is.EqualTo(["ivy"]));
     }
 
     [Test]

@@ -215,12 +215,14 @@ public class EpicOffersTests
         Assert.That(shelf.List.Views, Is.Empty);
     }
 
-    [TestCase("en", Gender.Female, 5)]
-    [TestCase("de", Gender.Female, 1)]
-    [TestCase("de", Gender.Everyone, 3)]
-    public void Whoever_comes_to_own_them_all_gets_nobody_twice_and_every_offer_bows_out(string language, Gender likes, int cast)
+    [TestCase(Gender.Female, 5)]
+    [TestCase(Gender.Female, 1)]
+    [TestCase(Gender.Everyone, 3)]
+    public void Whoever_comes_to_own_them_all_gets_nobody_twice_and_every_offer_bows_out(Gender likes, int left)
     {
-        using var game = TestGame.Start(Offering(likes, language));
+        using var game = TestGame.Start(Offering(likes));
+        var cast = Game.EpicCharactersManager.GetCharacters().Select(character => character.Id).ToList();
+        OwnAllBut([.. cast.Take(left)]);
         WaitForAllOffers(game);
         Legendary.ShowOfferPopupOnStartIfNeeded();
         game.Settle();
@@ -244,7 +246,7 @@ public class EpicOffersTests
         }
         game.Settle();
         Assert.That(game.Sees("EpicFemale"), Is.False);
-        Assert.That(Owned, Has.Count.EqualTo(cast).And.Unique);
+        Assert.That(Owned, Is.EquivalentTo(cast));
 
         game.Restart(after: TimeSpan.FromDays(30));
         OpenEpicWall(game);
