@@ -108,22 +108,57 @@ public class ScreenStackTests
     public void Unasked_screens_that_had_to_wait_come_one_at_a_time_and_a_stale_one_is_never_built()
     {
         using var game = TestGame.Start();
-        Screens.Locks = new([new() { id = nameof(Page), dependentScreenIds = [ScreenLockDependencyController.Unasked] }]);
-        var page = Screens.Show(new Page());
+        var page = Screens.Show(new Page { IsBusy = true });
         Screens.ShowUnasked<Page>(() => throw new InvalidOperationException("stale"), isStillWanted: () => false);
         Screens.ShowUnasked(() => new Question());
         Screens.ShowUnasked(() => new NoMatchesYetPopup());
         Assert.That(game.TopScreen, Is.SameAs(page));
 
-        page.CloseScreen();
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.SameAs(page));
+
+        game.CloseTopScreen();
+        game.Wait(2);
         Assert.That(game.TopScreen, Is.InstanceOf<Question>());
         game.CloseTopScreen();
         Assert.That(game.TopScreen, Is.InstanceOf<NoMatchesYetPopup>());
     }
 
+    [Test]
+    public void What_nobody_asked_for_waits_until_the_moment_ends_even_if_no_screen_closes()
+    {
+        using var game = TestGame.Start();
+        Game.UIBlocker.Block(this);
+        Assert.That(Screens.ShowUnasked(() => new Question()), Is.Null);
+        Assert.That(Screens.CreateScreen<NoMatchesYetPopup>(), Is.Not.Null, "the player asked for it");
+        game.CloseTopScreen();
+
+        Game.UIBlocker.Unblock(this);
+        game.Expect<Question>();
+    }
+
+    [Test]
+    public void A_screen_that_takes_another_ones_place_stands_before_anything_else_opens()
+    {
+        using var game = TestGame.Start();
+        var chat = Screens.Show(new Page { IsBusy = true });
+        Screens.ShowUnasked(() => new Question());
+        chat.CloseScreen();
+        Screens.ShowUnasked(() => new NoMatchesYetPopup());
+        var next = Screens.Show(new Page());
+        Assert.That(game.TopScreen, Is.SameAs(next));
+
+        game.Expect<Question>();
+        Assert.That(next.IsVisible);
+    }
+
     sealed class Page : BaseScreen
     {
         public Page() => Children = [new Button(() => Clicks++)];
+
+        public override Moment Moment => IsBusy ? Moment.Busy : Moment.Free;
+
+        public bool IsBusy { get; init; }
 
         public int Clicks { get; private set; }
 

@@ -40,6 +40,9 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
 
     public BackgroundMusicType Music => BackgroundMusicType.Cutscene;
 
+    // Leaving costs the scene, and so is asked first.
+    public override Moment Moment => Moment.Bound;
+
     // The scene must not lose its place while the player buys gems.
     public override bool DisableGameObjectOnSleep => false;
 

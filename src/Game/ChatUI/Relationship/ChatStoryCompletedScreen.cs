@@ -27,6 +27,8 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
         ];
     }
 
+    public override Moment Moment => Moment.Bound;
+
     protected override bool IsFullscreenOpaqueInitialValue => false;
 
     protected override void OnStart()

@@ -48,6 +48,8 @@ public sealed class DialogRewardScreen : BaseScreen
     /// <summary>The collected gems have reached their counter.</summary>
     public event Action? OnRewardingAnimationDone;
 
+    public override Moment Moment => Moment.Bound;
+
     public override bool DisableGameObjectOnSleep => false;
     protected override bool IsFullscreenOpaqueInitialValue => false;
 

@@ -15,6 +15,8 @@ public abstract class StoryScreen : BaseScreen, IStorySession, IPurchaseSourceIn
         Destroyed += () => themes.Release(character.Id);
     }
 
+    public override Moment Moment => Moment.Busy;
+
     public CharacterInfo CharacterInfo { get; }
     public ChatThemeLocalManager Theme { get; }
     public int CurrentChapterNumber { get; protected set; }

@@ -20,6 +20,8 @@ public sealed class BlowAKissTutorPopup : UniversalPopUpView
         ]).Square(220);
     }
 
+    public override Moment Moment => Moment.Bound;
+
     static void CompleteTutorial()
     {
         Game.AnalyticsController.SendEvent(EventNames.BlowKissTutorialEnd);

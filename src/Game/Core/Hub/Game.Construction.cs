@@ -73,7 +73,7 @@ public sealed partial class Game
         // Benefits, and the reminders that tell of them
         Add(new BenefitsManager());
         Add(new PerpetualSubscriptionManager(BenefitsManager));
-        Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance));
+        Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance)).InitOnStart(ScreenManager);
         Add(new SubscriptionReminderManager(Storage, GameBalance, BenefitsManager)).Init();
 
         // The bank. Sellers hear of a purchase in the order in which they register with it.

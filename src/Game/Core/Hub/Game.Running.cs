@@ -24,6 +24,7 @@ public sealed partial class Game
         Log.Guard(SwipesManager.UpdateTimers);
         Log.Guard(ChatsManager.SlowUpdate);
         Log.Guard(BoosterManager.CheckBoosterTime);
+        Log.Guard(ScreenManager.SlowUpdate);
         Log.Guard(ReminderManager.Update);
 
         // What comes and goes with the clock; the schedule of events goes before those who ask it

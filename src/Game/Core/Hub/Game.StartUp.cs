@@ -16,7 +16,7 @@ public sealed partial class Game
         Stage.Backdrop = Art.Named("backdrop.webp");
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new BlurredSpritesManager());
-        Add(new ScreenManager(UILayers)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
+        Add(new ScreenManager(UILayers, UIBlocker)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
         UILayers.Navigation.Add(Add(new MainNavigationBar(ScreenManager)));
         UILayers.Toasts.Add(Add(new ReminderRoot()));
 

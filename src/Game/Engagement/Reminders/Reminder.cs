@@ -26,6 +26,3 @@ public abstract class Reminder(ReminderType type)
 
     public abstract ReminderPlate CreatePlate();
 }
-
-/// <summary>A screen that must not be disturbed, such as a game: reminders that fall due while it is open are dropped.</summary>
-public interface IBlocksReminders;

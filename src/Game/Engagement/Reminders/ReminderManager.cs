@@ -5,11 +5,14 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
 {
     readonly RemindersConfig _config = balance.RemindersConfig;
     readonly List<ReminderData> _queue = [];
-    DateTime _pauseEnd;
+    (Reminder Reminder, ReminderPlate Plate)? _shown;
+    DateTime _pauseEnd, _owedUpTo;
 
     public IEnumerable<Reminder> Waiting => _queue.Select(entry => entry.Reminder);
 
     TimeSpan Pause => TimeSpan.FromSeconds(_config.reminderTimeoutSeconds);
+
+    public void InitOnStart(ScreenManager screens) => screens.OnScreensStackChanged += GiveWay;
 
     public void AddReminder(Reminder reminder)
     {
@@ -27,12 +30,42 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
     public void Update()
     {
         var now = time.Now;
-        if (MustWait(now) || TakeNextToShow(now) is not { } reminder)
+        var moment = Game.ScreenManager.Moment;
+
+        // What a date or a tutorial has kept waiting is owed, even if a game follows it.
+        if (moment == Moment.Bound)
+            _owedUpTo = now;
+        if (moment == Moment.Bound || MustWait(now))
+            return;
+
+        if (moment == Moment.Playing)
+            _queue.RemoveAll(entry => entry.FireDateTime > _owedUpTo && entry.FireDateTime <= now);
+        else
+            ShowNext(now);
+    }
+
+    void ShowNext(DateTime now)
+    {
+        if (TakeNextToShow(now) is not { } reminder)
             return;
 
         var seconds = _config.reminderShowSeconds + _config.GetExtendDisplayTimeSeconds(reminder.ReminderType);
-        root.Show(reminder.CreatePlate(), seconds);
+        var plate = reminder.CreatePlate();
+        _shown = (reminder, plate);
+        root.Show(plate, seconds);
         _pauseEnd = now + Pause;
+    }
+
+    /// <summary>A plate that a date or a first match has caught on the way comes again after it.</summary>
+    void GiveWay()
+    {
+        if (Game.ScreenManager.Moment != Moment.Bound || _shown is not { Plate: { IsClosing: false, IsDestroyed: false } } shown)
+            return;
+
+        shown.Plate.Close();
+        _owedUpTo = time.Now;
+        _queue.Insert(0, new(shown.Reminder, _owedUpTo));
+        _pauseEnd = default;
     }
 
     // The game goes on behind other windows, where a plate would come and go unseen.
@@ -45,7 +78,7 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
         while (_queue is [var first, ..] && first.FireDateTime <= now)
         {
             _queue.RemoveAt(0);
-            if (!Game.ScreenManager.Screens.OfType<IBlocksReminders>().Any() && first.Reminder.CanBeShown())
+            if (first.Reminder.CanBeShown())
                 return first.Reminder;
         }
         return null;

@@ -10,17 +10,9 @@ public static class QuestRoutes
 
     public static void GoToPremiumCharactersTab() => GoToCharacters(CharactersTabId.Premium);
 
-    public static void GoToChats()
-    {
-        GoBackToMain();
-        Bar.ToChats();
-    }
+    public static void GoToChats() => LeaveFor(_ => Bar.ToChats());
 
-    public static void GoToProfile()
-    {
-        GoBackToMain();
-        Bar.ToProfile();
-    }
+    public static void GoToProfile() => LeaveFor(_ => Bar.ToProfile());
 
     public static void GoToStartNewChat()
     {
@@ -72,16 +64,17 @@ public static class QuestRoutes
             (ParameterNames.Amount, Game.QuestsManager.FindQuest(QuestIds.UniversalCrossPromo)?.Reward.Rewards[0].amount ?? 0));
     }
 
-    static void GoToCharacters(CharactersTabId tab)
+    static void GoToCharacters(CharactersTabId tab) => LeaveFor(main =>
     {
-        var main = GoBackToMain();
         Bar.ToSwipes();
         (main.CurrentTab as CharactersTab)?.SelectTab(tab);
-    }
+    });
 
-    static MainScreenVN GoBackToMain()
+    /// <summary>Goes back to the main screen first. A date or a first match on the way there is where the route ends.</summary>
+    static void LeaveFor(Action<MainScreenVN> goOn)
     {
         (Screens.GetTopScreen() as ActivitiesScreen)?.CloseScreen();
-        return Screens.GetTopScreen() as MainScreenVN ?? Screens.CloseScreensExceptMain();
+        if (Screens.Moment != Moment.Bound)
+            goOn(Screens.GetTopScreen() as MainScreenVN ?? Screens.CloseScreensExceptMain());
     }
 }

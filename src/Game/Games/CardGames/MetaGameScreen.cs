@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A screen of one of the card games.</summary>
-public abstract class MetaGameScreen : BaseScreen, IBlocksReminders, IHasMusic
+public abstract class MetaGameScreen : BaseScreen, IHasMusic
 {
     protected MetaGameScreen(MetaGame kind)
     {
@@ -10,6 +10,8 @@ public abstract class MetaGameScreen : BaseScreen, IBlocksReminders, IHasMusic
     }
 
     public MetaGame Kind { get; }
+
+    public override Moment Moment => Moment.Playing;
 
     public BackgroundMusicType Music => BackgroundMusicType.Games;
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Night falls over the chat, and a fortune teller offers one turn of her drum.</summary>
-public sealed class LuckyChanceScreen : BaseScreen, IBlocksReminders, IHasMusic
+public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
 {
     const int FullDrumRotations = 4;
     const float DrumSpinDuration = 7, CheerSeconds = 0.8f, StubHeight = 168;
@@ -54,6 +54,8 @@ public sealed class LuckyChanceScreen : BaseScreen, IBlocksReminders, IHasMusic
     public LuckyChanceConfig.SpinGroup Group { get; }
 
     public bool HasSpun { get; private set; }
+
+    public override Moment Moment => Moment.Playing;
 
     public BackgroundMusicType Music => BackgroundMusicType.Games;
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A booth with a board, a timer and what is played for. It reports to the manager exactly one end.</summary>
-public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic, IBlocksReminders
+public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic
 {
     readonly TextLocalizer _name;
     readonly PlateButton _leave;
@@ -26,6 +26,8 @@ public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic, IBlocksReminde
         ];
         OnClose += Release;
     }
+
+    public override Moment Moment => Moment.Playing;
 
     public BackgroundMusicType Music => BackgroundMusicType.Games;
 

@@ -37,6 +37,8 @@ public sealed class MiniGameEndScreen : BaseScreen, IHasMusic
         ];
     }
 
+    public override Moment Moment => Moment.Busy;
+
     public BackgroundMusicType Music => BackgroundMusicType.Games;
 
     protected override void OnStart()

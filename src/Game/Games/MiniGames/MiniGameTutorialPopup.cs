@@ -5,6 +5,8 @@ public class MiniGameTutorialPopup : PopupScreen
 {
     const float HeaderHeight = 630;
 
+    public override Moment Moment => Moment.Bound;
+
     public void Setup(MiniGameSettings settings) => Children = [
         Ui.Popup(CloseScreen, [
             Ui.PopupTitle(settings.gameNameLocalizationKey),

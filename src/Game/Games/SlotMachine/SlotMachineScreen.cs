@@ -47,6 +47,8 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
 
     public BackgroundMusicType Music => BackgroundMusicType.Games;
 
+    public override Moment Moment => IsAnimatingState ? Moment.Bound : Moment.Busy;
+
     public ScreenState State { get; private set; }
 
     static SlotMachineManager Manager => Game.SlotMachineManager;

@@ -41,6 +41,8 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
 
     public BackgroundMusicType Music => BackgroundMusicType.Games;
 
+    public override Moment Moment => IsReady ? Moment.Busy : Moment.Bound;
+
     public WheelOfFortuneState State { get; private set; }
 
     protected bool IsReady => State == WheelOfFortuneState.ReadyToSpin;

@@ -29,9 +29,9 @@ public sealed class ActivitiesScreen : BaseScreen
 
     BaseTab? SelectedTab => _toggles.TabInstances.FirstOrDefault(toggle => toggle.IsOn)?.Target as BaseTab;
 
-    /// <summary>The hub that is on top, or else a new one.</summary>
+    /// <summary>The hub that the player is in, or else a new one.</summary>
     public static ActivitiesScreen FindOrOpen() =>
-        Game.ScreenManager.GetTopScreen() as ActivitiesScreen ?? Game.ScreenManager.Show(new ActivitiesScreen());
+        Game.ScreenManager.Uncover<ActivitiesScreen>() ?? Game.ScreenManager.Show(new ActivitiesScreen());
 
     public void OpenMiniGames()
     {

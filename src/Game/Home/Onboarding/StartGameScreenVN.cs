@@ -32,6 +32,8 @@ public sealed class StartGameScreenVN : BaseScreen
         ShowStage(0);
     }
 
+    public override Moment Moment => Moment.Bound;
+
     static void GoHome() => Game.ScreenManager.CreateScreenAndDestroyOthers<MainScreenVN>();
 
     void NextStage()

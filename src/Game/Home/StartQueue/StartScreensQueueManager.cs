@@ -6,6 +6,8 @@ namespace Velvetine;
 /// </summary>
 public sealed class StartScreensQueueManager
 {
+    const string LogChannel = nameof(StartScreensQueueManager);
+
     readonly ScreenManager _screens;
     readonly StartScreens _steps;
     readonly HashSet<string> _completedProcessIds = [];
@@ -45,16 +47,28 @@ public sealed class StartScreensQueueManager
     {
         try
         {
-            await ResumeProcesses();
-            var goesOn = _cap != 0 && await Show(_steps.Welcome());
-
             // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
+            var goesOn = await Welcome();
             if (await Game.WaitForLaunchManager.LaunchQueueAsync() && goesOn)
                 await Show(Popups);
         }
         finally
         {
             IsQueueEnded = true;
+        }
+    }
+
+    async Task<bool> Welcome()
+    {
+        try
+        {
+            await ResumeProcesses();
+            return _cap != 0 && await Show(_steps.Welcome());
+        }
+        catch (Exception e)
+        {
+            Tessel.LogError($"A start screen can't be shown, going on with the rewards: {e}", LogChannel);
+            return false;
         }
     }
 
@@ -70,6 +84,7 @@ public sealed class StartScreensQueueManager
     /// <summary>False when the queue must stop.</summary>
     async Task<bool> Show(IEnumerable<BaseScreen?> steps)
     {
+        await _screens.Settled();
         foreach (var screen in steps.OfType<BaseScreen>())
         {
             await WaitOut(screen);
@@ -82,9 +97,10 @@ public sealed class StartScreensQueueManager
         return true;
     }
 
-    Task WaitOut(BaseScreen screen)
+    async Task WaitOut(BaseScreen screen)
     {
         _shownCount++;
-        return screen.ClosedAsync;
+        await screen.ClosedAsync;
+        await _screens.Settled();
     }
 }

@@ -28,6 +28,8 @@ public sealed class CharacterSelectionScreen : BaseScreen
         ]).DockBottom(300, 96),
     ];
 
+    public override Moment Moment => Moment.Bound;
+
     public static bool IsNeedToShow =>
         !Game.Player.IsCharacterSelectionCompleted && Game.GameBalance.Features.IsEnabled(Feature.CharacterSelectionAnimation);
 

@@ -26,6 +26,8 @@ public sealed class WelcomeBonusScreen : BaseScreen
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);
     }
 
+    public override Moment Moment => Moment.Bound;
+
     protected override void OnStart()
     {
         if (Game.GameBalance.WelcomeBonusConfig.isEnabled)

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
-/// <summary>Warns that the silver membership is running out, and turns into the notice of its end.</summary>
-public sealed class SilverVipEndPopup : PopupScreen
+/// <summary>Warns that the silver membership is running out, and turns into the notice of its end. Gold makes it pointless.</summary>
+public sealed class SilverVipEndPopup : OfferPopup
 {
     readonly TextLocalizer _info = Ui.Heading().Centered();
     readonly TimerTag _timer = new TimerTag().Large();
@@ -13,6 +13,8 @@ public sealed class SilverVipEndPopup : PopupScreen
             Ui.Button("silver_vip_renew", Renew),
         ]),
     ];
+
+    protected override bool IsOver => Game.BenefitsManager.IsVip;
 
     protected override void OnEnable()
     {

@@ -31,7 +31,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
 
-    static bool MayInterrupt => Game.ScreenManager.CanOpenScreen(nameof(SilverVipEndPopup), isUnasked: true);
+    static bool MayInterrupt => Game.ScreenManager.Moment == Moment.Free;
 
     DateTime StartDate => EndDate.AddDays(-_data.totalActiveDays);
 

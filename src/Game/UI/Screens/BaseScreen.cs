@@ -30,6 +30,9 @@ public abstract class BaseScreen : Node
 
     public virtual bool KeepScreenBelowInteractable => false;
 
+    /// <summary>What the player is in the middle of for as long as this screen is open.</summary>
+    public virtual Moment Moment => Moment.Free;
+
     /// <summary>An opaque screen stands in the room and hides all screens below it.</summary>
     public bool IsFullscreenOpaque
     {

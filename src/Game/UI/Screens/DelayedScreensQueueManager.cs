@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Screens that were refused wait here, one of each class. Whenever a screen closes, the first that may opens.</summary>
+/// <summary>Screens that were refused wait here, one of each class, and open one at a time.</summary>
 public sealed class DelayedScreensQueueManager(ScreenManager screens)
 {
     readonly List<ScreenRequest> _waiting = [];
@@ -17,7 +17,7 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
 
     public void TryShowScreensInQueue()
     {
-        while (_waiting.Find(MayOpen) is { } request)
+        while (_waiting.Find(screens.MayOpen) is { } request)
         {
             _waiting.Remove(request);
             if (request.IsStillWanted?.Invoke() == false)
@@ -27,8 +27,6 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
             return;
         }
     }
-
-    bool MayOpen(ScreenRequest request) => screens.CanOpenScreen(request.ScreenId, request.IsUnasked);
 }
 
 /// <summary>A screen that is not built until it may open.</summary>

@@ -23,6 +23,8 @@ public abstract class PopupScreen : BaseScreen
 
     protected virtual bool PlaysCloseSound => true;
 
+    public override Moment Moment => IsSleeping ? Moment.Free : Moment.Busy;
+
     /// <summary>Tells analytics which of a class's many uses this is.</summary>
     public string? SubType { get; protected set; }
 

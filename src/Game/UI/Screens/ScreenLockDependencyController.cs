@@ -8,23 +8,15 @@ public sealed class ScreenLockDependency
     public HashSet<string> dependentScreenIds = [];
 }
 
-/// <summary>Keeps a popup from breaking into a screen that must not be interrupted.</summary>
+/// <summary>Which screen may not cover which other. Whether anything may come at all is told by <see cref="Moment"/>.</summary>
 public sealed class ScreenLockDependencyController(IEnumerable<ScreenLockDependency> rows)
 {
-    /// <summary>In a list of ids, this stands for every screen that opens without the player asking for it.</summary>
-    public const string Unasked = nameof(Unasked);
-
     readonly Dictionary<string, ScreenLockDependency> _rows = rows.ToDictionary(row => row.id);
 
     public static ScreenLockDependencyController Shipped() =>
         new(Resources.Load<List<ScreenLockDependency>>("Assets/ScreenLockDependencyConfig"));
 
-    public bool IsPossibleToShowAnotherScreen(string? existingScreenId, string screenToShowId, bool isUnasked = false)
-    {
-        if (existingScreenId is null || !_rows.TryGetValue(existingScreenId, out var row))
-            return true;
-
-        var isListed = row.dependentScreenIds.Contains(screenToShowId) || (isUnasked && row.dependentScreenIds.Contains(Unasked));
-        return isListed == row.isAllowedScreenIdsMode;
-    }
+    public bool IsPossibleToShowAnotherScreen(string? existingScreenId, string screenToShowId) =>
+        existingScreenId is null || !_rows.TryGetValue(existingScreenId, out var row)
+        || row.dependentScreenIds.Contains(screenToShowId) == row.isAllowedScreenIdsMode;
 }

@@ -9,12 +9,15 @@ public sealed class ScreenManager
 
     readonly List<BaseScreen> _screens = [];
     readonly UILayers _layers;
+    readonly UiBlocker _blocker;
     readonly DelayedScreensQueueManager _delayed;
+    Alarm? _change;
     int _latestWalk;
 
-    public ScreenManager(UILayers layers)
+    public ScreenManager(UILayers layers, UiBlocker blocker)
     {
         _layers = layers;
+        _blocker = blocker;
         _delayed = new DelayedScreensQueueManager(this);
     }
 
@@ -27,14 +30,31 @@ public sealed class ScreenManager
 
     public ScreenLockDependencyController Locks { get; set; } = ScreenLockDependencyController.Shipped();
 
-    /// <summary>Opens a screen that fills itself. Null when the top screen forbids it: then it opens once it may.</summary>
-    public T? CreateScreen<T>() where T : BaseScreen, new() => (T?)ShowOrDefer(new(typeof(T), () => new T(), IsUnasked: false));
+    /// <summary>The least disturbable of all screens, covered or not. A payment or an advert under way is one as well.</summary>
+    public Moment Moment =>
+        _blocker.IsBlockerActive ? Moment.Bound : _screens.Select(screen => screen.Moment).DefaultIfEmpty().Max();
 
-    /// <summary>Opens a screen that the player didn't ask for. Null when the top screen makes it wait its turn.</summary>
+    /// <summary>Whoever closes one screen to open another has done so by the next frame: nothing comes in between.</summary>
+    bool IsChanging => _change is { IsPending: true };
+
+    /// <summary>Opens a screen that fills itself. Null when the top screen forbids it: then it opens once it may.</summary>
+    public T? CreateScreen<T>() where T : BaseScreen, new()
+    {
+        ScreenRequest request = new(typeof(T), () => new T(), IsUnasked: false);
+        return (T?)ShowOrDefer(request, Locks.IsPossibleToShowAnotherScreen(GetTopScreen()?.Id, request.ScreenId));
+    }
+
+    /// <summary>
+    /// Opens a screen that the player didn't ask for: the only way for a manager to do so.
+    /// Null when the moment makes it wait its turn.
+    /// </summary>
     /// <param name="create">Runs only when the screen really opens.</param>
     /// <param name="isStillWanted">Asked when its turn comes after a wait; a no drops the screen.</param>
-    public T? ShowUnasked<T>(Func<T> create, Func<bool>? isStillWanted = null) where T : BaseScreen =>
-        (T?)ShowOrDefer(new(typeof(T), create, IsUnasked: true, isStillWanted));
+    public T? ShowUnasked<T>(Func<T> create, Func<bool>? isStillWanted = null) where T : BaseScreen
+    {
+        ScreenRequest request = new(typeof(T), create, IsUnasked: true, isStillWanted);
+        return (T?)ShowOrDefer(request, !IsChanging && MayOpen(request));
+    }
 
     public bool TryCreateScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen, new() =>
         (screen = CreateScreen<T>()) != null;
@@ -43,6 +63,9 @@ public sealed class ScreenManager
     public BaseScreen CreateScreen(Type type) => Show(ScreensRegistry.Create(type));
 
     public BaseScreen CreateScreen(string screenId) => CreateScreen(ScreensRegistry.GetClassById(screenId));
+
+    /// <summary>Ends when whatever takes a closed screen's place stands: at once, unless one has closed in this frame.</summary>
+    public Task Settled() => Time.Until(() => !IsChanging);
 
     /// <summary>Opens a screen that its caller has built. It is never deferred: see <see cref="ShowUnasked"/>.</summary>
     public T Show<T>(T screen) where T : BaseScreen
@@ -90,6 +113,8 @@ public sealed class ScreenManager
         if (!_screens.Remove(screen)) // it has closed itself meanwhile
             return;
 
+        if (!IsChanging)
+            _change = Time.After(0, _delayed.TryShowScreensInQueue);
         Game.Find<Storage>()?.Save();
         if (screen is not PopupScreen)
             Game.Find<SynchronizationWrapper>()?.RequireSynchronization(important: true);
@@ -99,8 +124,19 @@ public sealed class ScreenManager
         OnScreenClosed.RaiseGuarded(screen.Id);
         OnScreensStackChanged.RaiseGuarded();
         screen.Destroy();
-        Log.Guard(_delayed.TryShowScreensInQueue);
         screen.ReleaseWaiters();
+    }
+
+    /// <summary>The topmost full screen, if it is of that class. Popups above it close.</summary>
+    public T? Uncover<T>() where T : BaseScreen
+    {
+        var index = _screens.FindLastIndex(screen => screen is not PopupScreen);
+        if (_screens.ElementAtOrDefault(index) is not T found)
+            return null;
+
+        foreach (var popup in _screens[(index + 1)..])
+            popup.CloseScreen();
+        return found;
     }
 
     public void CloseScreenIfExists<T>() where T : BaseScreen => FindScreen<T>()?.CloseScreen();
@@ -114,8 +150,18 @@ public sealed class ScreenManager
     }
 
     /// <summary>Whether every screen on the stack allows that one above it.</summary>
-    public bool CanOpenScreen(string screenId, bool isUnasked = false) =>
-        _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId, isUnasked));
+    public bool CanOpenScreen(string screenId) =>
+        _screens.All(screen => Locks.IsPossibleToShowAnotherScreen(screen.Id, screenId));
+
+    public bool MayOpen(ScreenRequest request) =>
+        (!request.IsUnasked || Moment == Moment.Free) && CanOpenScreen(request.ScreenId);
+
+    /// <summary>Once a second: not every moment ends with a screen.</summary>
+    public void SlowUpdate()
+    {
+        if (!IsChanging)
+            _delayed.TryShowScreensInQueue();
+    }
 
     public void FullscreenOpaqueChanged()
     {
@@ -148,9 +194,9 @@ public sealed class ScreenManager
 
     public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
 
-    BaseScreen? ShowOrDefer(ScreenRequest request)
+    BaseScreen? ShowOrDefer(ScreenRequest request, bool mayOpen)
     {
-        if (Locks.IsPossibleToShowAnotherScreen(GetTopScreen()?.Id, request.ScreenId, request.IsUnasked))
+        if (mayOpen)
             return Show(request.Create());
 
         _delayed.TryAddToQueue(request);

@@ -24,7 +24,7 @@ public sealed class DatingPassScreen : BaseScreen
 
     /// <summary>The screen that is on top, or else a new one.</summary>
     public static DatingPassScreen FindOrOpen() =>
-        Game.ScreenManager.GetTopScreen() as DatingPassScreen ?? Game.ScreenManager.Show(new DatingPassScreen());
+        Game.ScreenManager.Uncover<DatingPassScreen>() ?? Game.ScreenManager.Show(new DatingPassScreen());
 
     public void OpenTab(PassType pass, int rewardIndex)
     {

@@ -1,0 +1,20 @@
+namespace Velvetine;
+
+/// <summary>
+/// What the player is in the middle of, and whom it keeps out. What the player asks for opens at any moment.
+/// Each screen says what it is; <see cref="ScreenManager.Moment"/> answers for all of them.
+/// </summary>
+public enum Moment
+{
+    /// <summary>Anybody may come.</summary>
+    Free,
+
+    /// <summary>A chat, or a wheel that stands: popups that nobody asked for wait until it is over.</summary>
+    Busy,
+
+    /// <summary>A game: toasts that fall due are dropped as well, since they are no news afterwards.</summary>
+    Playing,
+
+    /// <summary>A date, a first match, a tutorial, a payment: toasts wait as well, and no route leads away.</summary>
+    Bound,
+}
