@@ -68,6 +68,21 @@ public sealed class Story
         _interpreter.Choose(LastChoice.Offer);
     }
 
+    /// <summary>Lets a question play ahead, and then stands where it stood. Errors on the way will be met again.</summary>
+    public T LookAhead<T>(Func<Story, T> question)
+    {
+        var (state, choices, lastChoice, listeners) = (State, _choices, LastChoice, OnError);
+        OnError = (_, _) => { };
+        try
+        {
+            return question(this);
+        }
+        finally
+        {
+            (State, _choices, LastChoice, OnError) = (state, choices, lastChoice, listeners);
+        }
+    }
+
     /// <summary>Goes on at a knot or a stitch ("knot.stitch"). False, with nothing changed, when there is none.</summary>
     public bool TryJumpTo(string path)
     {

@@ -51,4 +51,17 @@ public sealed class StoryLineTests
         Assert.That(InkStoryUtil.SkipCutscene(story), Is.False);
         Assert.That(InkStoryUtil.TrySkipTillCutscene(story, "elsewhere"), Is.False);
     }
+
+    [TestCase("The quay", "harbour")]
+    [TestCase("Home", "living_room")]
+    [TestCase("Surprise me", null)]
+    public void The_place_of_a_date_is_the_one_that_was_agreed(string answer, string? place)
+    {
+        var story = new Story(TestChapters.Read("places"));
+        story.Continue();
+        story.Choose(story.CurrentChoices.Single(choice => choice.Text == answer).Index);
+        InkStoryUtil.TrySkipTillCutscene(story, "places");
+        Assert.That(InkStoryUtil.FindFirstBackground(story), Is.EqualTo(place));
+        Assert.That(new MessageMetadata(story.CurrentTags)[MessageMetadata.CutsceneId], Is.EqualTo("places"));
+    }
 }

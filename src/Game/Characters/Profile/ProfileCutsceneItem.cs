@@ -63,6 +63,6 @@ public sealed class ProfileCutsceneItem : Plate
 
         Game.ChatsManager.ContentViewsController.SetCutsceneViewed(_character, _date.Cutscene.cutsceneId);
         if (before == DateState.Locked)
-            _preview.Init(_date.Cutscene);
+            _preview.Init(_date.Cutscene.backgroundIds.FirstOrDefault());
     }
 }

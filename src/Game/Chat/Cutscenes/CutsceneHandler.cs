@@ -22,7 +22,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
         else if (CutsceneHelper.IsCutsceneCanBeLaunched(id, manifest.version))
         {
             Unlock(id, manifest.version);
-            Offer(id, manifest, line);
+            Offer(id, line);
         }
         else
         {
@@ -54,11 +54,12 @@ public sealed class CutsceneHandler(ChatScreen chat)
         _cutscenes.GetOrNew(Character, id).Init();
     }
 
-    void Offer(string id, CutsceneManifest manifest, MessageMetadata line)
+    void Offer(string id, MessageMetadata line)
     {
         chat.Runner.SetStoryBlocked(true);
         chat.BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.Cutscene,
-            new StartCutsceneButton(manifest, line, () => StartCutscene(id, offerAgain: () => Offer(id, manifest, line))));
+            new StartCutsceneButton(InkStoryUtil.FindFirstBackground(chat.Story), line,
+                () => StartCutscene(id, offerAgain: () => Offer(id, line))));
     }
 
     // The cutscene plays the chat's own story, so leaving it early must wind that back.

@@ -22,6 +22,14 @@ public static class InkStoryUtil
         bool Search() => SkipUntil(story, tags => IsRequiredCutsceneFound(tags, cutsceneId));
     }
 
+    /// <summary>The place where the cutscene will begin. Null when an answer inside it is still to decide that.</summary>
+    public static string? FindFirstBackground(Story story) => story.LookAhead(ahead =>
+    {
+        SkipUntil(ahead, tags => tags.ContainsTag(MessageMetadata.ChangeBackground)
+            || tags.ContainsTag(MessageMetadata.EndCutscene) || ahead.CurrentChoices.Count > 0);
+        return new MessageMetadata(ahead.CurrentTags)[MessageMetadata.ChangeBackground];
+    });
+
     /// <summary>Leaves the story on the cutscene's last line. False when it has none.</summary>
     public static bool SkipCutscene(Story story) => SkipUntil(story, tags => tags.ContainsTag(MessageMetadata.EndCutscene));
 

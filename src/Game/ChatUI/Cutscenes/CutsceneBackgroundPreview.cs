@@ -14,12 +14,12 @@ public sealed class CutsceneBackgroundPreview : Plate
         Destroyed += _loader.Release;
     }
 
-    public CutsceneBackgroundPreview Init(CutsceneManifest manifest)
+    public CutsceneBackgroundPreview Init(string? backgroundId)
     {
         _loader.Release();
         _picture.Show(null);
-        if (manifest.backgroundIds is [var first, ..])
-            Load(first).Forget();
+        if (backgroundId is not null)
+            Load(backgroundId).Forget();
         return this;
     }
 
