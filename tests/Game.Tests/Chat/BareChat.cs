@@ -11,7 +11,6 @@ sealed class BareChat : IChatScreen
     readonly Node _node = Stage.Root.Add(new Node());
     ChatHistoryLoaderResult _loaded;
     MessageMetadata _offerTags;
-    Action? _afterWait;
 
     BareChat(TestGame game, CharacterInfo character, IChatResourceLoader resources)
     {
@@ -26,8 +25,6 @@ sealed class BareChat : IChatScreen
             Game.ChatsManager.SetNewChatStatus(character, ChatState.Online);
         ChatState = Game.ChatsManager.GetCharacterState(character);
         Runner.SetStoryBlocked(ChatState != ChatState.Online);
-        if (ChatState == ChatState.Inactive)
-            _afterWait = () => Game.ChatsManager.RegisterCharacterAsBecameOnline(character.Id);
         Runner.Run();
     }
 
@@ -106,8 +103,6 @@ sealed class BareChat : IChatScreen
         Game.ChatsManager.SetNewChatStatus(Character, ChatState = ChatState.Online);
         History.SetSessionTransition(CurrentSessionNumber, SessionTransitionType.BlowKissPurchased);
         History.AppendMessageToHistory(new Message(MessageType.BlowKiss));
-        _afterWait?.Invoke();
-        _afterWait = null;
         Runner.SetStoryBlocked(false);
         return this;
     }

@@ -40,11 +40,25 @@ public sealed class ReplayTests
         Assert.That((chat.ResetStatus, chat.Transcript[^1]), Is.EqualTo((ChapterResetStatus.NoReset, "UserChoice Cake?")));
     }
 
+    [Test]
+    public void A_finished_chapter_stays_readable_whatever_was_published_since([Values(0, 1)] int minorVersion)
+    {
+        using var game = TestGame.Start();
+        var chapters = new TestChapters();
+        var chat = BareChat.Open(game, chapters).Answer("Hey!", "Tea?", "Now", "Bye").BlowKiss().Answer("You are back!");
+
+        (chapters.Names[0], chapters.Version) = ("rewritten", new Version(1, minorVersion, 0));
+        chat = chat.Reopen();
+        Assert.That((chat.ResetStatus, chat.ChatState), Is.EqualTo((ChapterResetStatus.NoReset, ChatState.Inactive)));
+        Assert.That(chat.Transcript, Is.EqualTo(["AgeWarning", "NpcMessage Hi Robin!", "UserChoice Hey!", "UserChoice Coffee?"]));
+        Assert.That(chat.BlowKiss().Listen().CurrentChapterNumber, Is.EqualTo(2));
+    }
+
     [TestCase("b", "a b", "b", "b")]
     [TestCase("x b", "a b", "b", null)]
     [TestCase("x", "$paid a", "a", null)]
     [TestCase("x", "$paid $dear", "$paid", null)]
-    [TestCase("", "a", null, null)]
+    [TestCase("", "$paid a", "a", null)]
     public void Only_a_finished_chapter_makes_do(string stored, string offered, string? finished, string? current)
     {
         var chapter = new ChatChapterHistoryData("1");

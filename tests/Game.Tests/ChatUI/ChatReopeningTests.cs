@@ -25,6 +25,20 @@ public sealed class ChatReopeningTests
     }
 
     [Test]
+    public void A_reaction_gives_its_points_once([Values] bool isKilled)
+    {
+        using var chat = TestChat.Open("short").Answer("Hey!");
+        chat.Device.Click(chat.Answers[0]);
+        if (isKilled)
+            chat.Device.Kill();
+        else
+            chat.Listen().Device.Restart();
+
+        chat.Reopen().Listen();
+        Assert.That(Game.ChatsManager.GetCharProgress(chat.Character), Is.EqualTo(5));
+    }
+
+    [Test]
     public void A_line_that_holds_the_players_name_keeps_its_picker_under_a_new_one()
     {
         using var chat = TestChat.Open("named").Listen();

@@ -319,6 +319,27 @@ public sealed class SessionEndTests
         Assert.That(Game.ChatsManager.GetBlowAKissProgressCount(chat.Character), Is.InRange(50, 99));
     }
 
+    [TestCase("kill", 30, "I'll ask somebody.")]
+    [TestCase("language", 30, "I'll ask somebody.")]
+    [TestCase("language", 36, "It was left.")]
+    public void A_wait_is_begun_only_once(string interruption, int minutes, string lastWords)
+    {
+        using var chat = TestChat.Open("abroad", gems: 100, new() { Adverts = AdvertMode.Normal }).PlayUntil().BlowKiss().PlayUntil();
+        chat.Device.Click("watch_ad");
+        chat.Device.ExpectGone(nameof(AdvertPanel));
+        chat.Device.Wait(1);
+        var backAt = Game.ChatsManager.GetCharacterOnlineTime(chat.Character);
+        if (interruption == "kill")
+            chat.Device.Kill();
+        else
+            GoAbroadAndBack(chat);
+        chat.Device.Pass(TimeSpan.FromMinutes(minutes));
+        chat.Reopen().Listen();
+
+        Assert.That(Game.ChatsManager.GetCharacterOnlineTime(chat.Character), Is.EqualTo(backAt));
+        Assert.That(chat.Transcript[^1], Is.EqualTo("NpcMessage " + lastWords));
+    }
+
     /// <summary>Closes the chat and lets its language be without its chapter for a while.</summary>
     static void GoAbroadAndBack(TestChat chat)
     {

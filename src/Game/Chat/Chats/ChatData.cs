@@ -21,7 +21,10 @@ public sealed class ChatData
     public ChatState State;
     public string LastMessage = "";
     public bool IsLastMessageRead;
+
+    /// <summary>When the timer brings the character back. The wait itself is kept in the chat's history.</summary>
     public DateTime OnlineTime;
+
     public float CharProgress;
     public int CurrentSessionNumber;
 

@@ -4,13 +4,14 @@ using Message = Velvetine.ChatHistoryManager.Message;
 namespace Velvetine;
 
 /// <summary>
-/// Runs one chapter from its beginning along the stored answers. It stops right after the last counted message, so the
-/// service lines that follow that message run again when the chat goes on.
+/// Runs one chapter from its beginning along the stored answers: a finished one to its end, whatever was published since,
+/// and the one in progress to the last message that the player has seen. The service lines behind that run again.
 /// </summary>
 sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int number, Story story, ChoiceProcessorType type)
 {
     readonly ChatChapterHistoryData _chapter = history.EnsureChapter(number);
     readonly ChoiceProcessor _choices = new(history.EnsureChapter(number), type);
+    readonly string _lastMessage = Game.ChatsManager.GetCharacterLastMessage(character);
     Message? _untaggedAnswer;
     int _counted;
 
@@ -21,24 +22,17 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     /// <summary>The stored answers did not lead as far as the player had come.</summary>
     public bool IsCutShort { get; private set; }
 
-    public bool IsDone => IsCutShort || _counted >= _chapter.lastMessageIndex;
-
-    /// <summary>Replays one line or one answer.</summary>
-    public void Step()
+    /// <summary>Replays one line or one answer. False when there is nothing more to replay.</summary>
+    public bool TryStep()
     {
+        if (IsCutShort || _counted > InkStoryUtil.MaxSkippedLines || !HasMore())
+            return false;
+
         if (story.CanContinue)
-        {
             Replay(StoryLine.ReadNext(story));
-        }
-        else if (story.CurrentChoices.Count > 0)
-        {
-            RetakeChoice();
-        }
         else
-        {
-            Tessel.LogError("force message index increase for character with id " + character.Id, ChatHistoryLoader.LogChannel);
-            _counted++;
-        }
+            RetakeChoice();
+        return true;
     }
 
     /// <summary>Makes the record agree with what was replayed.</summary>
@@ -46,8 +40,44 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     {
         if (IsCutShort)
             _chapter.CutBack(_counted, story.SaveState());
+        else
+            _chapter.lastMessageIndex = _counted;
         _choices.Finish();
     }
+
+    bool HasMore()
+    {
+        if (type == ChoiceProcessorType.CompletedChapter)
+            return story.CanContinue || story.CurrentChoices.Count > 0;
+        if (!story.CanContinue)
+            return story.CurrentChoices.Count > 0 && !_choices.IsUsedUp;
+        return !_chapter.IsNewChat
+            && !story.LookAhead(next => IsBeyondThePlayer(StoryLine.ReadNext(next), next))
+            && (!_choices.IsUsedUp || _counted < _chapter.lastMessageIndex || IsLastMessageAhead());
+    }
+
+    /// <summary>Lines that were published since leave the count short of the message that the player saw last.</summary>
+    bool IsLastMessageAhead() => !IsLastMessage(Messages.LastOrDefault()) && story.LookAhead(ahead =>
+    {
+        while (ahead.CanContinue)
+        {
+            var line = StoryLine.ReadNext(ahead);
+            if (IsBeyondThePlayer(line, ahead) || line.Metadata.ContainsTag(MessageMetadata.StartCutscene))
+                return false;
+            if (line.Kind is not (StoryLineKind.Empty or StoryLineKind.Service) && IsLastMessage(Message.From(line)))
+                return true;
+        }
+        return false;
+    });
+
+    bool IsLastMessage(Message? message) =>
+        message is { IsCounted: true } && MediaMessageHelper.PreviewOf(message, character) == _lastMessage;
+
+    /// <summary>With lines taken away since, the count would lead into a session, or out of a chapter, that is still to come.</summary>
+    bool IsBeyondThePlayer(StoryLine line, Story at) => line.Kind == StoryLineKind.Service
+        && (line.Metadata.ContainsTag(MessageMetadata.StatusOffline)
+            || (line.Metadata.ContainsTag(MessageMetadata.StatusOnline)
+                && TagsUtil.TryParseSessionId(at, out var session) && !history.HasBegunSession(session)));
 
     void Replay(StoryLine line)
     {

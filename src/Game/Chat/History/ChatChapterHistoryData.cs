@@ -81,9 +81,11 @@ public sealed class ChatChapterHistoryData
     /// <summary>The first completion wins.</summary>
     public void SaveChapterCompletedDate(DateTime date) => completedDate = IsCompleted ? completedDate : date;
 
+    /// <summary>Begins a wait, shortens the running one, or with the minimum date ends it.</summary>
     public void SaveNextOnlineDate(DateTime date)
     {
-        startInactiveDate = Game.TimeManager.Now;
+        if (nextOnlineDate == default || date == default)
+            startInactiveDate = Game.TimeManager.Now;
         nextOnlineDate = date;
     }
 
@@ -123,7 +125,7 @@ public sealed class ChatChapterHistoryData
     {
         lastMessageIndex = messageIndex;
         incState = storyState;
-        completedDate = default;
+        completedDate = startInactiveDate = nextOnlineDate = default;
     }
 
     /// <summary>Starts the chapter over. Purchases stay, and so does what keeps points from being earned twice.</summary>
@@ -131,7 +133,6 @@ public sealed class ChatChapterHistoryData
     {
         maxAchivedMessageIndex = Math.Max(maxAchivedMessageIndex, lastMessageIndex);
         CutBack(0, "");
-        startInactiveDate = nextOnlineDate = default;
         _choiceIds.Clear();
         _transitions.Clear();
         for (var i = 0; i < _emojis.Count; i++)

@@ -38,6 +38,8 @@ public sealed class ChatHistoryData : IStorageRevision
         FindChapter(chapterNumber)?.FindSessionTransition(sessionId)
         ?? FindChapter(chapterNumber - 1)?.FindSessionTransition(sessionId);
 
+    public bool HasBegunSession(int sessionId) => achievedSessionId == UnknownSession || sessionId <= achievedSessionId;
+
     public void SetAchievedSessionId(int sessionId)
     {
         _changes++;

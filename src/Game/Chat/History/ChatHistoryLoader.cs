@@ -101,17 +101,20 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
         var story = await LoadStory(number);
         var manifest = GetChapterManifest(number) ?? throw new InvalidDataException($"Chapter {number} has no manifest");
         var isWiped = AdoptVersion(_history.Data.EnsureChapter(number), manifest.version);
-        var replay = await Replay(number, story, ChoiceProcessorType.CurrentChapter, MessageSource.NextChapterLoad);
+        var type = _history.Data.EnsureChapter(number).IsCompleted
+            ? ChoiceProcessorType.CompletedChapter
+            : ChoiceProcessorType.CurrentChapter;
+        var replay = await Replay(number, story, type, MessageSource.NextChapterLoad);
         var reset = isWiped ? ChapterResetStatus.Full
             : replay.IsCutShort ? ChapterResetStatus.Partial
             : ChapterResetStatus.NoReset;
         return new(story, manifest, number, replay.SessionNumber, replay.ChoicesTaken, reset);
     }
 
-    /// <summary>A chapter that was begun in an older version starts over. Tells whether it did.</summary>
+    /// <summary>A chapter that was only begun in an older version starts over. Tells whether it did.</summary>
     bool AdoptVersion(ChatChapterHistoryData chapter, Version published)
     {
-        var isOutdated = !chapter.IsNewChat && chapter.version < published;
+        var isOutdated = chapter is { IsNewChat: false, IsCompleted: false } && chapter.version < published;
         if (isOutdated)
         {
             chapter.Reset();
@@ -122,7 +125,7 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
                 (ParameterNames.OldVersion, chapter.version.ToString()),
                 (ParameterNames.NewVersion, published.ToString()));
         }
-        if (chapter.IsNewChat)
+        if (chapter.IsNewChat || chapter.IsCompleted)
             chapter.version = published;
         return isOutdated;
     }
@@ -141,7 +144,7 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
     async Task<ChapterReplay> Replay(int number, Story story, ChoiceProcessorType type, MessageSource source)
     {
         var replay = new ChapterReplay(character, _history.Data, number, story, type);
-        for (var pauseAt = LoadChunkSize; !replay.IsDone; replay.Step())
+        for (var pauseAt = LoadChunkSize; replay.TryStep();)
         {
             // The player is scrolling meanwhile.
             if (source == MessageSource.PreviousChapterLoad && replay.Messages.Count >= pauseAt)

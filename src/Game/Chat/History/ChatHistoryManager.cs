@@ -74,7 +74,7 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
 
     public void SaveChapterCompleted(DateTime date) => Chapter.SaveChapterCompletedDate(date);
 
-    /// <summary>Also notes now as the start of the wait. The minimum date ends it.</summary>
+    /// <inheritdoc cref="ChatChapterHistoryData.SaveNextOnlineDate"/>
     public void SaveNextOnlineDate(DateTime date) => Chapter.SaveNextOnlineDate(date);
 
     public void SetSessionTransition(int sessionNumber, SessionTransitionType type) =>

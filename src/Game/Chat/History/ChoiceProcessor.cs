@@ -6,12 +6,11 @@ public sealed class ChoiceProcessor(ChatChapterHistoryData chapter, ChoiceProces
     readonly List<string?> _stored = [.. chapter.ChoiceIds];
     readonly List<string> _taken = [];
 
+    public bool IsUsedUp => _stored.Count == 0;
+
     /// <summary>Null when the stored answers are used up or no longer fit: the replay ends there.</summary>
     public InkChoiceVO? TrySelectChoice(List<InkChoiceVO> offered)
     {
-        if (_stored.Count == 0)
-            return null;
-
         // The chapter in progress can go on live from any point. A finished one has to be got through somehow.
         var choice = type == ChoiceProcessorType.CurrentChapter
             ? TakeStored(offered, lookAhead: 1)
@@ -26,7 +25,7 @@ public sealed class ChoiceProcessor(ChatChapterHistoryData chapter, ChoiceProces
 
     InkChoiceVO? TakeStored(List<InkChoiceVO> offered, int lookAhead)
     {
-        for (var i = 0; i < lookAhead; i++)
+        for (var i = 0; i < Math.Min(lookAhead, _stored.Count); i++)
         {
             if (offered.FindIndex(choice => choice.HistoryId == _stored[i]) is >= 0 and var index)
             {

@@ -8,13 +8,13 @@ public static class MediaMessageHelper
     public const string AudioMessage = "audio";
     public const string HotAudioMessage = "hot_audio";
 
-    public static string PreviewOf(ChatHistoryManager.Message media, CharacterInfo sender)
+    /// <summary>Any other message stands for itself.</summary>
+    public static string PreviewOf(ChatHistoryManager.Message message, CharacterInfo character) => message.Type switch
     {
-        var id = media.MediaId ?? "";
-        if (media.Type == MessageType.Photo)
-            return new PhotoManager(sender).IsHot(id) ? HotPhotoMessage : PhotoMessage;
-        return new AudioMessagesManager(sender).IsHot(id) ? HotAudioMessage : AudioMessage;
-    }
+        MessageType.Photo => new PhotoManager(character).IsHot(message.MediaId ?? "") ? HotPhotoMessage : PhotoMessage,
+        MessageType.Audio => new AudioMessagesManager(character).IsHot(message.MediaId ?? "") ? HotAudioMessage : AudioMessage,
+        _ => message.Text,
+    };
 
     public static bool IsMediaMessage(string text) => IsPhoto(text) || IsAudio(text);
 

@@ -104,6 +104,7 @@ public sealed class ChatRunner : Component
         if (!IsWaitForUserChoice)
             return;
 
+        using var together = Game.Storage.HoldSaves();
         IsWaitForUserChoice = false;
         _hasAnswered = true;
         if (choice.IsRealInkChoice)
@@ -115,15 +116,22 @@ public sealed class ChatRunner : Component
 
         var answer = Message.Answer(choice, metadata);
         Typist.Read(choice.Answer);
-        Record(answer, choice.Answer);
+        Record(answer);
         Show(answer);
         RegisterAnswer(choice);
         TagProcessor.ProcessLastOutMessageTags(metadata, isLive: true);
+        ReadReaction();
         OnChoiceAccepted?.Invoke(choice);
 
         SaveManager.SaveData(synchronizeImmediately: false);
-        Game.Storage.Save();
         Resume();
+    }
+
+    /// <summary>It stands on an empty line behind the answer, and its points are saved with that.</summary>
+    void ReadReaction()
+    {
+        while (Story.CanContinue && Story.LookAhead(StoryLine.ReadNext).Kind == StoryLineKind.Empty)
+            TagProcessor.ProcessLastOutMessageTags(StoryLine.ReadNext(Story).Metadata, isLive: true);
     }
 
     void RegisterAnswer(InkChoiceVO choice)
@@ -203,7 +211,7 @@ public sealed class ChatRunner : Component
 
     IEnumerator SendText(Message message)
     {
-        Record(message, message.Text);
+        Record(message);
 
         // Counted while it is still being typed: whoever leaves now finds it unread, with its points still to come.
         SaveManager.IsLastMessageRead = !message.IsCounted;
@@ -216,13 +224,13 @@ public sealed class ChatRunner : Component
         var delay = message.Type == MessageType.Photo ? _settings.DelayBeforePhoto : _settings.DelayBeforeAudioMessage;
         _screen.BlockInputFor(delay);
         yield return Seconds(delay);
-        Record(message, MediaMessageHelper.PreviewOf(message, _character));
+        Record(message);
         Show(message);
     }
 
-    void Record(Message message, string preview)
+    void Record(Message message)
     {
-        SaveManager.LastMessageText = preview;
+        SaveManager.LastMessageText = MediaMessageHelper.PreviewOf(message, _character);
         _history.RegisterMessageIfRequired(message);
     }
 

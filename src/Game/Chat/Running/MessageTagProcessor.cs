@@ -5,7 +5,7 @@ namespace Velvetine;
 
 /// <summary>
 /// Does what a line's tags say: begins and ends sessions, pauses, reacts with emojis and gives points.
-/// A status line runs a second time when the chat is reopened right behind it, and must be harmless then.
+/// A status line runs again when the chat is reopened right before it, so the history tells whether its wait has begun.
 /// </summary>
 public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen screen, ChatRunner runner)
 {
@@ -24,7 +24,9 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
     /// <summary>The player has been further before: nobody waits twice for the same session.</summary>
     bool IsOldSession => _history.GetAchievedSessionId() > Session;
 
-    bool HasWaitEnded => _history.Data.FindSessionTransition(Chapter, Session) is not null;
+    /// <summary>Whoever gets to the end of the session again has sat it out.</summary>
+    bool HasWaitBegun =>
+        _history.NextOnlineDate != default || _history.Data.FindSessionTransition(Chapter, Session) is not null;
 
     public void ProcessServiceMessageTags(MessageMetadata metadata)
     {
@@ -123,9 +125,10 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
 
     void EndSession(string? wait)
     {
-        if (_chats.IsCharacterBecameOnlineProcessAndReset(character.Id) || IsOldSession || HasWaitEnded)
+        if (_chats.IsCharacterBecameOnlineProcessAndReset(character.Id) || IsOldSession || HasWaitBegun)
             return;
 
+        using var together = Game.Storage.HoldSaves();
         AnalyticsForChatScreen.SendAnalyticsSessionEnd(character.Id, Chapter, Session);
         Leave(ChatState.Inactive, ReturnTime(wait));
         screen.ShowSessionTransitionWidget();
@@ -136,7 +139,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
 
     void EndChapter()
     {
-        if (HasWaitEnded)
+        if (HasWaitBegun)
             return;
         if (_chats.IsCharacterBecameOnlineProcessAndReset(character.Id))
         {
@@ -146,6 +149,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
             return;
         }
 
+        using var together = Game.Storage.HoldSaves();
         _chats.RegisterChatAction(ChatActionType.ChatSessionCompleted);
         AnalyticsForChatScreen.SendAnalyticsSessionEnd(character.Id, Chapter, Session);
         _history.SaveChapterCompleted(Game.TimeManager.Now);
@@ -185,6 +189,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         _chats.SetNewChatStatus(character, state);
         _chats.SetCharacterOnlineTime(character, returnTime);
         _chats.InvokeChatReachedBlowAKiss(character.Id, state);
+        runner.SaveManager.SaveData(synchronizeImmediately: false);
         screen.StartCharIsOnlineCheck();
     }
 }

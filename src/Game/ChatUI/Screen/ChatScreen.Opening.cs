@@ -97,9 +97,8 @@ public sealed partial class ChatScreen
             StartCharIsOnlineCheck();
         }
 
-        // The line that ended the session runs once more, and must not end it again.
         if (ChatState == ChatState.Inactive)
-            ShowSessionTransitionWidget(afterWait: () => _chats.RegisterCharacterAsBecameOnline(CharacterInfo.Id));
+            ShowSessionTransitionWidget();
         Runner.TimeTracker.StartTrackTimePerMinute();
         Runner.DeliverUnreadMessage();
         Runner.Run();
@@ -113,9 +112,8 @@ public sealed partial class ChatScreen
 
         _chats.SetRefreshRequired(CharacterInfo.Id, false);
         var backAt = _chats.GetCharacterOnlineTime(CharacterInfo);
-        var isWaitOver = backAt != default && backAt <= Game.TimeManager.Now;
-        var goesOn = Story.CanContinue || Story.CurrentChoices.Count > 0;
-        if (goesOn || (isWaitOver && !IsNextSessionPaid && !_chats.IsPremiumCharacterLocked(CharacterInfo)))
+        var isWaitOver = backAt <= Game.TimeManager.Now && !IsNextSessionPaid && !_chats.IsPremiumCharacterLocked(CharacterInfo);
+        if (backAt == default || isWaitOver)
             _chats.SetNewChatStatus(CharacterInfo, ChatState.Online);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class ChatScreen
 
     bool IsNextSessionPaid => _transitions.IsNextSessionPaid();
 
-    public void ShowSessionTransitionWidget() => ShowSessionTransitionWidget(afterWait: null);
+    public void ShowSessionTransitionWidget() => ShowSessionTransitionWidget(beforeKiss: null);
 
     public void ShowOfflinePopup() => AfterPopupDelay(() => StartRoutine(AnnounceOffline()));
 
@@ -40,7 +40,7 @@ public sealed partial class ChatScreen
     }
 
     /// <summary>The player has ended the wait, or has sat it out in front of the offer.</summary>
-    public void ContinueStory(SessionTransitionType type, Action? afterWait)
+    public void ContinueStory(SessionTransitionType type)
     {
         _onlineCheck?.Stop();
         History.SaveNextOnlineDate(default);
@@ -50,7 +50,6 @@ public sealed partial class ChatScreen
         History.SetSessionTransition(CurrentSessionNumber, type);
         History.AppendMessageToHistory(
             new(type == SessionTransitionType.PaidSessionPurchased ? MessageType.PaidSessionPurchased : MessageType.BlowKiss));
-        afterWait?.Invoke();
         GoOnline();
     }
 
@@ -102,12 +101,12 @@ public sealed partial class ChatScreen
     static void RequestInterstitial() =>
         Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
 
-    void ShowSessionTransitionWidget(Action? afterWait, Action? beforeKiss = null)
+    void ShowSessionTransitionWidget(Action? beforeKiss)
     {
         if (IsSelectThemeMode)
-            _postponedOffer = () => ShowSessionTransitionWidget(afterWait, beforeKiss);
+            _postponedOffer = () => ShowSessionTransitionWidget(beforeKiss);
         else
-            _transitions.ShowSessionTransitionWidget(type => ContinueStory(type, afterWait), beforeKiss);
+            _transitions.ShowSessionTransitionWidget(ContinueStory, beforeKiss);
     }
 
     /// <summary>The session may have ended under the theme selector.</summary>

@@ -47,7 +47,7 @@ public sealed partial class ChatScreen
         Adopt(next);
         HideBottomMenu();
         if (ChatState == ChatState.Inactive && CurrentSessionNumber >= History.GetAchievedSessionId())
-            ShowSessionTransitionWidget(afterWait: null, beforeKiss: RequestInterstitial);
+            ShowSessionTransitionWidget(beforeKiss: RequestInterstitial);
         else
             Runner.SetStoryBlocked(false);
         return NextChapterLoadResult.Success;

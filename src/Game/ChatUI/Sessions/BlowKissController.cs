@@ -109,6 +109,7 @@ public sealed class BlowKissController
         using var hold = Game.Storage.HoldSaves();
         _chats.RegisterChatAction(ChatActionType.BlowKissReduced);
         _backAt = _backAt.AddMinutes(-MinutesPerVideo);
+        _chat.History.SaveNextOnlineDate(_backAt);
         if (TimeLeft > TimeSpan.Zero)
             _chats.SetCharacterOnlineTime(Character, _backAt);
         else
