@@ -15,7 +15,7 @@ sealed class StudioBenchmark : Benchmark
         using (var server = new OwnServer(folder.FullName))
         {
             Report("first start: the caller waits", watch.Elapsed.TotalMilliseconds, "ms", "no delay to the first picture");
-            AskForSettings(server.GetAddress().Result);
+            AskForSettings(server.GetServer().Result);
             Report("first start: until the content is on offer", watch.Elapsed.TotalMilliseconds, "ms");
         }
         folder.Delete(recursive: true);
@@ -33,12 +33,13 @@ sealed class StudioBenchmark : Benchmark
     void StartAndAsk()
     {
         using var server = StudioServer.Start(new());
-        AskForSettings(server.Address);
+        AskForSettings(server);
     }
 
-    void AskForSettings(string address)
+    void AskForSettings(StudioServer server)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, $"{address}/public/getChangedPublishedBundles");
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/public/getChangedPublishedBundles");
+        request.Headers.Authorization = new("Bearer", server.Secret);
         request.Content = new MultipartFormDataContent
         {
             { new StringContent("""{"bundles":[{"bundleId":"settings/game_settings"}]}"""), "clientBundles" },

@@ -58,7 +58,7 @@ static class Program
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
 
-        Directory.CreateDirectory(options.DataFolder!);
+        PrivateFolder.Create(options.DataFolder!);
         using var server = StudioServer.Start(options);
         Console.WriteLine($"The studio listens on {server.Address} and keeps its players in {options.DataFolder}");
         await stopped.Task;

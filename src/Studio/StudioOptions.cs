@@ -9,6 +9,9 @@ public sealed record StudioOptions
     /// <summary>Where profiles are kept; without it they last as long as the server.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Answers only programs that know <see cref="StudioServer.Secret"/>.</summary>
+    public bool IsPrivate { get; init; }
+
     /// <summary>Later folders lie over earlier ones, file by file.</summary>
     public IReadOnlyList<string> ContentFolders { get; init; } = [ContentCatalog.ShippedFolder];
 

@@ -12,6 +12,7 @@ public sealed class StudioServer : IDisposable
 {
     readonly Socket _socket = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly StudioSwitches? _switches;
+    readonly Doorkeeper _door;
     readonly Task<IDisposable> _running;
 
     StudioServer(StudioOptions options)
@@ -19,6 +20,7 @@ public sealed class StudioServer : IDisposable
         _socket.Bind(new IPEndPoint(IPAddress.Loopback, options.Port));
         _socket.Listen();
         Address = $"http://{_socket.LocalEndPoint}";
+        _door = new(Address, options.IsPrivate);
 
         var services = new Lazy<StudioServices>(() => new(options));
         _switches = options.WithSwitches ? new(services) : null;
@@ -28,6 +30,9 @@ public sealed class StudioServer : IDisposable
 
     /// <summary>The base address for the game's configuration lookup, without a closing slash.</summary>
     public string Address { get; }
+
+    /// <summary>A private server is made a new one at each start, and wants it as the bearer token of every request.</summary>
+    public string? Secret => _door.Secret;
 
     public StudioSwitches Switches => _switches ?? throw new InvalidOperationException("The server was started without switches");
 
@@ -51,7 +56,7 @@ public sealed class StudioServer : IDisposable
             NullLoggerFactory.Instance);
 
         var kestrel = new KestrelServer(Options.Create(options), transport, NullLoggerFactory.Instance);
-        await kestrel.StartAsync(new HttpFront(Address, services, _switches, log), CancellationToken.None);
+        await kestrel.StartAsync(new HttpFront(Address, _door, services, _switches, log), CancellationToken.None);
         return kestrel;
     }
 }

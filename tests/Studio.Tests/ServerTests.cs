@@ -218,4 +218,77 @@ public class ServerTests
         using var server = StudioServer.Start(new() { ContentFolders = [] });
         Assert.That(await new Phone(server, "").ErrorOf("switches/profiles"), Is.EqualTo("NOT_FOUND"));
     }
+
+    [Test]
+    public async Task A_private_server_knows_its_game_and_shows_browsers_nothing_but_its_pages()
+    {
+        using var server = StudioServer.Start(new() { ContentFolders = [], IsPrivate = true });
+
+        async Task<(HttpStatusCode Status, string Text)> Ask(HttpMethod method, string url, string? secret = null)
+        {
+            using var request = new HttpRequestMessage(method, url);
+            request.Headers.Authorization = secret == null ? null : new("Bearer", secret);
+            using var reply = await Phone.Http.SendAsync(request);
+            return (reply.StatusCode, await reply.Content.ReadAsStringAsync());
+        }
+
+        var configuration = await Ask(HttpMethod.Get, $"{server.Address}/velvetine/conf/a/b/c", server.Secret);
+        var pages = (string)JsonNode.Parse(configuration.Text)!["webPagesServer"]!;
+        Assert.That((await Ask(HttpMethod.Get, $"{pages}/more")).Text, Does.Contain("What else we make"));
+        Assert.That((await Ask(HttpMethod.Get, $"{pages}/pimbrook")).Text, Does.Contain("Pimbrook"));
+
+        var pageKey = pages.Split('/')[^1];
+        foreach (var guess in new[] { null, "", "guess", pageKey })
+        {
+            foreach (var path in new[] { "velvetine/ping", "velvetine/conf/a/b/c", "more", "shop", $"{pageKey}/velvetine/ping" })
+                Assert.That((await Ask(HttpMethod.Get, $"{server.Address}/{path}", guess)).Status, Is.EqualTo(HttpStatusCode.Forbidden));
+            foreach (var path in new[] { "sync/install", $"{pageKey}/sync/install" })
+                Assert.That((await Ask(HttpMethod.Post, $"{server.Address}/{path}", guess)).Status, Is.EqualTo(HttpStatusCode.Forbidden));
+        }
+    }
+
+    [Test]
+    public async Task Fields_and_all_that_is_kept_have_a_limit()
+    {
+        using var data = new TempFolder();
+        using var server = Start(data.Path);
+        var phone = await Player(server, "player", """{"a":"1"}""");
+        var large = new string('x', 5000);
+        var login = $$"""{"facebookAccessToken":"t","faceBookUserId":"{{large}}"}""";
+        Assert.That(await phone.ErrorOf("sync/install", ("deviceId", large)), Is.EqualTo("BAD_REQUEST"));
+        Assert.That(await phone.ErrorOf("sync/bindFb", ("fbLoginParams", login), ("updateToken", false)), Is.EqualTo("BAD_REQUEST"));
+        Assert.That(await phone.ErrorOf("subscriptions/getAndroidSubscriptionInfo", ("productId", "p"), ("purchaseToken", large)),
+            Is.EqualTo("BAD_REQUEST"));
+
+        for (var stranger = 0; stranger < 300; stranger++)
+            await new Phone(server, $"stranger {stranger}").Install();
+        Assert.That(server.Switches.Profiles, Has.Count.EqualTo(256));
+        Assert.That(await phone.State(), Is.EqualTo("""{"a":"1"}"""));
+    }
+
+    [Test]
+    public async Task The_shop_waits_until_the_game_has_collected_and_settled_payments_are_forgotten()
+    {
+        using var server = Start();
+        var payer = await Player(server, "a", "{}");
+        await payer.Post("sync/setKorbPushInfo", ("korbPushInfo", "{}"));
+        var shop = $"{server.Address}/shop?player={server.Switches.Profiles.Single().UserId}";
+
+        async Task<HttpStatusCode> Buy(string pack)
+        {
+            var form = new FormUrlEncodedContent([new("order", $"{Guid.NewGuid()}"), new("pack", pack)]);
+            return (await Phone.Http.PostAsync(shop, form)).StatusCode;
+        }
+
+        await Buy("welcome_gift");
+        for (var round = 0; round < 2; round++)
+        {
+            while (await Buy("hatbox") == HttpStatusCode.OK)
+                Assert.That(server.Switches.Profiles.Single().Payments, Has.Count.LessThan(300));
+            foreach (var payment in (await payer.Post("getAllUnconsumedPayments", ("aggregatorType", "KORB")))["payments"]!.AsArray())
+                await payer.Post("consumePayment", ("aggregatorType", "KORB"), ("paymentId", (string)payment!["paymentId"]!));
+        }
+        Assert.That(server.Switches.Profiles.Single().Payments, Has.Count.EqualTo(101));
+        Assert.That(await Buy("welcome_gift"), Is.EqualTo(HttpStatusCode.NotFound));
+    }
 }

@@ -21,7 +21,7 @@ public sealed class InternetConnectionCheckManager : INetworkConnection, IDispos
     public InternetConnectionCheckManager(Client client)
     {
         _client = client;
-        _transport = new(RequestTimeout, useProxy: !client.Configuration.IsLocal);
+        _transport = new(client.Configuration, RequestTimeout);
         KeepPinging().Forget();
     }
 

@@ -6,6 +6,7 @@ namespace Velvetine.Studio;
 /// <summary>Offers the content's bundles, and follows the sources as writers change them.</summary>
 sealed class BundleService(IReadOnlyList<string> folders, Action<string> log)
 {
+    const int MaxQuestionLength = 1 << 20;
     static readonly TimeSpan LookAgainAfter = TimeSpan.FromSeconds(2);
 
     sealed record WantedBundle(string BundleId, string? Hash = null);
@@ -42,7 +43,7 @@ sealed class BundleService(IReadOnlyList<string> folders, Action<string> log)
     public object GetChanged(StudioRequest request) => new
     {
         bundleList = (
-            from wanted in request.Json<WantedBundles>("clientBundles").Bundles
+            from wanted in request.Json<WantedBundles>("clientBundles", MaxQuestionLength).Bundles
             let bundle = Find(wanted?.BundleId ?? "")
             where bundle != null && bundle.Hash != wanted?.Hash
             select new

@@ -6,7 +6,8 @@ using Microsoft.AspNetCore.Http.Features;
 namespace Velvetine.Studio;
 
 /// <summary>Turns HTTP requests into calls of the services, by way of the switches when there are any.</summary>
-sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwitches? switches, Action<string> log)
+sealed class HttpFront(
+    string address, Doorkeeper door, Lazy<StudioServices> services, StudioSwitches? switches, Action<string> log)
     : IHttpApplication<HttpContext>
 {
     const string Json = "application/json; charset=utf-8";
@@ -43,10 +44,10 @@ sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwit
         var path = context.Request.Path.Value?.TrimStart('/') ?? "";
         try
         {
-            RefuseWebPages(context.Request, isShop: WebShop.Serves(path));
+            var page = door.Admit(context.Request, path);
             var request = await StudioRequest.Read(context.Request);
-            if (WebShop.Serves(path))
-                return ShopPage(context.Request, path, request);
+            if (page != null)
+                return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(Page(context.Request, page, request)));
 
             Reply Serve() => Answer(context.Request.Method, path, request);
 
@@ -72,29 +73,24 @@ sealed class HttpFront(string address, Lazy<StudioServices> services, StudioSwit
         ("POST", _) => Reply.Ok(services.Value.Call(path, request)),
         ("GET", ["cdn" or "cdn-alt", "Android", .. var suffix]) =>
             new(200, "application/zip", services.Value.Bundles.Download(string.Join('/', suffix))),
-        ("GET", [_, "conf", _, _, _]) => Reply.Ok(services.Value.Configuration(address)),
+        ("GET", [_, "conf", _, _, _]) => Reply.Ok(services.Value.Configuration(address, door.PagesAddress)),
         ("GET" or "HEAD", [_, "ping"]) => Reply.Ok("{}"),
         _ => throw StudioError.NotFound("no such address"),
     };
 
-    Reply ShopPage(HttpRequest http, string path, StudioRequest form)
+    string Page(HttpRequest http, string page, StudioRequest form)
     {
+        if (WebPages.Read(page, isGerman: http.Headers.AcceptLanguage.ToString().StartsWith("de")) is { } text)
+            return text;
+
         var shop = services.Value.Shop;
         var player = (string?)http.Query["player"];
         var isBuying = http.Method == "POST";
         lock (services.Value.Turn)
         {
             if (isBuying)
-                shop.Buy(path, player, form);
-            return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(shop.Page(path, player, isBuying)));
+                shop.Buy(page, player, form);
+            return shop.Page(page, player, isBuying);
         }
-    }
-
-    // Any page open in the player's browser can reach the loopback address too. Only the shop's own may, and only the shop.
-    static void RefuseWebPages(HttpRequest request, bool isShop)
-    {
-        var isForeign = request.Headers.Origin is [var origin, ..] && !(isShop && origin == $"http://{request.Host}");
-        if (isForeign || request.Host.Host is not ("127.0.0.1" or "localhost"))
-            throw new StudioError("FORBIDDEN", "only programs on this machine are served", 403);
     }
 }

@@ -5,9 +5,12 @@ namespace Velvetine.Studio;
 /// <summary>Hands out the web shop's payments until the game confirms each, and answers for store subscriptions.</summary>
 sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
 {
+    const int RememberedSubscriptions = 1000;
+    const int RememberedPayments = 100;
+
     static readonly TimeSpan SubscriptionPeriod = TimeSpan.FromDays(30);
 
-    readonly Dictionary<(string Product, string Token), DateTimeOffset> _subscriptionStarts = [];
+    readonly OrderedDictionary<(string Product, string Token), DateTimeOffset> _subscriptionStarts = [];
     readonly HashSet<string> _knownPayers = [];
 
     /// <summary>The publisher's ids are not kept: after a restart of this server, every game is asked for them again.</summary>
@@ -24,16 +27,14 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
         var profile = Payer(request);
 
         // One that the game can't read would hold up all behind it. It stays in the profile, for support.
-        var open = profile.Payments
-            .Where(payment => !payment.UnableToConsume && !profile.ConsumedPaymentIds.Contains(payment.PaymentId));
-        return new { payments = open };
+        return new { payments = profile.Payments.Where(profile.IsOpen) };
     }
 
     public object Consume(StudioRequest request)
     {
         var profile = Payer(request);
         var payment = Unconsumed(profile, request.Text("paymentId"));
-        store.Save(profile with { ConsumedPaymentIds = [.. profile.ConsumedPaymentIds, payment.PaymentId] });
+        store.Save(Forget(profile with { ConsumedPaymentIds = [.. profile.ConsumedPaymentIds, payment.PaymentId] }));
         return payment;
     }
 
@@ -41,8 +42,8 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
     {
         var profile = Payer(request);
         var payment = Unconsumed(profile, request.Text("paymentId"));
-        var marked = payment with { UnableToConsume = true, UnableToConsumeError = request.Optional("consumeError") };
-        store.Save(profile with { Payments = [.. profile.Payments.Select(other => other == payment ? marked : other)] });
+        var marked = payment with { UnableToConsume = true, UnableToConsumeError = request.Beginning("consumeError") };
+        store.Save(Forget(profile with { Payments = [.. profile.Payments.Select(other => other == payment ? marked : other)] }));
         return marked;
     }
 
@@ -50,10 +51,23 @@ sealed class PaymentService(ProfileStore store, Func<DateTimeOffset> clock)
     public object GetSubscription(StudioRequest request)
     {
         var purchase = (request.Text("productId"), request.Text("purchaseToken"));
-        _subscriptionStarts.TryAdd(purchase, clock());
-        var startTimeMillis = _subscriptionStarts[purchase].ToUnixTimeMilliseconds();
-        var expiryTimeMillis = (_subscriptionStarts[purchase] + SubscriptionPeriod).ToUnixTimeMilliseconds();
+        var start = _subscriptionStarts.TryGetValue(purchase, out var known) ? known : clock();
+        _subscriptionStarts.Remember(purchase, start, RememberedSubscriptions);
+        var startTimeMillis = start.ToUnixTimeMilliseconds();
+        var expiryTimeMillis = (start + SubscriptionPeriod).ToUnixTimeMilliseconds();
         return new { data = new { startTimeMillis, expiryTimeMillis } };
+    }
+
+    /// <summary>Drops the oldest settled payments, but never a gift, which is given only once.</summary>
+    static Profile Forget(Profile profile)
+    {
+        var settled = profile.Payments.Where(payment => payment.AmountUsdMilli > 0 && !profile.IsOpen(payment));
+        var payments = profile.Payments.Except(settled.SkipLast(RememberedPayments)).ToList();
+        return profile with
+        {
+            Payments = payments,
+            ConsumedPaymentIds = [.. profile.ConsumedPaymentIds.Intersect(payments.Select(payment => payment.PaymentId))],
+        };
     }
 
     Profile Payer(StudioRequest request)

@@ -32,6 +32,11 @@ public sealed record Profile(string UserId)
     public IReadOnlyList<Payment> Payments { get; init; } = [];
     public IReadOnlyList<string> ConsumedPaymentIds { get; init; } = [];
 
+    internal long Length => State.Sum(item => (long)item.Key.Length + item.Value.Length);
+
+    /// <summary>Whether the game has yet to confirm this payment, or to give it up.</summary>
+    internal bool IsOpen(Payment payment) => !payment.UnableToConsume && !ConsumedPaymentIds.Contains(payment.PaymentId);
+
     internal object ToUser() => new { UserId, playerState = State, StateId, unreadMessages = 0, sn = Account };
 }
 

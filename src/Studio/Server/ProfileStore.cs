@@ -10,6 +10,9 @@ sealed record Caller(string Token, Device Device, Profile Profile);
 sealed class ProfileStore
 {
     const int TokensPerDevice = 8;
+    const int DevicesPerProfile = 32;
+    const int MaxProfiles = 256;
+    const long MaxCharacters = 8L * StudioRequest.MaxBytes;
 
     readonly RecordFolder<Profile> _profiles;
     readonly RecordFolder<Device> _devices;
@@ -29,7 +32,7 @@ sealed class ProfileStore
     public Caller Install(string deviceId)
     {
         var known = _devices.Find(Digest(deviceId));
-        var profile = _profiles.Find(known?.UserId ?? "") ?? Save(new Profile(NewUserId()));
+        var profile = _profiles.Find(known?.UserId ?? "") ?? Save(NewProfile());
         var token = RandomNumberGenerator.GetHexString(48, lowercase: true);
         var kept = known?.UserId == profile.UserId ? known.TokenDigests.TakeLast(TokensPerDevice - 1) : [];
         return new(token, Save(new Device(Digest(deviceId), profile.UserId, [.. kept, Digest(token)])), profile);
@@ -50,22 +53,49 @@ sealed class ProfileStore
     public Profile Save(Profile profile) => _profiles.Save(profile.UserId, profile);
 
     /// <summary>Saves under a state id that no other state has, so that an id names one choice in any conflict.</summary>
-    public Profile SaveNewState(Profile profile) => Save(profile with { StateId = ++_lastStateId });
+    public Profile SaveNewState(Profile profile)
+    {
+        var others = Profiles.Where(other => other.UserId != profile.UserId);
+        return others.Append(profile).Sum(it => it.Length) <= MaxCharacters
+            ? Save(profile with { StateId = ++_lastStateId })
+            : throw StudioError.TooLarge("all that is kept here");
+    }
 
-    /// <summary>From now on the caller's device plays this profile.</summary>
-    public Caller Move(Caller caller, Profile profile) =>
-        new(caller.Token, Save(caller.Device with { UserId = profile.UserId }), profile);
+    /// <summary>From now on the caller's device plays this profile. The one that it leaves goes if nobody can return to it.</summary>
+    public Caller Move(Caller caller, Profile profile)
+    {
+        var moved = new Caller(caller.Token, Save(caller.Device with { UserId = profile.UserId }), profile);
+        if (caller.Profile.Account == null && DevicesOf(caller.Profile.UserId) is [])
+            Delete(caller.Profile);
+        return moved;
+    }
 
     public void Delete(Profile profile)
     {
         _profiles.Delete(profile.UserId);
-        foreach (var device in _devices.All.Where(device => device.UserId == profile.UserId).ToList())
-            _devices.Delete(device.Id);
+        DevicesOf(profile.UserId).ForEach(device => _devices.Delete(device.Id));
     }
 
-    public static string NewUserId() => RandomNumberGenerator.GetHexString(16, lowercase: true);
+    /// <summary>Whoever has never uploaded anything makes room for another player, and loses nothing by it.</summary>
+    public Profile NewProfile()
+    {
+        if (Profiles.Count >= MaxProfiles)
+        {
+            Delete(Profiles.FirstOrDefault(profile => profile is { StateId: 0, Account: null, Payments: [] })
+                ?? throw new StudioError("TOO_MANY_PLAYERS", status: 503));
+        }
+        return new(RandomNumberGenerator.GetHexString(16, lowercase: true));
+    }
 
-    Device Save(Device device) => _devices.Save(device.Id, device);
+    Device Save(Device device)
+    {
+        _devices.Save(device.Id, device);
+        DevicesOf(device.UserId).SkipLast(DevicesPerProfile).ToList().ForEach(old => _devices.Delete(old.Id));
+        return device;
+    }
+
+    /// <summary>The one used last comes last.</summary>
+    List<Device> DevicesOf(string userId) => [.. _devices.All.Where(device => device.UserId == userId)];
 
     // A device id opens its profile as a token does, so neither is stored as it came.
     static string Digest(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));

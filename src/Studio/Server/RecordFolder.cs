@@ -15,7 +15,7 @@ sealed class RecordFolder<T> where T : class
         if (folder == null)
             return;
 
-        foreach (var file in Directory.CreateDirectory(folder).GetFiles("*.json").OrderBy(file => file.LastWriteTimeUtc))
+        foreach (var file in PrivateFolder.Create(folder).GetFiles("*.json").OrderBy(file => file.LastWriteTimeUtc))
         {
             try
             {

@@ -22,6 +22,9 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
 {
     public const int MaxBytes = 32 << 20;
 
+    /// <summary>For ids, tokens, numbers and short notes. Much of that is kept.</summary>
+    const int MaxTextLength = 4096;
+
     static readonly FormOptions Limits = new() { ValueLengthLimit = MaxBytes, MemoryBufferThreshold = MaxBytes };
 
     public IReadOnlyDictionary<string, string> Fields => fields;
@@ -45,10 +48,15 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
         }
     }
 
-    public string? Optional(string name) => fields.GetValueOrDefault(name);
+    public string? Optional(string name, int maxLength = MaxTextLength) =>
+        fields.GetValueOrDefault(name) is var text && text?.Length > maxLength ? throw StudioError.TooLarge(name) : text;
 
-    public string Text(string name) =>
-        Optional(name) is { Length: > 0 } text ? text : throw StudioError.BadRequest($"{name} is missing");
+    /// <summary>As much of a message as is kept.</summary>
+    public string? Beginning(string name) =>
+        fields.GetValueOrDefault(name) is { Length: > MaxTextLength } text ? text[..MaxTextLength] : Optional(name);
+
+    public string Text(string name, int maxLength = MaxTextLength) =>
+        Optional(name, maxLength) is { Length: > 0 } text ? text : throw StudioError.BadRequest($"{name} is missing");
 
     public long Number(string name) =>
         long.TryParse(Text(name), out var number) ? number : throw StudioError.BadRequest($"{name} is not a whole number");
@@ -56,7 +64,7 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
     public bool Flag(string name) =>
         bool.TryParse(Text(name), out var flag) ? flag : throw StudioError.BadRequest($"{name} is neither True nor False");
 
-    public T Json<T>(string name) => Parse<T>(name, Text(name));
+    public T Json<T>(string name, int maxLength = MaxTextLength) => Parse<T>(name, Text(name, maxLength));
 
     public T GzippedJson<T>(string name)
     {

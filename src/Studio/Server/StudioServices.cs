@@ -52,7 +52,7 @@ sealed class StudioServices
     public TimeSpan ClockShift { get; set; }
     public DateTimeOffset Now => _clock() + ClockShift;
 
-    public string Configuration(string address) => StudioJson.Write(new
+    public string Configuration(string address, string pagesAddress) => StudioJson.Write(new
     {
         bundleApiServer = address,
         bundleCloudRoot = $"{address}/cdn",
@@ -62,6 +62,7 @@ sealed class StudioServices
         broApiServer = address,
         testerLogServer = address,
         pmtApiServer = address,
+        webPagesServer = pagesAddress,
         syncApiServerPeriodSec = 10,
         timestamp = Now.ToUnixTimeMilliseconds(),
         messageToClient = new { type = "", message = "" },

@@ -7,11 +7,12 @@ sealed class SyncService(ProfileStore store)
 {
     const int Google = 1, Facebook = 3, AdvertisingId = 4;
     const int MaxChecksumDigits = 10;
+    const int RememberedUploads = 4;
 
     sealed record FacebookLogin(string FacebookAccessToken, string FaceBookUserId);
 
     /// <summary>The upload of each device that met a conflict, until the device has chosen.</summary>
-    readonly Dictionary<string, Profile> _contested = [];
+    readonly OrderedDictionary<string, Profile> _contested = [];
 
     public object Install(StudioRequest request) => Installed(store.Install(request.Text("deviceId")));
 
@@ -29,14 +30,14 @@ sealed class SyncService(ProfileStore store)
         if (current.StateId == 0 || current.StateId == uploaded.StateId)
             return new { ifBindOk = Sent(caller, store.SaveNewState(uploaded)) };
 
-        _contested[caller.Device.Id] = uploaded;
+        _contested.Remember(caller.Device.Id, uploaded, RememberedUploads);
         return new { ifConflict = Conflict(uploaded, uploaded, current) };
     }
 
     public object SetPartialState(StudioRequest request)
     {
         var caller = store.Authenticate(request);
-        var state = Merge(caller.Profile.State, request.Json<Dictionary<string, string?>>("state"));
+        var state = Merge(caller.Profile.State, request.Json<Dictionary<string, string?>>("state", StudioRequest.MaxBytes));
         return request.Number("lastStateId") == caller.Profile.StateId
             ? Sent(caller, store.SaveNewState(caller.Profile with { State = state }))
             : throw new StudioError("STATE_CONFLICT", status: 409);
@@ -83,7 +84,7 @@ sealed class SyncService(ProfileStore store)
         var caller = store.Authenticate(request);
         return Installed(caller.Profile.Account == null
             ? caller
-            : store.Move(caller, store.SaveNewState(new(ProfileStore.NewUserId()) { State = caller.Profile.State })));
+            : store.Move(caller, store.SaveNewState(store.NewProfile() with { State = caller.Profile.State })));
     }
 
     object Bind(StudioRequest request, SocialAccount account)

@@ -6,6 +6,7 @@ namespace Velvetine.Studio;
 sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
 {
     const int ShowcaseExtraPercent = 15;
+    const int MaxOpenPayments = 100;
 
     static readonly Pack Gift = new("welcome_gift", "Welcome gift", Gems: 50, Cents: 0, BonusId: 1);
 
@@ -25,31 +26,14 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
         var lead = hasBought ? "Thank you! It reaches the game within a minute, or with its next start."
             : path == "showcase" ? $"{ShowcaseExtraPercent}% more gems in every pack."
             : "Whatever you buy here arrives in the game by itself.";
-        return $$"""
-            <!doctype html>
-            <html lang="en">
-            <meta charset="utf-8">
-            <meta name="viewport" content="width=device-width">
-            <title>Velvetine web shop</title>
-            <style>
-              body { max-width: 30em; margin: 3em auto; padding: 0 1em; background: #3F0E21; color: #FFF4ED;
-                     font: 600 18px/1.35 Nunito, system-ui, sans-serif }
-              p { color: #EBC0C8 }
-              label { display: flex; margin: .6em 0; border-radius: 18px; overflow: hidden; background: #FFF4ED; color: #3A0D1E }
-              span { flex: 1; padding: 1em }
-              b { display: block; font-size: 1.3em }
-              button { width: 7em; border: 0; background: #EE3450; color: white;
-                       font: inherit; font-weight: 800; cursor: pointer }
-            </style>
-            <h1>Velvetine web shop</h1>
-            <p>{{lead}}</p>
+        return WebPages.Frame("Velvetine web shop", $"""
+            <p>{lead}</p>
             <form method="post">
-              <input type="hidden" name="order" value="{{Guid.NewGuid():N}}">
-              {{string.Concat(PacksFor(path, profile).Select(Row))}}
+              <input type="hidden" name="order" value="{Guid.NewGuid():N}">
+              {string.Concat(PacksFor(path, profile).Select(Row))}
             </form>
             <p>This is a pretend shop. No money is taken.</p>
-            </html>
-            """;
+            """);
     }
 
     /// <summary>A form that is sent twice buys once: its order number is the payment's id.</summary>
@@ -58,6 +42,9 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
         var (profile, order) = (Customer(userId), form.Text("order"));
         if (profile.Payments.Any(payment => payment.PaymentId == order))
             return;
+
+        if (profile.Payments.Count(profile.IsOpen) >= MaxOpenPayments)
+            throw new StudioError("TOO_MANY_PAYMENTS", "the game has yet to collect what was bought before", 409);
 
         var pack = PacksFor(path, profile).FirstOrDefault(pack => pack.Id == form.Text("pack"))
             ?? throw StudioError.NotFound("no such pack");

@@ -24,7 +24,7 @@ static class SwitchCommands
             "drops" => () => switches.Drops(path, Number(form, "times", 1)),
             "delays" => () => switches.Delays(path, TimeSpan.FromSeconds(form.Number("seconds")), Number(form, "times", 1)),
             "heal" => switches.Heal,
-            "editState" => () => switches.EditState(state => state[form.Text("key")] = form.Text("json"), userId),
+            "editState" => () => switches.EditState(state => state[form.Text("key")] = form.Text("json", StudioRequest.MaxBytes), userId),
             "forget" => () => switches.Forget(userId),
             "publishFolder" => () => switches.PublishFolder(form.Text("folder")),
             "withdraw" => () => switches.Withdraw(form.Text("bundleId")),

@@ -36,6 +36,15 @@ public sealed class LaunchTests
     }
 
     [Test]
+    public void A_data_folder_that_the_game_creates_is_closed_to_other_users()
+    {
+        var folder = Path.Combine(_folder, "new");
+        DataFolderLock.Take(folder).Dispose();
+        if (!OperatingSystem.IsWindows())
+            Assert.That(File.GetUnixFileMode(folder), Is.EqualTo(File.GetUnixFileMode(_folder)).And.EqualTo((UnixFileMode)0b111_000_000));
+    }
+
+    [Test]
     public void Preferences_survive_a_restart_with_their_types()
     {
         var date = new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc);

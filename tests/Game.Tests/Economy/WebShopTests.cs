@@ -28,6 +28,33 @@ public class WebShopTests
         Assert.That((Game.Player.Gems, TopUps.IsBonusReceived(TopUpsManager.FreeTopUpBonusId)), Is.EqualTo((50, true)));
     }
 
+    [Test]
+    public void A_game_with_a_server_of_its_own_saves_there_and_gives_the_browser_no_more_than_the_pages()
+    {
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        OwnServer? own = null;
+        using var game = TestGame.Start(new TestSetup
+        {
+            Before = game => Game.Platform.OwnServer = own = new(Path.Combine(game.DataFolder, OwnServer.FolderName)),
+        });
+        using var closing = own;
+        game.Progress("Ada");
+        Assert.That(game.Await(Game.Synchronization.SendPartialStateImmediatelyAsync()));
+        Assert.That(game.Server.Requests, Is.Empty);
+
+        TopUps.OpenTopUps();
+        QuestRoutes.VisitUrl();
+        Game.CrossPromoManager.OpenCrossPromoStorePage(CrossPromoAppType.Pimbrook, "test");
+        Assert.That(Game.Platform.Links.Opened.Select(StatusOf), Is.EqualTo(Enumerable.Repeat(HttpStatusCode.OK, 3)));
+        Assert.That(StatusOf(Game.Client.GetPingUrl()), Is.EqualTo(HttpStatusCode.Forbidden));
+
+        HttpStatusCode StatusOf(string url)
+        {
+            using var reply = http.Send(new(HttpMethod.Get, url));
+            return reply.StatusCode;
+        }
+    }
+
     [TestCase("INTERNAL_ERROR")]
     [TestCase(SynchronizationError.AggIdNotFound)]
     public void A_failed_confirmation_is_repeated_without_a_second_grant(string code)

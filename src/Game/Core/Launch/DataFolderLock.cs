@@ -1,3 +1,5 @@
+using Velvetine.Studio;
+
 namespace Velvetine;
 
 /// <summary>Keeps a second game out of a data folder. The system lets go of it however the process ends.</summary>
@@ -41,7 +43,9 @@ public static class DataFolderLock
 
     static void EnsureWritable(string folder)
     {
-        Directory.CreateDirectory(folder);
+        PrivateFolder.Create(folder);
+        if (folder == LaunchOptions.DefaultDataFolder)
+            PrivateFolder.Close(folder);
         using var probe = File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose);
         probe.Write(new byte[BytesForSaving]);
     }

@@ -10,9 +10,11 @@ public sealed record LaunchOptions
 {
     public const string Usage = "Velvetine [--data DIR] [--server URL] [--seed N] [--adverts MODE]";
 
-    public string DataFolder { get; init; } = Path.Combine(
+    public static string DefaultDataFolder { get; } = Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Velvetine");
+
+    public string DataFolder { get; init; } = DefaultDataFolder;
 
     public string? ServerUrl { get; init; }
     public int? Seed { get; init; }

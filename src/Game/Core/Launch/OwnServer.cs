@@ -2,27 +2,27 @@ using Velvetine.Studio;
 
 namespace Velvetine;
 
-/// <summary>The studio server inside the game's process. It starts on a worker, so that the window never waits for it.</summary>
+/// <summary>
+/// The studio server inside the game's process, which answers only this game. It starts on a worker, so that the window
+/// never waits for it.
+/// </summary>
 public sealed class OwnServer : IDisposable
 {
     public const string FolderName = "studio";
 
-    readonly Task<string> _address;
+    readonly Task<StudioServer> _start;
     StudioServer? _server;
 
-    public OwnServer(string dataFolder) => _address = Task.Run(() => Start(dataFolder));
+    public OwnServer(string dataFolder) => _start = Task.Run(() => Start(dataFolder));
 
-    public Task<string> GetAddress() => Work.Track(_address);
+    public Task<StudioServer> GetServer() => Work.Track(_start);
 
     public void Dispose()
     {
-        Task.WaitAny(_address); // a window that fails to open may close before the server is up
+        Task.WaitAny(_start); // a window that fails to open may close before the server is up
         _server?.Dispose();
     }
 
-    string Start(string dataFolder)
-    {
-        _server = StudioServer.Start(new() { DataFolder = dataFolder, Log = Log.Warning });
-        return _server.Address;
-    }
+    StudioServer Start(string dataFolder) =>
+        _server = StudioServer.Start(new() { DataFolder = dataFolder, IsPrivate = true, Log = Log.Warning });
 }

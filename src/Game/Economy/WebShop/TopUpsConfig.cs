@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The web shop. Its addresses may hold {server}, the payments server, and {player}, the player's id.</summary>
+/// <summary>The web shop. Its addresses are filled in by <see cref="Client.FillInAddress"/>.</summary>
 [BalanceConfig(FirebaseNames.TopUpsConfig)]
 public sealed class TopUpsConfig : ConfigBase, IValidation
 {

@@ -22,7 +22,6 @@ public sealed partial class TopUpsManager
         _isPolling = true;
         try
         {
-            _server = (await Game.Client.GetConfigServerData()).pmtApiServer ?? "";
             if (!_wereKitIdsSent && !await SendKORBIds())
                 return false;
             return !Enabled || (await ConsumePaymentInProgress() && await ProcessPayments());

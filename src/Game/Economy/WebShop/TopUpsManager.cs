@@ -10,7 +10,6 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
 
     readonly TopUpsConfig _config = balance.TopUpsConfig;
     readonly TopUpsManagerData _data = storage.GetOrNew<TopUpsManagerData>();
-    string _server = "";
 
     /// <summary>For every payment, with its bonus id or 0.</summary>
     public event Action<int>? OnTopUpReceived;
@@ -20,8 +19,8 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     public bool Enabled => _config.enabled;
     public bool IsProfileButtonEnable => Enabled && _config.isProfileButtonEnabled;
     public bool IsReminderAvailable => _config.isAndroidReminderEnabled;
-    public string URL => FillInAddress(_config.url);
-    public string ShowcaseUrl => FillInAddress(_config.showcaseUrl);
+    public string URL => Game.Client.FillInAddress(_config.url);
+    public string ShowcaseUrl => Game.Client.FillInAddress(_config.showcaseUrl);
 
     public void RegisterTiles(ItemFactory tiles)
     {
@@ -48,9 +47,6 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
         Game.ScreenManager.CreateScreen<TopUpReminderInfoPopup>();
         _data.reminderPopupShownCount++;
     }
-
-    string FillInAddress(string? url) => (url ?? "")
-        .Replace("{server}", _server).Replace("{player}", Uri.EscapeDataString(Game.MetadataStorage.userId ?? ""));
 
     /// <summary>The goods and the payment's id reach the disk in one write, so that no kill can grant it twice.</summary>
     void Grant(PmtPaymentContent payment, List<ShortenedReward> rewards, int bonusId)

@@ -30,7 +30,7 @@ public sealed class CrossPromoManager(GameBalance balance)
     public void OpenCrossPromoStorePage(CrossPromoAppType type, string source)
     {
         var url = GetCrossPromoStoreLink(type) ?? "";
-        Game.Links.Open(url);
+        Game.Links.Open(Game.Client.FillInAddress(url));
         Game.AnalyticsController.SendEvent(EventNames.CrossPromoClick,
             (ParameterNames.Source, source), (ParameterNames.Url, url));
         OnCrossPromoStorePageOpened.RaiseGuarded(type);

@@ -21,11 +21,14 @@ public sealed class UniversalCrossPromoManager(Storage storage, GameBalance bala
 
     public event Action? OnUrlVisited;
 
+    /// <summary>As the settings have it: it stays the same at every start, and tells no key.</summary>
     public string Url => _config.url ?? "";
 
     /// <summary>Without a web address there would be nothing to visit.</summary>
     public bool IsAvailable =>
-        _config.isEnabled && Uri.TryCreate(Url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+        _config.isEnabled && Uri.TryCreate(Address, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+
+    string Address => Game.Client.FillInAddress(Url);
 
     public bool IsUrlVisited => _data.visitedUrls.Contains(Url);
 
@@ -34,7 +37,7 @@ public sealed class UniversalCrossPromoManager(Storage storage, GameBalance bala
         if (!IsAvailable)
             return;
 
-        Game.Links.OpenWebPage(Url);
+        Game.Links.OpenWebPage(Address);
         _data.visitedUrls.Add(Url);
         OnUrlVisited.RaiseGuarded();
     }

@@ -21,7 +21,7 @@ public sealed class Client : INetworkClient, IDisposable
     public Client(MirevaleNetworkConfiguration configuration)
     {
         Configuration = configuration;
-        _transport = new(ConnectTimeoutSeconds, useProxy: !configuration.IsLocal);
+        _transport = new(configuration, ConnectTimeoutSeconds);
         _lookup = new(configuration, GetStringAsync);
     }
 
@@ -30,6 +30,11 @@ public sealed class Client : INetworkClient, IDisposable
     public Task<ConfigServerData> GetConfigServerData() => _lookup.GetConfig();
 
     public string GetPingUrl() => _lookup.GetPingUrl();
+
+    /// <summary>An address in the settings may hold {server}, where the studio's web pages are, and {player}, the player's id.</summary>
+    public string FillInAddress(string? address) => (address ?? "")
+        .Replace("{server}", _lookup.Found?.webPagesServer ?? _lookup.Found?.pmtApiServer)
+        .Replace("{player}", Uri.EscapeDataString(Game.MetadataStorage.userId ?? ""));
 
     /// <summary>Only time-outs are tried again: a refusal would be the same three seconds later.</summary>
     public async Task<T> SendRequest<T>(Endpoint endpoint, string method, RequestForm form) where T : class

@@ -13,6 +13,10 @@ public sealed class ConfigServerData
     public string? broApiServer;
     public string? testerLogServer;
     public string? pmtApiServer;
+
+    /// <summary>Where players find the studio's web pages. A server that doesn't say has them beside the payments.</summary>
+    public string? webPagesServer;
+
     public int syncApiServerPeriodSec = 10;
 
     /// <summary>The server's clock in Unix milliseconds.</summary>

@@ -6,6 +6,9 @@ public sealed class ConfigServerLookup(MirevaleNetworkConfiguration configuratio
     Task<ConfigServerData>? _lookup;
     string? _lastReachedConfigServer;
 
+    /// <summary>Null until a server has answered.</summary>
+    public ConfigServerData? Found { get; private set; }
+
     public string GetPingUrl() =>
         $"{_lastReachedConfigServer ?? configuration.baseConfigServerUrls[0]}/{configuration.project}/ping";
 
@@ -22,7 +25,7 @@ public sealed class ConfigServerLookup(MirevaleNetworkConfiguration configuratio
             if (await answered is (var baseUrl, { } data))
             {
                 _lastReachedConfigServer = baseUrl;
-                return data;
+                return Found = data;
             }
             pending.Remove(answered);
         }

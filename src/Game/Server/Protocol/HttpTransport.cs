@@ -23,7 +23,7 @@ public sealed record HttpReply(HttpOutcome Outcome, int Status = 0, string? Reas
 }
 
 /// <summary>Moves bytes off the main thread and times transfers out by the game's clock. Disposing cancels them.</summary>
-public sealed class HttpTransport(float connectSeconds, bool useProxy) : IDisposable
+public sealed class HttpTransport(MirevaleNetworkConfiguration configuration, float connectSeconds) : IDisposable
 {
     public const float DefaultTimeoutSeconds = 30;
 
@@ -32,9 +32,12 @@ public sealed class HttpTransport(float connectSeconds, bool useProxy) : IDispos
     readonly HttpClient _http = new(new SocketsHttpHandler
     {
         ConnectTimeout = TimeSpan.FromSeconds(connectSeconds),
-        UseProxy = useProxy,
+        UseProxy = !configuration.IsLocal,
         UseCookies = false,
-    });
+    })
+    {
+        DefaultRequestHeaders = { Authorization = configuration.Secret is { } secret ? new("Bearer", secret) : null },
+    };
 
     public CancellationToken Life => _life.Token;
 

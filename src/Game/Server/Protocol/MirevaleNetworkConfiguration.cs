@@ -15,14 +15,21 @@ public sealed record MirevaleNetworkConfiguration(string project, IReadOnlyList<
 {
     public ServerEnvironmentName Environment { get; init; } = ServerEnvironment.Name;
 
+    /// <summary>Of the server inside the game. Not public, so that a printed configuration doesn't show it.</summary>
+    internal string? Secret { get; init; }
+
     /// <summary>A server on this machine needs neither a network nor a proxy.</summary>
     public bool IsLocal => baseConfigServerUrls.All(url => new Uri(url).IsLoopback);
 
     public static async Task<MirevaleNetworkConfiguration> FromSettings()
     {
         var settings = AppSettings.Instance.ConfigServerSettings;
-        var url = Game.Platform.OwnServer is { } own ? await own.GetAddress() : Game.Platform.ServerUrl;
-        return new(settings.Project, url == null ? settings.BaseConfigServerUrls : [url.TrimEnd('/')]);
+        if (Game.Platform.OwnServer is { } own)
+        {
+            var server = await own.GetServer();
+            return new(settings.Project, [server.Address]) { Secret = server.Secret };
+        }
+        return new(settings.Project, Game.Platform.ServerUrl is { } url ? [url.TrimEnd('/')] : settings.BaseConfigServerUrls);
     }
 
     public string GetConfigUrl(string baseUrl) =>
