@@ -140,6 +140,8 @@ public sealed class DealerTests
 
     sealed class EagerFeature(string id) : ISwipesCardManager
     {
+        public bool IsEnabled => true;
+
         public string GetSwipesCardManagerId() => id;
 
         public bool NeedToAddSwipeableCard() => true;

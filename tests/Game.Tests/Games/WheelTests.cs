@@ -128,6 +128,26 @@ public class WheelTests
     }
 
     [Test]
+    public void The_card_is_called_back_by_its_title_and_leaves_the_deck_when_the_wheel_is_switched_off()
+    {
+        using var game = TestGame.Start();
+        var card = DeckSteps.Deck.GetSwipeableInfoById(WheelOfFortuneManager.WheelOfFortuneId)!;
+        DeckSteps.Deck.AddCharacterToTopQueue(card, isSaveBlindDate: false);
+        game.Click("card_hint_ok");
+        game.Click("card_dislike");
+        game.Click("swipe_back");
+        game.Expect("SwipeBackCard/wheel_title");
+        game.Click("swipe_back_return");
+        game.ExpectGone(nameof(SwipeBackScreen));
+        Assert.That(DeckSteps.Queue[0], Is.EqualTo(card.Id));
+
+        var off = ConfigToolHelper.ReadDefault<WheelOfFortuneConfig>();
+        off.isWheelOfFortuneEnabled = false;
+        game.Restart(meanwhile: () => Game.Platform.RemoteConfig.Publish(off));
+        Assert.That(DeckSteps.Queue, Is.Not.Empty.And.No.Member(card.Id));
+    }
+
+    [Test]
     public void A_wheel_that_lacks_fields_closes_again()
     {
         var config = Paying(1);

@@ -67,6 +67,9 @@ public class EpicOffersTests
         game.Drag(nameof(WallCharactersCardsPackView), new Vector2(-700, 0));
         game.Settle();
         Assert.That(game.Expect<WallCharactersCardsPackView>().Page!.Pack.Ids, Has.Count.EqualTo(2));
+        game.Expect("char_pack_value");
+        game.StartEvent(GameEventIds.EpicCharactersLiveOpsSale);
+        game.ExpectGone("char_pack_value");
 
         var gems = Game.Player.Gems;
         BuyPack(game);

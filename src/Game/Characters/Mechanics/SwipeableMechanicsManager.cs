@@ -5,6 +5,9 @@ namespace Velvetine;
 /// <summary>A feature that advertises itself with a card in the deck.</summary>
 public interface ISwipesCardManager
 {
+    /// <summary>Switched off, it has no card, not even one that an earlier run has dealt.</summary>
+    bool IsEnabled { get; }
+
     string GetSwipesCardManagerId();
 
     bool NeedToAddSwipeableCard();
@@ -44,7 +47,9 @@ public sealed class SwipeableMechanicsManager
 
     public int GetPriority(string id) => _cards.GetValueOrDefault(id)?.Info.priority ?? -1;
 
-    public ISwipeableObject? GetSwipeableObject(string id) => _cards.GetValueOrDefault(id);
+    /// <summary>Null while the feature is switched off.</summary>
+    public ISwipeableObject? GetSwipeableObject(string id) =>
+        _managers.GetValueOrDefault(id)?.IsEnabled == true ? _cards.GetValueOrDefault(id) : null;
 
     public IEnumerable<ISwipesCardManager> GetManagers() => _managers.Values;
 

@@ -22,7 +22,11 @@ public sealed class SwipeBackCard : Plate
         Children = [
             new LoadableIcon(LoadableIcon.IconType.Avatar, PhotoCorner).SetupIcon(card).Fill((Frame, Frame, Frame, 140)),
             new CharacterTypeIcon(64).Show(card).Pin(Align.TopLeft, 2 * Frame, 2 * Frame),
-            Ui.Heading().Clipped().Showing(() => card.CharName).DockBottom(40, Look.Margin),
+            NameOf(card).Clipped().DockBottom(40, Look.Margin),
         ];
     }
+
+    static TextLocalizer NameOf(ISwipeableObject card) => card is SwipeableMechanicObject mechanic
+        ? Ui.Heading(mechanic.Info.tutorialHeaderKey)
+        : Ui.Heading().Showing(() => card.CharName);
 }

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>What fills the placeholder "${Key}" of a text.</summary>
 public readonly record struct LocPair(string Key, string? Substitution)
 {
-    public LocPair(string key, IFormattable value) : this(key, value.ToString())
+    public LocPair(string key, IFormattable value) : this(key, value.Written())
     {
     }
 
@@ -20,5 +20,9 @@ public static class LocalizationExtension
         key.Localize(new LocPair(substitutionKey, value?.ToString()));
 
     /// <summary>An amount with the thousands separator of the player's language.</summary>
-    public static string Grouped(this int amount) => amount.ToString("N0", Game.LocalizationManager.CurrentCulture);
+    public static string Grouped(this int amount) => amount.Written("N0");
+
+    /// <summary>A number or a date as it is written in the player's language. Interpolated, it would be American.</summary>
+    public static string Written(this IFormattable value, string? format = null) =>
+        value.ToString(format, Game.LocalizationManager.CurrentCulture);
 }

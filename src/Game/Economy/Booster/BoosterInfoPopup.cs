@@ -15,7 +15,7 @@ public sealed class BoosterInfoPopup : PopupScreen
             Ui.Popup(CloseScreen, [
                 _main = Ui.Column(Look.Gap, [
                     Ui.PopupTitle("booster_info_title"),
-                    Ui.PopupBody("booster_info_active").Filling("count", $"{hours:0.##}"),
+                    Ui.PopupBody("booster_info_active").Filling("count", hours.Written("0.##")),
                     Ui.Buttons([Ui.RewardButton("reward_collect", CloseScreen)]),
                 ]),
                 _tutorial = Ui.Column(Look.Gap, [

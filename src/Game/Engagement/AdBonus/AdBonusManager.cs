@@ -27,7 +27,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     // A decimal keeps 1.45 on its midpoint.
     public decimal AdMultiplier => Math.Round((decimal)_config.boosterMultiplier, 1, MidpointRounding.AwayFromZero);
 
-    public string MultiplierText => AdMultiplier.ToString("×0.#", Game.LocalizationManager.CurrentCulture);
+    public string MultiplierText => AdMultiplier.Written("×0.#");
 
     public string DescriptionKey => AvailablePlacementsCount switch
     {

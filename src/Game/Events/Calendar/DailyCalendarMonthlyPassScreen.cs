@@ -61,7 +61,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
     void ShowValidity()
     {
         var end = Game.SubscriptionManager.GetSubscription(SubscriptionBenefits.DailyCalendar)?.ExpirationDate;
-        var date = end?.ToString("d", Game.LocalizationManager.CurrentCulture);
+        var date = end?.Written("d");
         _validUntil.Localize(date is null ? "calendar_pass_active" : "calendar_pass_validuntil", "date", date);
         _activate.IsActive = false;
         _card.Sealed(null);

@@ -44,7 +44,7 @@ public static class QuestKinds
         new(QuestIds.WinAnyMiniGame, count => Game.MiniGamesManager.OnAnyMiniGameWon += count,
             QuestRoutes.GoToMiniGames, () => Game.MiniGamesManager.IsMiniGamesAvailable),
         new(QuestIds.UseWheelOfFortune, count => Game.WheelOfFortuneManager.OnWheelOfFortuneUsed += count,
-            QuestRoutes.GoToWheelOfFortune, () => Game.WheelOfFortuneManager.IsEnabled()),
+            QuestRoutes.GoToWheelOfFortune, () => Game.WheelOfFortuneManager.IsEnabled),
         new(QuestIds.CollectAdCarouselReward, count => Game.AdCarouselManager.OnAnyItemClaimed += count,
             AdCarouselScreen.Enter, () => Game.AdCarouselManager.IsAvailable),
         new(QuestIds.UniversalCrossPromo, count => Promotion.OnUrlVisited += count,

@@ -66,6 +66,6 @@ public sealed class MiniGameTimer : Row
     void Show(float left)
     {
         _progressBar.Value = left / _seconds;
-        _timeText.Value = $"{left:0.#}";
+        _timeText.Value = left.Written("0.#");
     }
 }

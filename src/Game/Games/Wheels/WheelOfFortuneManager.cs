@@ -36,9 +36,9 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
     }
 
     public void RegisterTile(ItemFactory tiles) =>
-        tiles.Register(StoreAndShowcaseItemNames.WheelOfFortune, _ => IsEnabled() ? new StoreWheelOfFortuneItem() : null);
+        tiles.Register(StoreAndShowcaseItemNames.WheelOfFortune, _ => IsEnabled ? new StoreWheelOfFortuneItem() : null);
 
-    public bool IsEnabled() => _config.isWheelOfFortuneEnabled;
+    public bool IsEnabled => _config.isWheelOfFortuneEnabled;
 
     public bool IsSpinAvailable() => SpinsCompletedToday < _config.spinDailyLimit;
 
@@ -86,7 +86,7 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
     public string GetSwipesCardManagerId() => WheelOfFortuneId;
 
     public bool NeedToAddSwipeableCard() =>
-        IsEnabled()
+        IsEnabled
         && _cardSessionShownCounter < _config.swipeableCardSessionShownLimit
         && Today.cardShownCounter < _config.swipeableCardDailyShownLimit
         && IsSpinAvailable()

@@ -13,6 +13,9 @@ public sealed record CharacterPack(CharacterPackConfig Config, IReadOnlyList<Cha
 
     public List<string> Ids => [.. Characters.Select(character => character.Id)];
 
+    /// <summary>The advertised value counts regular prices, and nobody in it may be cheaper alone.</summary>
+    public bool IsWorthItsSeal => Characters.All(character => Game.EpicCharactersManager.SelectDiscount(character) == 0);
+
     public List<CharacterInfo> CharactersWithoutChat =>
         [.. Characters.Where(character => !Game.ChatsManager.WasChatOpenedAtAll(character.Id))];
 

@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class WallCharactersInfoPack : Plate
 {
     public const float PackHeight = 880;
-    const float EnvelopeHeight = 340, LipHeight = 64;
+    const float EnvelopeHeight = 340, LipHeight = 64, SealSize = 184;
 
     public WallCharactersInfoPack(CharacterPack pack) : base(Stock.Lilac, Look.CardCorner)
     {
@@ -32,8 +32,13 @@ public sealed class WallCharactersInfoPack : Plate
         Ui.Small(pack.Characters.Count is >= 2 and <= 4 ? "char_pack_title23" : "char_pack_title5")
             .Filling("num", pack.Characters.Count);
 
-    public static Node ValueSeal(CharacterPack pack) =>
-        Ui.Seal(Ui.Words("char_pack_value", 46, Fonts.Bold, 0.95f).Filling("coefficent", $"{pack.Config.discountSize:0}%"), 184);
+    public static Node ValueSeal(CharacterPack pack)
+    {
+        return new Redrawn<bool>(() => pack.IsWorthItsSeal, Seal).Square(SealSize);
+
+        Node Seal(bool isTrue) => Ui.Seal(Ui.Words("char_pack_value", 46, Fonts.Bold, 0.95f)
+            .Filling("coefficent", $"{pack.Config.discountSize:0}%"), SealSize).Pin(Align.Center).ShownIf(isTrue);
+    }
 
     public static Row Contents(CharacterPack pack) => Ui.Row(12, [
         Stories("ultimate", pack.UltimateCount),

@@ -14,7 +14,7 @@ public sealed class InstantOfferPopup : PopupScreen
         Children = [
             Ui.Postcard(Casting, () => AskBeforeClosing().Forget(), Ui.Sums(offer.ProcessedRewards), [
                 Ui.MainButton("instant_offer_buy", BuyOffer).Priced(product.Price),
-            ]).Stating("instant_offer_short_desc").Sealed(offer.DiscountPercent > 0 ? $"{offer.DiscountPercent}%" : null, "instant_offer_value".Localize()),
+            ]).Stating("instant_offer_short_desc").Sealed(offer.DiscountPercent > 0 ? $"{offer.DiscountPercent.Written()}%" : null, "instant_offer_value".Localize()),
         ];
     }
 

@@ -38,5 +38,5 @@ public static class SubscriptionHelper
         General.GetLocalizedTimer(span, TimerMode.Canonical, minCounters: 2, maxCounters: 2);
 
     public static string ValidUntil(DateTime utc) =>
-        "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().ToShortDateString());
+        "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().Written("d"));
 }

@@ -57,8 +57,7 @@ public sealed class ConflictStateView : Plate
         Read(() => state.GetObject<PurchasedSubscriptionsData>())
             ?.Subscriptions.Exists(it => it.IsUsableAt(Game.TimeManager.UtcNow)) ?? false;
 
-    static string? LastSeen(PlayerData? player) =>
-        player?.LastActivityDate.ToString("d", Game.LocalizationManager.CurrentCulture);
+    static string? LastSeen(PlayerData? player) => player?.LastActivityDate.Written("d");
 
     /// <summary>An unreadable item leaves a gap in the card, and the player can still choose.</summary>
     static T? Read<T>(Func<T?> read) where T : class

@@ -87,7 +87,7 @@ public class StorePurchaseItem : StoreItem
     }
 
     Tag? OwnTag() =>
-        Game.StoreTagManager.TryCreateTag(_item.TagId, out var tag, new LocPair("discount", $"{_item.DiscountPercent}")) ? tag : null;
+        Game.StoreTagManager.TryCreateTag(_item.TagId, out var tag, new LocPair("discount", _item.DiscountPercent)) ? tag : null;
 
     TextLocalizer SecondPack() => Ui.Strong().Showing($"+{_item.Gems.Grouped()}").Colored(Look.Cherry2);
 
