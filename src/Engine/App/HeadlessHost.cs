@@ -19,7 +19,10 @@ public sealed class HeadlessHost : Host
     /// <summary>What a frame that changed the screen has cost, from its input to its pixels.</summary>
     public event Action<TimeSpan>? FrameDrawn;
 
-    /// <summary>How much of the pending work is held up on purpose, so that the clock need not wait for it.</summary>
+    /// <summary>
+    /// How much of the pending work is held up on purpose, so that the clock need not wait for it. If it is more than is pending,
+    /// a server has yet to notice that the game hung up, and the clock waits for that.
+    /// </summary>
     public Func<int> ExcusedWork { get; set; } = () => 0;
 
     /// <summary>Whether each frame is drawn as it would be in a window. Off, only pictures are.</summary>
@@ -75,7 +78,7 @@ public sealed class HeadlessHost : Host
     void FinishWork()
     {
         var start = Stopwatch.GetTimestamp();
-        while (Work.Pending > ExcusedWork())
+        while (Work.Pending != ExcusedWork())
         {
             if (Stopwatch.GetElapsedTime(start) > WorkTimeout)
                 throw new TimeoutException($"{Work.Pending} workers or transfers don't end");

@@ -225,8 +225,7 @@ public sealed class TestGame : Driver, IDisposable
 
     void Launch(bool isFirst, bool waitsForStart, Action? before)
     {
-        // More held replies than transfers: the server has yet to notice that the game hung up, so wait for it.
-        (Host as HeadlessHost)?.ExcusedWork = () => Server.DelayedReplies is var held && held <= Work.Pending ? held : -1;
+        (Host as HeadlessHost)?.ExcusedWork = () => Server.DelayedReplies;
         if (!isFirst)
             before?.Invoke();
 

@@ -123,17 +123,25 @@ public sealed class Director : IDisposable
     {
         if (_game == null)
         {
-            _game = new(new(_launch, _options.Sight, Now));
+            _game = new(new(_launch, _options.Sight, Now), CountDelayedReplies);
             foreach (var allowance in _allowances)
                 await _game.Play(allowance);
         }
 
         var result = await _game.Play(step);
-        _ahead = result.UtcNow - DateTime.UtcNow;
+        Follow(result.UtcNow);
         _frames.AddRange(result.Frames);
         Console.Write(result.Output);
         if (result.Failure != null)
             throw new StepException(result.Failure);
+    }
+
+    void Follow(DateTime gameTime) => _ahead = gameTime - DateTime.UtcNow;
+
+    int CountDelayedReplies(DateTime gameTime)
+    {
+        Follow(gameTime);
+        return _server?.Switches.DelayedReplies ?? 0;
     }
 
     async Task CloseGame()

@@ -22,12 +22,18 @@ sealed class GameProcess : IDisposable
     /// <summary>Tells results from whatever else the game prints.</summary>
     public const string ResultMark = "\u001E";
 
+    /// <summary>Marks the time on the game's device, sent while it waits for transfers: it asks which of them need no waiting.</summary>
+    public const string ClockMark = "\u001F";
+
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
 
     readonly Process _process;
+    readonly Func<DateTime, int> _delayedReplies;
 
-    public GameProcess(Briefing briefing)
+    /// <param name="delayedReplies">How many replies the studio holds back at that time.</param>
+    public GameProcess(Briefing briefing, Func<DateTime, int> delayedReplies)
     {
+        _delayedReplies = delayedReplies;
         var command = Command();
         _process = Process.Start(new ProcessStartInfo(command[0], [.. command[1..], Option])
         {
@@ -90,7 +96,10 @@ sealed class GameProcess : IDisposable
         {
             if (line.Split(ResultMark) is [_, var result])
                 return JsonSerializer.Deserialize<StepResult>(result);
-            Console.WriteLine(line);
+            if (line.Split(ClockMark) is [_, var time])
+                Send(_delayedReplies(JsonSerializer.Deserialize<DateTime>(time)));
+            else
+                Console.WriteLine(line);
         }
         return null;
     }

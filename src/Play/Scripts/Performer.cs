@@ -27,6 +27,7 @@ sealed class Performer(Host host)
     {
         Log.Written += NoteError;
         (host as HeadlessHost)?.FrameDrawn += NoteFrame;
+        (host as HeadlessHost)?.ExcusedWork = CountDelayedReplies;
         Stage.Load(Game.CreateScene);
         while (NextStep() is { } step)
             Answer(output => Play(step, output));
@@ -48,7 +49,7 @@ sealed class Performer(Host host)
         {
             step(output);
         }
-        catch (Exception e) when (e is PlayException or StepException or IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is PlayException or StepException or TimeoutException or IOException or UnauthorizedAccessException)
         {
             failures.Add(e.Message);
         }
@@ -90,7 +91,7 @@ sealed class Performer(Host host)
             ["clock", "to", "notification"] => MoveClockToNotification,
             ["tree"] => () => output.Write(SettledTree()),
             ["shot", var file] => () => _driver.Shot(file),
-            ["buy", var sku] => () => Game.BankController.PurchaseProduct(sku, new("script")),
+            ["buy", var sku] => () => Buy(sku),
             ["store", "currency", var code] => () => Game.Platform.Store.Currency = code,
             ["store", "forgets", var sku] => () => Game.Platform.Store.UnknownSkus.Add(sku),
             ["store", "up" or "down"] => () => Game.Platform.Store.IsAvailable = step[1] == "up",
@@ -112,8 +113,13 @@ sealed class Performer(Host host)
         host.Step();
     }
 
-    void MoveClockToNotification() =>
-        MoveClock((Game.Platform.Notifications.Pending.Min(it => it.FireUtc) - Game.TimeManager.UtcNow).TotalSeconds);
+    void MoveClockToNotification()
+    {
+        ExpectStart();
+        if (Game.Platform.Notifications.Pending is not [_, ..] pending)
+            throw new StepException("no notification is planned");
+        MoveClock((pending.Min(it => it.FireUtc) - Game.TimeManager.UtcNow).TotalSeconds);
+    }
 
     void SetFocus(bool hasFocus)
     {
@@ -132,6 +138,12 @@ sealed class Performer(Host host)
         _driver.WaitUntil(() => Game.Instance.LoadIfNeed().IsCompleted, "start-up to end");
         if (!Game.Instance.LoadIfNeed().IsCompletedSuccessfully)
             throw new StepException("start-up failed");
+    }
+
+    void Buy(string sku)
+    {
+        ExpectStart();
+        Game.BankController.PurchaseProduct(sku, new("script"));
     }
 
     void ExpectEvent(string name) =>
@@ -166,6 +178,15 @@ sealed class Performer(Host host)
             : _driver.Sees(until);
 
         static PopupScreen? PopupOnTop() => Game.Find<ScreenManager>()?.GetTopScreen() as PopupScreen;
+    }
+
+    /// <summary>The studio runs beside the script, and on this game's clock.</summary>
+    static int CountDelayedReplies()
+    {
+        if (Work.Pending == 0)
+            return 0;
+        Console.WriteLine(GameProcess.ClockMark + JsonSerializer.Serialize(Time.DeviceUtcNow));
+        return JsonSerializer.Deserialize<int>(Console.ReadLine() ?? "0");
     }
 
     string SettledTree()

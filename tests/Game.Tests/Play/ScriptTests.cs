@@ -13,13 +13,15 @@ public class ScriptTests
             RedirectStandardInput = true,
             RedirectStandardError = true,
         })!;
-        play.StandardInput.WriteLine("expect \"I agree\" # found by its text\nclick nowhere\ndance");
+        play.StandardInput.WriteLine("expect \"I agree\" # found by its text\nclick nowhere\ndance\n"
+            + "server delays path= seconds=3600 times=99\nbuy something");
         play.StandardInput.Close();
         var complaints = play.StandardError.ReadToEnd();
         play.WaitForExit();
 
         Assert.That(complaints, Does.Not.Contain("-:1:").And.Contain("-:2: click nowhere").And.Contain("popup_gdpr_ok"));
         Assert.That(complaints, Does.Contain("-:3: dance: there is no such step"));
+        Assert.That(complaints, Does.Contain("-:5: buy something: Waited in vain for start-up to end"));
         Assert.That(play.ExitCode, Is.EqualTo(1));
     }
 }

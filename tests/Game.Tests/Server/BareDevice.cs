@@ -14,9 +14,7 @@ sealed class BareDevice : IDisposable
     {
         Game.Platform = new(_folder.FullName);
         _server = StudioServer.Start(new() { WithSwitches = true, Clock = () => Time.DeviceUtcNow });
-
-        // More held replies than transfers: the server has yet to notice that the client hung up, so wait for it.
-        _host.ExcusedWork = () => Server.DelayedReplies is var held && held <= Work.Pending ? held : -1;
+        _host.ExcusedWork = () => Server.DelayedReplies;
     }
 
     public StudioSwitches Server => _server.Switches;
