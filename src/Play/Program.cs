@@ -15,6 +15,9 @@ static class Program
                 case ["--screens", var folder, .. var filter]:
                     ScreenSamples.TakePictures(folder, filter.FirstOrDefault(""));
                     return 0;
+                case ["--screen", var name]:
+                    ScreenSamples.ShowInWindow(name);
+                    return 0;
                 case ["--wander", var steps, "--seed", .. var seeds]:
                     return Wander(Number(steps), [.. seeds.Select(Number)]) ? 0 : 1;
                 case ["--month", var player, .. var options]:

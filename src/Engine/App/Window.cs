@@ -60,6 +60,12 @@ public sealed unsafe partial class Window : Host
     public void Run(Func<Node> scene)
     {
         Stage.Load(scene);
+        Run();
+    }
+
+    /// <summary>The same for the scene that is there.</summary>
+    public void Run()
+    {
         while (!Stage.IsQuitting)
         {
             Rest();

@@ -9,9 +9,10 @@ namespace Velvetine.Play;
 public static partial class ScreenSamples
 {
     /// <summary>A quiet game with the settings that the screen's sample asks for.</summary>
-    public static TestGame StartGameFor(Type screen, string language) => TestGame.Start(new TestSetup
+    public static TestGame StartGameFor(Type screen, string language, bool isInWindow = false) => TestGame.Start(new TestSetup
     {
         Language = language,
+        IsInWindow = isInWindow,
         Shipped = SampleOf(screen)?.GetCustomAttribute<ShippedAttribute>()?.Keys ?? [],
     });
 
@@ -25,7 +26,7 @@ public static partial class ScreenSamples
     /// <summary>Writes a picture of each screen whose name holds the filter, in each language.</summary>
     public static void TakePictures(string folder, string filter = "")
     {
-        foreach (var screen in ScreensRegistry.Classes.Where(it => it.Name.Contains(filter, StringComparison.OrdinalIgnoreCase)))
+        foreach (var screen in Named(filter))
         {
             foreach (var language in new[] { "en", "de" })
             {
@@ -35,6 +36,24 @@ public static partial class ScreenSamples
             }
         }
     }
+
+    /// <summary>Opens a screen in a window, to be tried by hand. A part of its name is enough if no other holds it.</summary>
+    public static void ShowInWindow(string name)
+    {
+        var found = Named(name);
+        var screen = found.Find(it => it.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? found switch
+        {
+            [var only] => only,
+            [] => throw new LaunchException($"No screen is called {name}"),
+            _ => throw new LaunchException($"{name} may be {string.Join(", ", found.Select(it => it.Name))}"),
+        };
+        using var game = StartGameFor(screen, "en", isInWindow: true);
+        game.Open(screen);
+        ((Window)game.Host).Run();
+    }
+
+    static List<Type> Named(string part) =>
+        [.. ScreensRegistry.Classes.Where(it => it.Name.Contains(part, StringComparison.OrdinalIgnoreCase))];
 
     static MethodInfo? SampleOf(Type screen) =>
         typeof(ScreenSamples).GetMethods(BindingFlags.Static | BindingFlags.NonPublic).FirstOrDefault(method =>
