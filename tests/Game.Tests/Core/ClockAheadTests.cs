@@ -125,6 +125,48 @@ public sealed class ClockAheadTests
         }
     }
 
+    [TestCase(365)]
+    [TestCase(1)]
+    [TestCase(-1)]
+    [TestCase(-30)]
+    public void What_was_bought_for_a_time_lasts_as_long_and_comes_back_with_the_clock(int days)
+    {
+        var events = TestEvents.Of(
+            TestEvents.Event(GameEventIds.LuckyHandLiveOps, (-1, 22)),
+            TestEvents.Event(GameEventIds.RiskFreeLuckyHandLiveOps, (-1, 22), (365 * 24 - 1, 365 * 24 + 22)));
+        using var game = TestGame.Start(
+            [.. events, CardSteps.LuckyLadder(), CardSteps.SafeLadder(), DatingPassTests.With(DatingPassTests.Gems(10), DatingPassTests.Gems(20))]);
+        ChanceSteps.HoldGems(2000);
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.SilverVipMembershipManager.TryActivating(new(price: 900, days: 3), sourceScreen: null);
+        Game.DepositManager.TryStartDeposit(Game.DepositManager.Config.deposits![0], 200, sourceScreen: null);
+        Game.BoosterManager.AddBoosterTime(5, showTutorialOnFirstBoosterCollected: false, "test");
+        CardSteps.Safe.StartGame();
+        CardSteps.Safe.PlayRound();
+        foreach (var sku in new[] { DatingPassTests.CrushSku, CardSteps.LuckyPack, CardSteps.SafePack })
+            Game.BankController.PurchaseProduct(sku, new("test"));
+        game.WaitUntil(() => CardSteps.SafeTokens > 0);
+
+        var held = Held();
+        for (var trip = 0; trip < 2; trip++)
+        {
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+            game.Wait(5);
+            if (days < 0)
+                Assert.That(Held(), Is.EqualTo(held));
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(-days)));
+            game.Wait(5);
+            Assert.That(Held(), Is.EqualTo(held));
+        }
+
+        static string Held() => $"pass {Game.DatingPassManager.IsPurchased(DatingPassTests.Crush)}"
+            + $" for {Game.DatingPassManager.GetTimeLeft(DatingPassTests.Crush).TotalHours:0} h"
+            + $", silver {Game.SilverVipMembershipManager.GetTimeLeft().TotalHours:0} h"
+            + $", booster {Game.BoosterManager.TimeLeft().TotalHours:0} h, deposit {Game.DepositManager.GetTimer().TotalHours:0} h"
+            + $", tokens {CardSteps.LuckyTokens} and {CardSteps.SafeTokens}"
+            + $", game {CardSteps.Safe.GetProgress()} with {CardSteps.Safe.Pile.AmountOf(CurrencyType.Gems)}";
+    }
+
     [Test]
     public void One_evening_a_year_ahead_makes_no_wait_longer_than_was_asked_for()
     {

@@ -10,7 +10,7 @@ public sealed class ReliabilityTests
 
     static IEnumerable<int> Seeds => int.TryParse(Environment.GetEnvironmentVariable("SYNC_SEEDS"), out var count)
         ? Enumerable.Range(1, count)
-        : [1, 2, 3, 827];
+        : [1, 2, 3, 26, 827];
 
     [TestCaseSource(nameof(Seeds))]
     public void Device_and_server_agree_in_the_end_and_nothing_saved_is_lost(int seed)
@@ -30,7 +30,10 @@ public sealed class ReliabilityTests
                 case 1: server.Refuses(path, random.Next(1, 30)); break;
                 case 2: server.Delays(path, TimeSpan.FromSeconds(random.Next(1, 50))); break;
                 case 3: server.Fails(path, Codes[random.Next(Codes.Length)], random.Next(1, 4)); break;
-                case 4: game.Restart(); break;
+                case 4:
+                    game.ClockError = TimeSpan.FromDays(step % 3 - 1);
+                    game.Restart();
+                    break;
                 case 5 when random.Next(4) == 0 && server.Profiles.Count > 0: server.Forget(); break;
                 case 6: server.Heal(); break;
                 case > 6 when game.IsRunning:
@@ -77,7 +80,8 @@ public sealed class ReliabilityTests
 
         public Storage Storage { get; private set; } = new(Game.Platform.DataFolder);
         public bool IsRunning => _sync is { IsGameLoaded: true };
-        public DateTime UtcNow => Time.DeviceUtcNow;
+        public TimeSpan ClockError { get; set; }
+        public DateTime UtcNow => Time.DeviceUtcNow + ClockError;
         public DateTime Now => UtcNow;
 
         public void Restart()

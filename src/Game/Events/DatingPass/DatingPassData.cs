@@ -4,6 +4,10 @@ namespace Velvetine;
 public sealed class DatingPassData
 {
     public SingleDatingPassData? crushPassData, lovePassData;
+
+    /// <summary>The periods before them, which a clock that was ahead may have ended too early.</summary>
+    public SingleDatingPassData? earlierCrushPassData, earlierLovePassData;
+
     public bool hasSeenInfoWindow;
 
     /// <summary>Earned in a period that has ended, and waiting for the player's consent.</summary>
@@ -31,6 +35,8 @@ public sealed class SingleDatingPassData
 
     /// <summary>As it was when the period began: a new configuration reaches only the next one.</summary>
     public DatingPassConfig.Pass config = new();
+
+    public bool Covers(DateTime utcNow) => activationDate <= utcNow && utcNow < activationDate.AddDays(config.durationDays);
 
     public DatingPassReward GetRewardAt(int position) => config.rewards[rewardsOrder[position]];
 

@@ -114,6 +114,7 @@ public sealed partial class DatingPassManager
         List<Reward> currencies = [];
         foreach (var index in AvailableOf(period))
         {
+            period.claimedRewards[index] = true;
             if (CharacterOf(period, index) is { } character)
                 _data.owedCharacters.Add(new(period.GetRewardAt(index).type, character.Id));
             else

@@ -99,6 +99,9 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     ref SingleDatingPassData? Saved(PassType pass) =>
         ref pass == PassType.CrushPass ? ref _data.crushPassData : ref _data.lovePassData;
 
+    ref SingleDatingPassData? Earlier(PassType pass) =>
+        ref pass == PassType.CrushPass ? ref _data.earlierCrushPassData : ref _data.earlierLovePassData;
+
     /// <summary>Null while the passes are switched off, which gives every question its neutral answer.</summary>
     SingleDatingPassData? Running(PassType pass) => IsEnabled ? Saved(pass) : null;
 
@@ -146,14 +149,31 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     void ResetIfNeeded(PassType pass)
     {
         var period = Saved(pass);
-        if (period != null && TimeLeftOf(period).IsPositive())
+        var isEarlierBack = period != null && IsEarlierBack(pass, period);
+        if (period != null && TimeLeftOf(period).IsPositive() && !isEarlierBack)
             return;
 
         using var together = _storage.HoldSaves();
         var leftOver = period is { isPurchased: true } ? ClaimUnclaimedRewards(period) : null;
-        ResetPassData(pass);
+        if (isEarlierBack)
+            TakeUpEarlier(pass);
+        else
+            ResetPassData(pass);
+        Earlier(pass) = period;
         if (leftOver != null)
             ShowLeftOver(leftOver);
+    }
+
+    /// <summary>Whether the clock has gone back into the period before, which is not complete, and nothing was bought since.</summary>
+    bool IsEarlierBack(PassType pass, SingleDatingPassData period) =>
+        Earlier(pass) is { } earlier && earlier.Covers(_clock.UtcNow) && earlier.claimedRewards.Contains(false)
+        && !period.Covers(_clock.UtcNow) && !(period.isPurchased && TimeLeftOf(period).IsPositive());
+
+    void TakeUpEarlier(PassType pass)
+    {
+        Saved(pass) = Earlier(pass);
+        OnPassReset.RaiseGuarded(pass);
+        OnPassProgressChanged.RaiseGuarded(pass);
     }
 
     void ResetPassData(PassType pass)

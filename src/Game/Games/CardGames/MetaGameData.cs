@@ -12,6 +12,11 @@ public abstract class MetaGameData
     /// <summary>The end of the event's run that the tokens belong to.</summary>
     public DateTime eventExpirationDate;
 
+    /// <summary>The last that were lost with their run, and its end.</summary>
+    public int burnedTokens;
+
+    public DateTime burnedTokensExpirationDate;
+
     /// <summary>Within the level. The lucky hand counts the rounds dealt, the risk-free game those completed.</summary>
     public int currentRound;
 

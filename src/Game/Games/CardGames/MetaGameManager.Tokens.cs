@@ -14,8 +14,13 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
     protected bool IsEventActual => Events.IsEventActualNow(kind.EventId);
 
     /// <summary>Whether what the player holds comes from a run of the event that has ended.</summary>
-    protected bool IsRunOver =>
-        !IsEventActual || (data.eventExpirationDate != default && data.eventExpirationDate < Game.TimeManager.Now);
+    protected bool IsRunOver => data.eventExpirationDate == default ? !IsEventActual : HasPassed(data.eventExpirationDate);
+
+    /// <summary>A game that goes on in the event's next run takes its tokens along.</summary>
+    protected virtual bool HasGameForNextRun => false;
+
+    /// <summary>Tokens that are bought after the event would burn, unless a game needs them.</summary>
+    public bool AreTokensOnSale => IsEventActual || IsGameInProgress;
 
     bool IsOnShow => Game.ScreenManager.FindScreen<BaseEventPopup>(popup => popup.EventId == kind.EventId) != null
         || FindOpenScreen() != null;
@@ -25,7 +30,7 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
     public virtual IEnumerable<StoreItem> CreateOfferTiles()
     {
-        foreach (var offer in config.offers)
+        foreach (var offer in AreTokensOnSale ? config.offers : [])
         {
             if (Game.BankController.FindProduct(offer.Sku) is { } product)
                 yield return CreateOfferTile(offer, product).Named(offer.Name);
@@ -48,6 +53,17 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
     /// <summary>Clears away what else belongs to a run that has ended.</summary>
     protected abstract void ForgetEndedRun();
 
+    /// <summary>Brings back what a start with a clock that was ahead has cleared away.</summary>
+    protected virtual void RecallEndedRun()
+    {
+        if (data.burnedTokens == 0 || HasPassed(data.burnedTokensExpirationDate))
+            return;
+        var tokens = new Reward(kind.Currency, data.burnedTokens);
+        new Payout(tokens, BoosterUnits.Minutes).Grant(kind.Source, mark: () => data.burnedTokens = 0).Reveal();
+    }
+
+    protected static bool HasPassed(DateTime end) => end < Game.TimeManager.Now;
+
     protected DateTime GetEventEndDate() => Events.GetEndDate(kind.EventId);
 
     protected MetaGameScreen? FindOpenScreen() => Game.ScreenManager.FindScreen<MetaGameScreen>(screen => screen.Kind == kind);
@@ -59,10 +75,12 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
     protected void ResetTokensIfNeed()
     {
         var tokens = Game.CurrenciesManager.GetAmount(kind.Currency);
-        var areInUse = !IsEventActual && (IsGameInProgress || IsOnShow);
+        var areInUse = IsEventActual ? HasGameForNextRun : IsGameInProgress || IsOnShow;
         if (!AreTokensLostAfterEvent || tokens == 0 || !IsRunOver || areInUse)
             return;
 
+        using var together = Game.Storage.HoldSaves();
+        (data.burnedTokens, data.burnedTokensExpirationDate) = (tokens, data.eventExpirationDate);
         TrySpend(tokens, isAnimated: false);
         Game.AnalyticsController.SendEvent(EventNames.LuckyTokenBurned, ParameterNames.Price, tokens);
     }
@@ -71,14 +89,19 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
     void OnEventStarted(string name)
     {
-        if (name == kind.EventId && FindOpenScreen() is null)
+        if (name == kind.EventId)
             CatchUpWithEvent();
     }
 
     void CatchUpWithEvent()
     {
-        ResetTokensIfNeed();
-        ForgetEndedRun();
+        // Whoever sits at the table or in the lobby as a run begins keeps game and tokens for it.
+        if (FindOpenScreen() is null)
+        {
+            RecallEndedRun();
+            ResetTokensIfNeed();
+            ForgetEndedRun();
+        }
 
         // With empty pockets too, or the next start would take this run's tokens for the last one's.
         if (IsEventActual)

@@ -3,14 +3,15 @@ namespace Velvetine;
 /// <summary>A card game's packs of tokens, one below the other.</summary>
 public sealed class MetaGameStore : Node
 {
-    public MetaGameStore(MetaGameManager manager)
+    public MetaGameStore(MetaGameManager manager) =>
+        Children = [new Redrawn<bool>(() => manager.AreTokensOnSale, _ => Shelf(manager)).Fill()];
+
+    static Node Shelf(MetaGameManager manager)
     {
         Node[] tiles = [.. manager.CreateOfferTiles()];
-        Children = [
-            tiles is []
-                ? Ui.EmptyState(Ui.Icon(Art.Of(manager.Kind.Currency), 240), "metagame_no_packs", "metagame_no_packs_body")
-                : Ui.Scroll(Look.Gap + 8, [Ui.Space(0), .. tiles, Note(manager)]),
-        ];
+        return tiles is []
+            ? Ui.EmptyState(Ui.Icon(Art.Of(manager.Kind.Currency), 240), "metagame_no_packs", "metagame_no_packs_body")
+            : Ui.Scroll(Look.Gap + 8, [Ui.Space(0), .. tiles, Note(manager)]);
     }
 
     static Node Note(MetaGameManager manager) =>

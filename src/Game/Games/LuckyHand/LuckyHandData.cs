@@ -3,6 +3,9 @@ namespace Velvetine;
 /// <summary>Class and field names are keys in the save file.</summary>
 public sealed class LuckyHandData : MetaGameData
 {
+    /// <summary>By the last days of the event's runs.</summary>
+    public PaidDays earlierFreePacks = [];
+
     /// <summary>The cards dealt last, in the order of their places.</summary>
     public List<LuckyHandRoundSaveData>? savedRound;
 

@@ -32,7 +32,9 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     public override CatalogPlace CatalogPlace => CatalogPlace.LuckyHand;
 
-    public override bool IsStarterPackCollected => _data.isFreePackCollected || FreePack.IsEmpty;
+    public override bool IsStarterPackCollected => FreePack.IsEmpty || (IsEventActual
+        ? _data.earlierFreePacks.Includes(GetEventEndDate(), ref _data.freePackExpirationDate)
+        : _data.isFreePackCollected);
 
     public override bool HasOpenRound => Round > 0 && !_data.isRoundCollected && SavedRound.Count == MetaGame.CardsInRound;
 
@@ -80,7 +82,8 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     public Payout CollectFreePack() => IsStarterPackCollected ? Payout.None : FreePack.Grant("free", mark: () =>
     {
         _data.isFreePackCollected = true;
-        _data.freePackExpirationDate = IsEventActual ? GetEventEndDate() : default; // a late pack is not the next run's
+        if (IsEventActual) // a late pack is not the next run's
+            _data.earlierFreePacks.TryAdd(GetEventEndDate(), ref _data.freePackExpirationDate);
     });
 
     public List<Reward> GetAllBoxRewards() => _config.lootBoxRewards.ToList().RemoveSwipesIfNeed();
@@ -124,6 +127,8 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
             EndGame(LuckyHandResult.Lost);
     }
 
+    protected override bool HasGameForNextRun => IsGameInProgress;
+
     protected override MetaGameTableScreen CreateTable() => new LuckyHandGameScreen();
 
     protected override StoreItem CreateOfferTile(StoreData offer, BankProduct product) =>
@@ -137,9 +142,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     protected override void ForgetEndedRun()
     {
-        var packsRunEnd = _data.freePackExpirationDate;
-        var isFromTheFuture = IsEventActual && packsRunEnd > GetEventEndDate();
-        if (!IsGameInProgress && (packsRunEnd < Game.TimeManager.Now || isFromTheFuture))
+        if (!IsGameInProgress && IsRunOver)
             _data.isFreePackCollected = false;
     }
 

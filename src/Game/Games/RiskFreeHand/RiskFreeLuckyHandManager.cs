@@ -101,8 +101,21 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     {
         if (!IsGameInProgress || !IsRunOver || IsWon)
             return;
+        _data.droppedGame = new(
+            _data.eventExpirationDate, Round, Level, _data.collectedRewards, _data.isRoundPayed, _data.resetCount);
         ResetProgress();
         _data.resetCount = 0;
+    }
+
+    protected override void RecallEndedRun()
+    {
+        base.RecallEndedRun();
+        if (IsGameInProgress || _data.droppedGame is not { } game || HasPassed(game.expirationDate))
+            return;
+
+        (_data.inProgress, _data.currentRound, _data.currentLevel) = (true, game.round, game.level);
+        (_data.collectedRewards, _data.isRoundPayed, _data.resetCount) = (game.pile, game.isRoundPayed, game.resetCount);
+        _data.droppedGame = null;
     }
 
     RiskFreeLuckyHandLevelConfig GetCurrentLevelConfig() => _config.levels[LevelIndex];
