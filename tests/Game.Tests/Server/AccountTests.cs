@@ -6,6 +6,8 @@ public sealed class AccountTests
 {
     const string Robin = "Robin Vale";
 
+    public enum Wait { SignOut, FirstBind, Deletion }
+
     [Test]
     public void Moving_to_another_network_is_confirmed_first_and_keeps_the_progress()
     {
@@ -240,6 +242,71 @@ public sealed class AccountTests
 
         game.Restart(meanwhile: () => game.Server.Forget());
         Assert.That(Game.Player.Name, Is.EqualTo("Ada"));
+    }
+
+    [TestCase("setStateGzip", Wait.SignOut)]
+    [TestCase("setStateGzip", Wait.FirstBind)]
+    [TestCase("install", Wait.Deletion)]
+    public void The_player_waits_half_a_minute_at_most_for_a_server_that_does_not_answer(string silent, Wait wait)
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("[Sync.");
+        game.ExpectError("[DefaultLogChannel]");
+        if (wait == Wait.SignOut)
+            Link(game);
+        game.ProgressAndUpload("Ada");
+        game.Server.Delays(silent, TimeSpan.FromHours(1), StudioSwitches.Always);
+
+        var (running, start) = (Game.Instance, 0.0);
+        switch (wait)
+        {
+            case Wait.SignOut:
+                OpenPanel(game);
+                game.Click("link_acc_sign_out");
+                game.Click("button_yes".Localize());
+                start = Time.Real;
+                game.Expect("save_progress_saved".Localize("social_network", "Facebook"), timeout: 600);
+                break;
+            case Wait.FirstBind:
+                OpenPanel(game);
+                game.Click("Facebook");
+                game.Expect(Robin);
+                game.Server.EditState(state => state.Clear());
+                game.Click(Robin);
+                start = Time.Real;
+                game.WaitUntil(() => Game.Instance != running, "the game to reload", 600);
+                break;
+            case Wait.Deletion:
+                game.Server.Forget();
+                ConfirmDeletion(game);
+                start = Time.Real;
+                game.Expect("error_desc".Localize(), timeout: 600);
+                break;
+        }
+        Assert.That(Time.Real - start, Is.LessThan(31));
+
+        game.Server.Heal();
+        game.Kill();
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
+    }
+
+    [Test]
+    public void A_sign_out_whose_reply_is_lost_shows_on_the_account_page()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("Unbind failed");
+        game.ExpectError("State conflict here");
+        Link(game);
+        game.ProgressAndUpload("Ada");
+        game.Server.Drops("unBindSn");
+        OpenPanel(game);
+        game.Click("link_acc_sign_out");
+        game.Click("button_yes".Localize());
+        game.Expect("conflict_error2".Localize());
+        game.ClickOk();
+
+        game.Expect("link_acc_explanation");
+        Assert.That((Game.Player.Name, game.PlayerOnServer.Name), Is.EqualTo(("Ada", "Ada")));
     }
 
     static void OpenPanel(TestGame game)

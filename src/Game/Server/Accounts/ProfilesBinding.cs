@@ -19,13 +19,17 @@ public sealed class ProfilesBinding(Synchronization sync)
     public bool IsLoggedIn() => GetAvailableSocialNetworks().Contains(sync.Metadata.socialNetworkType);
 
     /// <summary>The player's own bind. The server gets the latest state first, since its answer replaces the save.</summary>
-    public async Task<BindResult> BindSocialNetwork(SsaSNType network) =>
-        await sync.StateManagement.SendWhileThePlayerWaits()
-            ? await Rebind(network)
+    public async Task<BindResult> BindSocialNetwork(SsaSNType network)
+    {
+        var patience = new Patience(sync.Life);
+        return await sync.StateManagement.SendWhileThePlayerWaits()
+            ? await Rebind(network, patience: patience)
             : Fail("Partial state before synchronization failed");
+    }
 
     /// <summary>A bind without an upload before it, for flows that have just made one or whose token would be refused.</summary>
-    public async Task<BindResult> Rebind(SsaSNType network, bool forceResolutionToServer = false)
+    /// <param name="patience">Of the player who waits for it; null in the background.</param>
+    public async Task<BindResult> Rebind(SsaSNType network, bool forceResolutionToServer = false, Patience? patience = null)
     {
         if (!sync.Settings.enabledNetworkTypes.Contains(network))
             return Fail($"You're trying to bind to social network that's not enabled: {network}");
@@ -36,7 +40,7 @@ public sealed class ProfilesBinding(Synchronization sync)
         using var block = sync.Blocker.BlockSynchronizationRequests();
         try
         {
-            return await Bind(binder, selectedState: null, forceResolutionToServer);
+            return await Bind(new(binder, forceResolutionToServer, patience));
         }
         catch (NetworkException e)
         {
@@ -50,6 +54,7 @@ public sealed class ProfilesBinding(Synchronization sync)
 
     public async Task<bool> UnbindSocialNetwork()
     {
+        var patience = new Patience(sync.Life);
         if (!await sync.StateManagement.SendWhileThePlayerWaits())
             return false;
 
@@ -61,12 +66,16 @@ public sealed class ProfilesBinding(Synchronization sync)
             sync.StoreToken(reply.token);
             sync.StateManagement.AdoptProfile(reply.playerState);
             (binder as KORBAuthBinder)?.Logout();
-            await sync.LaunchFlow.SendFullStateAsync(forceServerIfConflict: true);
+            await patience.Await(sync.LaunchFlow.SendFullStateAsync(forceServerIfConflict: true));
             return true;
         }
         catch (Exception e) when (e is not OperationCanceledException)
         {
             Tessel.LogError($"Unbind failed with exception:\n{e}", LogChannel);
+
+            // Only the reply may have got lost. An upload finds out whose profile this is now.
+            sync.StateManagement.ResendEverything();
+            sync.StateManagement.RequireSynchronization(important: true);
             return false;
         }
     }
@@ -89,9 +98,9 @@ public sealed class ProfilesBinding(Synchronization sync)
 
     Binder? FindBinder(SsaSNType network) => _binders.FirstOrDefault(binder => binder.Network == network);
 
-    async Task<BindResult> Bind(Binder binder, string? selectedState, bool forceResolutionToServer, bool triedLogOut = false)
+    async Task<BindResult> Bind(Attempt attempt, string? selectedState = null, bool triedLogOut = false)
     {
-        if (await binder.CreateRequest() is not { } request)
+        if (await PlayersTurn(attempt, attempt.Binder.CreateRequest()) is not { } request)
             return Fail("binder.IsAvailableAsync returned false");
 
         request.selectedState = selectedState;
@@ -103,10 +112,10 @@ public sealed class ProfilesBinding(Synchronization sync)
         {
             return Fail($"Something went wrong with google play games Bind request after logout.\nResult: {e.description}");
         }
-        catch (NetworkException e) when (e.code == SynchronizationError.CantLoginUserUsingSN && binder is KORBAuthBinder kit)
+        catch (NetworkException e) when (e.code == SynchronizationError.CantLoginUserUsingSN && attempt.Binder is KORBAuthBinder kit)
         {
             kit.Logout();
-            return await Bind(binder, selectedState, forceResolutionToServer, triedLogOut: true);
+            return await Bind(attempt, selectedState, triedLogOut: true);
         }
 
         async Task<BindResult> Process(SsaRestBindResult reply)
@@ -114,37 +123,40 @@ public sealed class ProfilesBinding(Synchronization sync)
             if (reply.ifUpdateToken is { } renewed)
                 sync.StoreToken(renewed.token);
             else if (reply.ifBindOk is { } bound)
-                await TakeOver(bound, isDevicesOwn: selectedState == null);
+                await TakeOver(bound, isDevicesOwn: selectedState == null, attempt.Patience);
             else if (reply.ifConflict is { } conflict && selectedState == null)
-                return await ResolveBindConflictAsync(binder, conflict, forceResolutionToServer);
+                return await ResolveBindConflictAsync(attempt, conflict);
             else
                 return BindResult.Failure;
             return BindResult.Success;
         }
     }
 
-    async Task TakeOver(SsaRestInstallResult bound, bool isDevicesOwn)
+    async Task TakeOver(SsaRestInstallResult bound, bool isDevicesOwn, Patience? patience)
     {
         sync.StoreToken(bound.token);
         sync.StateManagement.AdoptProfile(bound.playerState);
         if (bound.playerState.playerState.IsEmpty())
-            await sync.LaunchFlow.SendFullStateAsync();
+        {
+            var upload = sync.LaunchFlow.SendFullStateAsync();
+            await (patience?.Await(upload) ?? upload);
+        }
         if (isDevicesOwn)
             sync.Host.OnCurrentStateBound();
     }
 
     /// <summary>The account already holds a profile.</summary>
-    async Task<BindResult> ResolveBindConflictAsync(Binder binder, SsaRestBindConflict conflict, bool forceResolutionToServer)
+    async Task<BindResult> ResolveBindConflictAsync(Attempt attempt, SsaRestBindConflict conflict)
     {
-        var choice = forceResolutionToServer || conflict.conflictChoices.Count == 1
+        var choice = attempt.ForceResolutionToServer || conflict.conflictChoices.Count == 1
             ? ConflictResolutionResult.Server
-            : await sync.ConflictsResolution.Decide(conflict, bindConflict: true);
+            : await PlayersTurn(attempt, sync.ConflictsResolution.Decide(conflict, bindConflict: true));
         switch (choice)
         {
             case ConflictResolutionResult.Server:
-                return await Bind(binder, conflict.GetServerKey(), forceResolutionToServer: false);
+                return await Bind(attempt, conflict.GetServerKey());
             case ConflictResolutionResult.Local or ConflictResolutionResult.UpToDate:
-                var result = await Bind(binder, conflict.clientStateId, forceResolutionToServer: false);
+                var result = await Bind(attempt, conflict.clientStateId);
                 if (result == BindResult.Success)
                     sync.Host.OnCurrentStateBound();
                 return result;
@@ -153,9 +165,13 @@ public sealed class ProfilesBinding(Synchronization sync)
         }
     }
 
+    static Task<T> PlayersTurn<T>(Attempt attempt, Task<T> decision) => attempt.Patience?.AwaitPlayer(decision) ?? decision;
+
     static BindResult Fail(string message)
     {
         Tessel.LogError(message, LogChannel);
         return BindResult.Failure;
     }
+
+    sealed record Attempt(Binder Binder, bool ForceResolutionToServer, Patience? Patience);
 }

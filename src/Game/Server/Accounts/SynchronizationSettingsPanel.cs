@@ -3,15 +3,26 @@ namespace Velvetine;
 /// <summary>The profile's account page: sign in with a network, move to another one, sign out.</summary>
 public sealed class SynchronizationSettingsPanel : Column
 {
+    SsaSNType _shown;
+
     public SynchronizationSettingsPanel() => Spacing = Look.Gap;
 
     static SynchronizationWrapper Synchronization => Game.Synchronization;
 
     static SsaSNType CurrentNetwork => Game.MetadataStorage.socialNetworkType;
 
-    // Linking and signing out end in a reload, so nothing changes while the panel is shown.
-    protected override void OnEnable()
+    protected override void OnEnable() => Refresh();
+
+    // The reply to a sign-out can get lost: then an upload brings the news.
+    protected override void OnUpdate()
     {
+        if (_shown != CurrentNetwork)
+            Refresh();
+    }
+
+    void Refresh()
+    {
+        _shown = CurrentNetwork;
         Node[] networks = [.. Synchronization.GetAvailableSocialNetworks().Except([CurrentNetwork]).Select(NetworkButton)];
         Children = Synchronization.IsLoggedIn() ? Linked(networks) : Unlinked(networks);
     }

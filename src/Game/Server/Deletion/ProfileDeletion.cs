@@ -13,21 +13,15 @@ public sealed class ProfileDeletion(Synchronization sync)
     /// <summary>After a true nothing is uploaded any more; the caller deletes the files.</summary>
     public async Task<bool> DeleteUserDataAsync()
     {
+        var patience = new Patience(sync.Life);
         if (!await sync.StateManagement.WaitForTurnWhileThePlayerWaits())
             return false;
 
         using var block = sync.Blocker.BlockSynchronizationRequests();
-        try
-        {
-            await ArchiveWithValidToken();
-            sync.Dispose();
-            return true;
-        }
-        catch (Exception e) when (e is not OperationCanceledException)
-        {
-            Tessel.LogError($"Exception during data deletion:\n{e}", LogChannel);
+        if (!await patience.Await(TryArchive(patience)))
             return false;
-        }
+        sync.Dispose();
+        return true;
     }
 
     public bool IsProvenBy(NetworkException refusal) => IsInDoubt && refusal.code == SynchronizationError.WrongToken;
@@ -42,7 +36,22 @@ public sealed class ProfileDeletion(Synchronization sync)
 
     public void NoteProfileExists() => NoteRequest(false);
 
-    async Task ArchiveWithValidToken()
+    async Task<bool> TryArchive(Patience patience)
+    {
+        using var block = sync.Blocker.BlockSynchronizationRequests();
+        try
+        {
+            await ArchiveWithValidToken(patience);
+            return true;
+        }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            Tessel.LogError($"Exception during data deletion:\n{e}", LogChannel);
+            return false;
+        }
+    }
+
+    async Task ArchiveWithValidToken(Patience patience)
     {
         var wasInDoubt = IsInDoubt;
         try
@@ -57,6 +66,8 @@ public sealed class ProfileDeletion(Synchronization sync)
         {
             NoteRequest(false);
             await sync.TokenErrors.Recover(e.code);
+            if (patience.IsExhausted)
+                throw new NetworkException("The player has been told that nothing was deleted");
             await Archive();
         }
     }

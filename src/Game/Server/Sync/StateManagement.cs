@@ -23,6 +23,8 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
 
     MetadataStorage Metadata => sync.Metadata;
 
+    Patience FewSeconds => new(sync.Life, Client.PatienceSeconds);
+
     public void RequireSynchronization(bool important, params IEnumerable<string?> keys)
     {
         _isImportant |= important;
@@ -54,10 +56,10 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
         // A first try may be used up by mending a token or a state id.
         await SendWhenUnblocked() || await SendWhenUnblocked();
 
-    public Task<bool> SendWhileThePlayerWaits() => WithinPatience(SendPartialStateImmediatelyAsync());
+    public Task<bool> SendWhileThePlayerWaits() => FewSeconds.Await(SendPartialStateImmediatelyAsync());
 
     /// <summary>False when another request is still under way after a few seconds.</summary>
-    public Task<bool> WaitForTurnWhileThePlayerWaits() => WithinPatience(WaitUntilUnblocked());
+    public Task<bool> WaitForTurnWhileThePlayerWaits() => FewSeconds.Await(WaitUntilUnblocked());
 
     public void ApplyState(SsaRestLongUserState state)
     {
@@ -121,13 +123,6 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
     {
         Metadata.userId = state.userId ?? Metadata.userId;
         Metadata.ApplyMetadataFromState(state);
-    }
-
-    async Task<bool> WithinPatience(Task<bool> task)
-    {
-        var first = await Task.WhenAny(task, Time.Delay(Client.PatienceSeconds, sync.Life));
-        sync.Life.ThrowIfCancellationRequested();
-        return first == task && await task;
     }
 
     async Task<bool> WaitUntilUnblocked()
