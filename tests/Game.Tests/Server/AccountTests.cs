@@ -222,12 +222,26 @@ public sealed class AccountTests
         game.Server.Delays("archiveMe", TimeSpan.FromHours(1), StudioSwitches.Always);
         ConfirmDeletion(game);
         game.WaitUntil(() => game.Server.Profiles.Count == 0);
+        Game.LocalizationManager.SetLanguage("DE");
         if (isKilled)
             game.Kill(waitsForStart: false);
 
-        game.Expect("delete_acc_popup_title".Localize(), timeout: 30);
+        game.Expect("Profil gelöscht", timeout: 30);
         Assert.That(game.Server.Profiles, Is.Empty);
         Assert.That(Directory.GetFiles(game.DataFolder).Select(Path.GetFileName), Has.None.Match("^(data|local|metadata)"));
+    }
+
+    [Test]
+    public void Nothing_covers_the_news_that_the_profile_is_deleted()
+    {
+        using var game = TestGame.Start();
+        Game.BankController.PurchaseProduct(Shopping.TinyPack, new("test"));
+        game.Expect("store_dialog_pay");
+        Game.Synchronization.WipeDeviceAndQuit().Forget();
+        game.Click("store_dialog_pay");
+        game.WaitUntil(() => Game.ScreenManager.FindScreen<UniversalPopUpView>(it => !it.StaysOnTop) != null, "the thanks");
+        game.ClickOk();
+        game.WaitUntil(() => Stage.IsQuitting);
     }
 
     [Test]

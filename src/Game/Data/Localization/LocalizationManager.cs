@@ -18,7 +18,10 @@ public sealed class LocalizationManager : IDisposable
     readonly HashSet<string> _missingKeys = [];
     LocalizationData _texts = LocalizationData.BuiltIn;
     LocalizationOverridesConfig? _overrides;
-    string? _chosenCode;
+
+    /// <summary>Holds for the run, also when the preferences are wiped with the profile.</summary>
+    string _chosenCode = AppPlayerPrefs.GetString(AssetName) ?? "";
+
     bool _isInitialized;
     bool _isActivationReported;
 
@@ -36,9 +39,8 @@ public sealed class LocalizationManager : IDisposable
     {
         get
         {
-            var saved = SavedCode;
-            if (IsUsable(saved))
-                return saved;
+            if (IsUsable(_chosenCode))
+                return _chosenCode;
 
             var device = LocalizationUtililty.GetIsoCodeFromSystemLanguageOrDefault(Game.Platform.Device.SystemLanguage);
             var code = IsUsable(device.ToUpperInvariant()) ? device.ToUpperInvariant() : English;
@@ -51,9 +53,6 @@ public sealed class LocalizationManager : IDisposable
     public CultureInfo CurrentCulture => LocalizationUtililty.GetCultureInfoOrInvariant(CurrentLanguageCode);
 
     public bool UseSlavicPluralizationRules => CurrentLanguageCode is "RU" or "PL" or "CS";
-
-    // A choice holds for the run, also when the preferences are wiped with the profile.
-    string SavedCode => _chosenCode ?? AppPlayerPrefs.GetString(AssetName);
 
     /// <param name="styleLanguage">The language of the applied content style, which goes before the saved choice.</param>
     public void Init(
@@ -150,14 +149,10 @@ public sealed class LocalizationManager : IDisposable
 
     void Choose(string code)
     {
-        if (!IsUsable(code))
+        if (!IsUsable(code) || code == _chosenCode)
             return;
 
-        var isNew = code != SavedCode;
         _chosenCode = code;
-        if (!isNew)
-            return;
-
         AppPlayerPrefs.SetString(AssetName, code);
         OnLocalized.RaiseGuarded();
     }

@@ -76,7 +76,11 @@ public sealed class SynchronizationWrapper(
         Game.LocalStorage.DeleteData();
         metadataStorage.DeleteData(); // last: after a kill it brings the next start back here
         Preferences.ResetProfile();
-        await SyncPopups.Tell(UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
+
+        var farewell = UniversalPopUpView.ShowWarning(
+            UniversalPopUpView.NoSubType, "delete_acc_popup_subtitle".Localize(), "delete_acc_popup_title");
+        farewell.StaysOnTop = true;
+        await farewell.ClosedAsync;
         Stage.Quit();
     }
 

@@ -30,6 +30,9 @@ public abstract class BaseScreen : Node
 
     public virtual bool KeepScreenBelowInteractable => false;
 
+    /// <summary>Whatever opens from now on opens below this screen.</summary>
+    public bool StaysOnTop { get; set; }
+
     /// <summary>What the player is in the middle of for as long as this screen is open.</summary>
     public virtual Moment Moment => Moment.Free;
 

@@ -76,9 +76,13 @@ public sealed class ScreenManager
             return screen;
         }
 
-        Log.Guard(() => GetTopScreen()?.OnScreenFocusLeave());
+        var top = GetTopScreen();
         _screens.Add(screen);
         (screen is PopupScreen ? _layers.Popups : _layers.Screens).Add(screen);
+        if (top is { StaysOnTop: true })
+            Raise(top);
+        else
+            Log.Guard(() => top?.OnScreenFocusLeave());
         FullscreenOpaqueChanged();
         return screen;
     }
@@ -193,6 +197,15 @@ public sealed class ScreenManager
         (screen = _screens.OfType<T>().LastOrDefault()) != null;
 
     public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
+
+    void Raise(BaseScreen screen)
+    {
+        _screens.Remove(screen);
+        _screens.Add(screen);
+        var layer = screen.Parent;
+        screen.RemoveFromParent(); // its scrim stands beside it, and goes and comes with it
+        layer?.Add(screen);
+    }
 
     BaseScreen? ShowOrDefer(ScreenRequest request, bool mayOpen)
     {
