@@ -5,18 +5,18 @@ public abstract class OfferPopup : PopupScreen
 {
     protected abstract bool IsOver { get; }
 
-    protected PlateButton StoreButton() => Ui.QuietButton("offer_more_packs", GoToStore).Medium();
+    protected PlateButton StoreButton() => Ui.QuietButton("offer_more_packs", () => GoToStore(StoreTabId.Gems)).Medium();
+
+    protected void GoToStore(StoreTabId tab)
+    {
+        CloseImmediately();
+        StoreScreen.OpenOrSelect(tab);
+    }
 
     // Not from under the thanks for its purchase: whatever waits for this popup would come up over those.
     protected override void OnUpdate()
     {
         if (IsOver && Game.ScreenManager.GetTopScreen() == this && !Game.BankController.IsAnyPurchaseInProcessing)
             CloseScreen();
-    }
-
-    void GoToStore()
-    {
-        CloseImmediately();
-        StoreScreen.OpenOrSelect(StoreTabId.Gems);
     }
 }

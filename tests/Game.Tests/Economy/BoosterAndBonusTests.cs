@@ -72,6 +72,7 @@ public class BoosterAndBonusTests
     public void The_daily_popup_offers_the_pass_and_then_the_special_pack_and_its_plus_leads_to_the_gems()
     {
         using var game = TestGame.Start();
+        Game.SilverVipMembershipManager.AddOrRefresh(72, isAllowedToShowReceivedPopup: false);
         game.Open<DailyBonusPopup>();
         game.Click<StoreVipPopupItem>();
         game.Click("subscribe");

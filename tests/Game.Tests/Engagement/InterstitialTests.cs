@@ -115,6 +115,7 @@ public class InterstitialTests
         Game.NoAdsManager.TryShowNoAdsPopup();
         game.Click("no_ads_buy");
         game.Click("store_dialog_pay");
+        game.ClickOk();
         game.ExpectGone(nameof(NoAdsOfferPopup));
         Assert.That((Game.NoAdsManager.HasNoAdsBeenPaid(), Interstitials.IsInterstitialEnabled()), Is.EqualTo((true, false)));
     }

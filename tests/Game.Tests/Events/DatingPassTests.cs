@@ -118,6 +118,20 @@ public class DatingPassTests
     }
 
     [Test]
+    public void The_popup_stops_selling_a_pass_whose_payment_arrives_while_it_is_open()
+    {
+        using var game = TestGame.Start(With(Gems(1)));
+        game.Buy(CrushSku, "store_dialog_pending");
+        game.ClickOk();
+        Game.ScreenManager.Show(new DatingPassPurchasePopup(Crush));
+        game.Expect("DatingPassPurchasePopup/buy_btn");
+        game.Pass(DesktopStore.PendingTime);
+        game.ClickOk();
+        game.Click("DatingPassPurchasePopup/popup_OK_button");
+        game.ExpectGone(nameof(DatingPassPurchasePopup));
+    }
+
+    [Test]
     public void Whoever_the_streak_has_won_leaves_the_pass()
     {
         var streak = StreakEventTests.Running();

@@ -27,7 +27,8 @@ public class EventPopupTests
 
     [Test]
     public void An_announcement_counts_down_to_the_start_and_closes_with_it(
-        [Values(PaidInteractivesLiveOpsSale, UnlimitedSwipesLiveOpsSale)] string name)
+        [Values(PaidInteractivesLiveOpsSale, UnlimitedSwipesLiveOpsSale, EpicCharactersLiveOpsSale, UltimateCharactersLiveOpsSale)]
+        string name)
     {
         using var game = Start(TestEvents.Of(TestEvents.Event(name, (2, 9)), TestEvents.Event(CashbackLiveOps, (2, 9)),
             TestEvents.Event(FreeBlowKissLiveOps, (7, 9))));
@@ -35,6 +36,7 @@ public class EventPopupTests
         game.Pass(TimeSpan.FromHours(1));
         game.Settle();
         Assert.That((popup.EventId, game.Sees("ui_starts_in"), game.Sees("choices_sale_ok")), Is.EqualTo((name, true, true)));
+        Assert.That(popup.GetAll<Text>().Select(text => text.PlainText), Has.Some.Contains("will cost"));
         Assert.That(game.Sees("dont_remind") || game.Sees("swipes_sale_button"), Is.False);
 
         game.Pass(TimeSpan.FromHours(1));

@@ -61,7 +61,9 @@ public class StreakEventTests
         using var game = TestGame.Start(Running());
         game.Wait(1.1);
         WinDays(game, 3);
+        Assert.That(Streak.DaysLeft, Is.EqualTo(2));
         DoQuests(4);
+        Assert.That(Streak.DaysLeft, Is.EqualTo(1), "the card has its fourth hole");
         game.Restart(after: TimeSpan.FromDays(3));
         DoQuests(3);
         Assert.That(Standing, Is.EqualTo((State.Running, 4, 3)), "days away after a finished day cost nothing");

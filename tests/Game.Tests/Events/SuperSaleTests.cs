@@ -32,6 +32,27 @@ public class SuperSaleTests
     }
 
     [Test]
+    public void Every_open_store_gets_its_own_packs_back()
+    {
+        using var game = TestGame.Start(TestEvents.Running(EventId));
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        StoreScreen.OpenStore(StoreTabId.Gems);
+        game.Settle();
+        Game.ScreenManager.CreateScreen<ShowcaseScreen>();
+        StoreScreen.OpenStore(StoreTabId.Gems);
+        game.Click("Huge");
+        game.Click("yes");
+        game.Click("booster_tutorial_ok");
+        game.Click("AnimatedRewardPopup/reward_collect");
+        Assert.That(game.Expect("Huge"), Is.InstanceOf<StorePurchaseItem>());
+
+        do
+            game.CloseTopScreen();
+        while (game.TopScreen is not StoreScreen);
+        Assert.That(game.Expect("Huge"), Is.InstanceOf<StorePurchaseItem>());
+    }
+
+    [Test]
     public void A_payment_that_is_confirmed_late_keeps_its_bonus_and_leaves_the_next_window_open([Values(1.5, 2.5)] double hours)
     {
         using var game = TestGame.Start(TestEvents.Of(TestEvents.Event(EventId, (-1, 1), (2, 3))));

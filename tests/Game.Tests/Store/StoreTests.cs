@@ -198,14 +198,17 @@ public class StoreTests
     }
 
     [Test]
-    public void The_end_of_a_booster_offers_more()
+    public void The_end_of_a_booster_offers_more_until_there_is_one()
     {
         using var game = TestGame.Start();
         Game.BoosterManager.AddBoosterTime(1, showTutorialOnFirstBoosterCollected: false, "test");
 
         game.Pass(TimeSpan.FromHours(2));
 
-        game.Expect("BoosterExpiredPopup/Huge");
+        game.Click("BoosterExpiredPopup/Huge");
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+        game.ExpectGone(nameof(BoosterExpiredPopup));
     }
 
     static TopUpsConfig WebShop(bool reminds)

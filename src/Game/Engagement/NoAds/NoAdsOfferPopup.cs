@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>After an interstitial: the way never to see another.</summary>
-public sealed class NoAdsOfferPopup : PopupScreen
+public sealed class NoAdsOfferPopup : OfferPopup
 {
     public const string FirstSource = "after_first_ad_view";
     const string OfferName = "no_ads_offer";
@@ -15,19 +15,21 @@ public sealed class NoAdsOfferPopup : PopupScreen
                 Ui.Strong("no_ads_facts").Centered(),
                 Ui.Goods(Offer.Gift.Rewards),
                 Ui.MainButton("no_ads_buy", Buy).Priced(product.Price),
-                Ui.GhostButton("no_ads_to_store", GoToStore),
+                Ui.GhostButton("no_ads_to_store", BrowseStore),
             ]),
         ];
         OnClose += Offer.RegisterNoAdsPopupShown;
     }
 
+    protected override bool IsOver => Game.Player.HasBoughtSomething;
+
     static NoAdsManager Offer => Game.NoAdsManager;
 
     protected override void OnStart() => Report(EventNames.OfferShown);
 
-    protected override void OnEnable() => Game.BankController.OnPurchaseSuccessReceived += CloseIfBought;
+    protected override void OnEnable() => Game.BankController.OnPurchaseSuccessReceived += ReportIfMine;
 
-    protected override void OnDisable() => Game.BankController.OnPurchaseSuccessReceived -= CloseIfBought;
+    protected override void OnDisable() => Game.BankController.OnPurchaseSuccessReceived -= ReportIfMine;
 
     static void Report(string name) => Game.AnalyticsController.SendEvent(name,
         (ParameterNames.Sku, NoAdsManager.Sku), (ParameterNames.Source, Offer.GetNoAdsPopupSource()),
@@ -39,17 +41,15 @@ public sealed class NoAdsOfferPopup : PopupScreen
         Game.BankController.PurchaseProduct(NoAdsManager.Sku, _purchaseInfo);
     }
 
-    void GoToStore()
+    void BrowseStore()
     {
         CloseImmediately();
         Game.ScreenManager.Show(new StoreScreen(StoreTabId.Deals, _purchaseInfo));
     }
 
-    void CloseIfBought(PurchaseData purchase)
+    static void ReportIfMine(PurchaseData purchase)
     {
-        if (!Offer.IsResponsible(purchase.ProductID))
-            return;
-        Report(EventNames.OfferVerification);
-        CloseScreen();
+        if (Offer.IsResponsible(purchase.ProductID))
+            Report(EventNames.OfferVerification);
     }
 }

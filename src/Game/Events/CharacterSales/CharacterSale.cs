@@ -27,6 +27,9 @@ public sealed class CharacterSale
     /// <summary>The key of the line that states the discount.</summary>
     public string FactsKey => this == Epic ? "epic_sale" : "ult_sale_title";
 
+    /// <summary>The same line for a sale that has yet to begin.</summary>
+    public string AnnouncementKey => this == Epic ? "epic_sale_desc_short" : "ult_sale_desc_short";
+
     public Casting Casting =>
         this == Ultimate ? new("ult_sale_name", "ult_sale_joke", Stock.Night, "vera", Pose.Flirty, Backdrop.Place("cafe"))
         : Game.Player.PreferredGender == Gender.Male ? EpicCasting("omar")

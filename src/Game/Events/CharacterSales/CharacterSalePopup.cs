@@ -3,8 +3,11 @@ namespace Velvetine;
 /// <summary>Tells of a sale of characters, and leads to their wall.</summary>
 public abstract class CharacterSalePopup : BaseEventPopup
 {
+    readonly CharacterSale _sale;
+
     protected CharacterSalePopup(CharacterSale sale) : base(sale.EventId, sale.Casting, sale.FactsKey)
     {
+        _sale = sale;
         Content = [Ui.MainButton("epic_sale_button", OpenEpicTab).Tall()];
         Bill.Sealed($"-{sale.Discount}%").Facts.Filling("coefficient", sale.Discount);
     }
@@ -14,6 +17,12 @@ public abstract class CharacterSalePopup : BaseEventPopup
     {
         base.HideRemindToggle();
         Content = [Ui.MainButton("epic_sale_awesome", CloseScreen).Tall()];
+    }
+
+    public override void ShowAsUpcoming()
+    {
+        base.ShowAsUpcoming();
+        Bill.Facts.Localize(_sale.AnnouncementKey, "coefficient", _sale.Discount);
     }
 
     void OpenEpicTab()

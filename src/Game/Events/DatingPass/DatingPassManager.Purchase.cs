@@ -9,7 +9,8 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, IPurchaseDe
 
     public string? GetSku(PassType pass) => Running(pass)?.config.sku;
 
-    public BankProduct? GetProduct(PassType pass) => GetSku(pass) is { } sku ? Game.BankController.GetProduct(sku) : null;
+    /// <summary>Null while there is nothing to buy, because the player has it or the store doesn't.</summary>
+    public BankProduct? GetProduct(PassType pass) => IsPurchased(pass) ? null : Game.BankController.FindForSale(GetSku(pass));
 
     public void PurchaseDatingPass(PassType pass)
     {

@@ -11,7 +11,6 @@ public sealed class DatingPassPurchasePopup : PopupScreen
     public DatingPassPurchasePopup(PassType pass)
     {
         _pass = pass;
-        var product = _passes.IsPurchased(pass) ? null : _passes.GetProduct(pass);
         Children = [
             Ui.MemberCard(pass.Casting, Icons.Ticket, CloseScreen, [
                 Ui.Perks([
@@ -19,9 +18,9 @@ public sealed class DatingPassPurchasePopup : PopupScreen
                     Ui.Perk(Icons.Gift, Ui.Strong("pass_perk_levels").Filling("num", _passes.GetRewardsCount(pass))),
                     Ui.Perk(Icons.Hourglass, Ui.Strong("pass_perk_period")),
                 ]),
-                product is null
+                new Redrawn<string?>(() => _passes.GetProduct(pass)?.Price, price => price is null
                     ? Ui.Button("popup_OK_button", CloseScreen)
-                    : Ui.Button("buy_btn", BuyDatingPass).Priced(product.Price),
+                    : Ui.Button("buy_btn", BuyDatingPass).Priced(price)),
             ]).Counting(() => _passes.GetTimeLeft(pass)),
         ];
         this.LimitCounters(CounterInteractivity.Inherit);

@@ -42,14 +42,17 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDe
 
     public bool IsEventJustStarted => Data is { streak: 0, questCompleteCount: 0 };
 
-    public int DaysLeft => Config.streakTargetCount - Data.streak;
+    /// <summary>Today counts as soon as its quests are done.</summary>
+    public int PunchedDays => Data.streak + (StateId == State.Running && IsTodayGoalAchieved ? 1 : 0);
+
+    public int DaysLeft => Config.streakTargetCount - PunchedDays;
 
     public TimeSpan HoldTimeLeft => _machine.HoldTimeLeft;
 
     public TimeSpan DayTimeLeft => Game.TimeManager.TimeToMidnight;
 
     /// <summary>Until the streak would be complete, if no day were missed.</summary>
-    public TimeSpan EventTimeLeft => Today.AddDays(DaysLeft) - Game.TimeManager.Now;
+    public TimeSpan EventTimeLeft => Today.AddDays(Config.streakTargetCount - Data.streak) - Game.TimeManager.Now;
 
     /// <summary>Null while the store doesn't know the product.</summary>
     public string? RestorePrice => _bank.FindProduct(Config.sku)?.Price;

@@ -30,7 +30,7 @@ public sealed class EpicRetentionEventPopup : PopupScreen
     {
         { StateId: State.OnHold } => "epic_retention_notime",
         { StateId: State.WaitForMatch } => "epic_retention_title3",
-        { IsLastDay: true } => "epic_retention_title2",
+        { DaysLeft: 1 } => "epic_retention_title2",
         _ => "epic_retention_title1",
     };
 
@@ -40,7 +40,7 @@ public sealed class EpicRetentionEventPopup : PopupScreen
         { StateId: State.Restored } => "epic_retention_restored",
         { StateId: State.WaitForMatch } => "epic_retention_congrats",
         { IsEventJustStarted: true } => "epic_retention_start",
-        { IsLastDay: true } => "epic_retention_1day",
+        { DaysLeft: 1 } => "epic_retention_1day",
         _ => "epic_retention_progress",
     };
 

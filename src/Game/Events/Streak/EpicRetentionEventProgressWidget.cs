@@ -21,8 +21,6 @@ public sealed class EpicRetentionEventProgressWidget : Column
         Children = [.. Enumerable.Range(0, Math.Clamp(days, 0, MaxDays)).Select(Day).Chunk(isSmall ? 4 : 3).Select(Linked)];
     }
 
-    int PunchedDays => _event.Data.streak + (_event is { StateId: State.Running, IsTodayGoalAchieved: true } ? 1 : 0);
-
     static Row Linked(Node[] days) => Ui.CenteredRow(14, [.. days.SelectMany(day => new[] { Dots(), day }).Skip(1)]);
 
     static Row Dots() =>
@@ -31,7 +29,7 @@ public sealed class EpicRetentionEventProgressWidget : Column
     Node Day(int index)
     {
         var isToday = index == _event.Data.streak && _event.StateId != State.Restored;
-        var day = index < PunchedDays ? Punched(index) : isToday ? Today() : ToCome(index);
+        var day = index < _event.PunchedDays ? Punched(index) : isToday ? Today() : ToCome(index);
         return day.Square(_side);
     }
 
@@ -39,7 +37,7 @@ public sealed class EpicRetentionEventProgressWidget : Column
     {
         var punch = Ui.Icon(Icons.Punched, _side * 1.15f).Colored(Look.Cherry).Floating();
         punch.Rotation = index % 2 * -12;
-        if (index == PunchedDays - 1)
+        if (index == _event.PunchedDays - 1)
             punch.LandLikeAPunch(delay: RingSeconds);
         return new Plate(Tone.Lilac, Corners.Full).Holding(punch).Named("punched");
     }

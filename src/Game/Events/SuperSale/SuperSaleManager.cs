@@ -28,8 +28,6 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
     {
         bank.Register(this);
         bank.OnPurchaseSuccessPopupClosed += ShowBonus;
-        events.OnEventStarted += Restock;
-        events.OnEventEnded += Restock;
         events.RegisterPopup<SuperSaleLiveOpsPopup>(EventId, HasPacksToSell);
         tiles.RegisterStandIn(CreateTile);
         showcase.Register(ShowcaseItem.ForEvent(StoreAndShowcaseItemNames.SuperSaleLiveOps, EventId,
@@ -80,13 +78,8 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
     {
         _data.lastLiveOpsPurchaseDate = Game.TimeManager.Now;
         Game.ScreenManager.CloseScreenIfExists<SuperSaleLiveOpsPopup>();
-        Game.ScreenManager.FindScreen<StoreScreen>()?.Restock().SelectTab(StoreTabId.Gems);
-    }
-
-    static void Restock(string eventId)
-    {
-        if (eventId == EventId)
-            Game.ScreenManager.FindScreen<StoreScreen>()?.Restock();
+        if (Game.ScreenManager.TryFindLastScreen(out StoreScreen? store))
+            store.SelectTab(StoreTabId.Gems);
     }
 
     void ShowBonus(PurchaseData purchase)

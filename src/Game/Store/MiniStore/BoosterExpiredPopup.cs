@@ -16,4 +16,6 @@ public sealed class BoosterExpiredPopup : StoreItemsBasePopup
         ];
         this.ShowCounters(CurrencyType.Gems);
     }
+
+    protected override bool IsOver => Game.BoosterManager.HasBooster();
 }

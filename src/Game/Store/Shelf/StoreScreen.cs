@@ -14,6 +14,7 @@ public sealed class StoreScreen : BaseScreen
     readonly PurchaseSourceInfo _source;
     readonly Dictionary<StoreTabId, (TabToggle Toggle, StoreTab Page)> _tabs;
     readonly Node _back, _pages;
+    bool _isSuperSaleOn = Game.SuperSaleManager.IsEventAvailable;
 
     public StoreScreen(StoreTabId tab, PurchaseSourceInfo source)
     {
@@ -49,14 +50,6 @@ public sealed class StoreScreen : BaseScreen
 
     public void SelectTab(StoreTabId tab) => _tabs.GetValueOrDefault(tab, _tabs[StoreTabId.Deals]).Toggle.IsOn = true;
 
-    /// <summary>Fills the shelves anew, for when what is on offer has changed.</summary>
-    public StoreScreen Restock()
-    {
-        foreach (var (_, page) in _tabs.Values)
-            page.CreateItems();
-        return this;
-    }
-
     public override void CloseScreen()
     {
         if (IsDestroyed)
@@ -78,6 +71,8 @@ public sealed class StoreScreen : BaseScreen
 
     protected override void OnUpdate()
     {
+        if (_isSuperSaleOn != Game.SuperSaleManager.IsEventAvailable)
+            Restock();
         foreach (var (toggle, page) in _tabs.Values.Where(entry => entry.Toggle.Badge.Count != entry.Page.WaitingCount))
             toggle.Badge.Count = page.WaitingCount;
     }
@@ -103,6 +98,14 @@ public sealed class StoreScreen : BaseScreen
     {
         if (Game.ScreenManager.GetTopScreen() is not (StoreScreen or PopupScreen))
             DontMissOutPopup.ShowIfDue();
+    }
+
+    /// <summary>The sale's packs stand in the place of the plain ones.</summary>
+    void Restock()
+    {
+        _isSuperSaleOn = Game.SuperSaleManager.IsEventAvailable;
+        foreach (var (_, page) in _tabs.Values)
+            page.CreateItems();
     }
 
     (TabToggle, StoreTab) CreateTab(StoreTabId id)

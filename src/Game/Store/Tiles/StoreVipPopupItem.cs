@@ -15,16 +15,19 @@ public sealed class StoreVipPopupItem : StoreItem
         ShowStub(Tone.Butter, Ui.Label("more_btn").OneLine().Centered());
     }
 
-    public static bool IsOnOffer => Game.BenefitsManager is { IsVip: false, IsSilverVip: false };
+    /// <summary>A silver member, too, may still want the pass.</summary>
+    public Func<bool> IsOnOffer { get; init; } = () => !Game.BenefitsManager.IsVip;
 
-    public static void Register(ItemFactory tiles) =>
-        tiles.Register(StoreAndShowcaseItemNames.Vip, _ => IsOnOffer ? new StoreVipPopupItem("vip_showcase_plate") : null);
+    static bool IsOnShelf => Game.BenefitsManager is { IsVip: false, IsSilverVip: false };
+
+    public static void Register(ItemFactory tiles) => tiles.Register(StoreAndShowcaseItemNames.Vip,
+        _ => IsOnShelf ? new StoreVipPopupItem("vip_showcase_plate") { IsOnOffer = () => IsOnShelf } : null);
 
     protected override void Activate() => Game.ScreenManager.Show(new SubscriptionScreen(_buyingSource, _analyticsSource));
 
     protected override void OnUpdate()
     {
-        if (!IsOnOffer)
+        if (!IsOnOffer())
             Withdraw();
     }
 }
