@@ -60,7 +60,7 @@ public sealed class DealerTests
         Assert.That(Deck.GetCommonCharactersInQueueCount(), Is.EqualTo(before.Count));
         Assert.That(Queue.Select(Character), Has.All.Property("SexTag").EqualTo(SexTags.Male));
         game.Expect(Queue[0]);
-        Assert.That(game.Sees("greta"), Is.False);
+        Assert.That(game.Sees(before[0]), Is.False);
     }
 
     [Test]

@@ -23,7 +23,8 @@ public class FirstWeekTests
         }
 
         var passersBy = days.Take(5).SelectMany(day => day).Where(person => !person.IsPlayable);
-        Assert.That(days.Count(day => day.Exists(HasFreeStory)), Is.AtLeast(5));
+        Assert.That(days[0].Count(HasFreeStory), Is.AtLeast(4));
+        Assert.That(days.TrueForAll(day => day.Exists(HasFreeStory)));
         Assert.That(passersBy.Select(person => person.Id), Is.Unique);
     }
 

@@ -76,14 +76,14 @@ public sealed class MoreCardsTests
 
     [TestCase(1.9, 0)]
     [TestCase(4.1, 2)]
-    [TestCase(10, 4)]
+    [TestCase(20, 6)]
     public void Time_away_deals_a_card_for_each_period_until_the_deck_is_full(double hours, int cards)
     {
         using var game = TestGame.Start();
         DislikeAll();
         game.Restart(after: TimeSpan.FromHours(hours));
         Assert.That(Queue, Has.Count.EqualTo(cards));
-        Assert.That(Deck.RestoreTimer.CalculateTimeTillFullSwipes(), cards == 4 ? Is.Null : Is.Not.Null);
+        Assert.That(Deck.RestoreTimer.CalculateTimeTillFullSwipes(), cards == 6 ? Is.Null : Is.Not.Null);
     }
 
     [Test]

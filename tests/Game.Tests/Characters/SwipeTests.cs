@@ -39,8 +39,8 @@ public sealed class SwipeTests
     public void A_tap_unfolds_the_card_and_a_hasty_second_one_does_not_fold_it()
     {
         using var game = TestGame.Start();
-        game.Click("greta");
-        game.ClickAt(game.Expect("greta").Center);
+        game.Click(Queue[0]);
+        game.ClickAt(game.Expect(Queue[0]).Center);
         game.Settle();
         var caption = game.Expect<CardCaption>();
         Assert.That(caption.IsOpen && caption.Height > CardCaption.FoldedHeight);

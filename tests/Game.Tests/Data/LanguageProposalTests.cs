@@ -37,8 +37,7 @@ public sealed class LanguageProposalTests : IDisposable
     [TestCase("en", 0)]
     public void A_match_never_proposes_but_the_next_dislike_does(string language, int proposals)
     {
-        using var game = StartWithUnseenCards(language, 2);
-        Dislike(game);
+        using var game = StartWithUnseenCards(language, 1);
         game.Click("card_like");
         game.Expect<BaseMatchScreen>();
         game.CloseTopScreen();
