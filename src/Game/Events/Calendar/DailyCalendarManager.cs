@@ -142,6 +142,6 @@ public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, Da
 
         _data.lastStreakDiscountOfferDay = sunday;
         Game.Synchronization.RequireSynchronization(important: true);
-        Game.ScreenManager.Show(new DailyCalendarMonthlyPassScreen(hasDiscount: true));
+        Game.ScreenManager.ShowUnasked(() => new DailyCalendarMonthlyPassScreen(hasDiscount: true), () => !HasActivePass());
     }
 }

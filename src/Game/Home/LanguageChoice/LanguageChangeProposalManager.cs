@@ -53,8 +53,13 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         if (state is CharacterState.PendingMatch or CharacterState.Matched || !ShouldProposeAfterSwipe())
             return;
 
+        Game.ScreenManager.ShowUnasked(CreateProposal, ShouldProposeAfterSwipe);
+    }
+
+    LanguageChangeProposalPopup CreateProposal()
+    {
         _data.haveSeenLanguageWindowAfterSwipe = true;
-        Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes));
+        return new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes);
     }
 
     bool ShouldProposeAfterSwipe() =>

@@ -87,7 +87,7 @@ public sealed class GemsSubscriptionManager(
             return null;
 
         _data.hasSeenInfoWindow = true;
-        return Game.ScreenManager.CreateScreen<GemsSubscriptionInfoPopup>();
+        return Game.ScreenManager.ShowUnasked(() => new GemsSubscriptionInfoPopup());
     }
 
     void Start(PurchasedSubscription record)
