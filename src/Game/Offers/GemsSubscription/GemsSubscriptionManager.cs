@@ -98,7 +98,7 @@ public sealed class GemsSubscriptionManager(
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
         _data.hasSeenInfoWindow = true;
-        PayPeriods(1);
+        PayPeriods(1, record);
     }
 
     void PayRenewals()
@@ -112,11 +112,13 @@ public sealed class GemsSubscriptionManager(
 
         using var hold = storage.HoldSaves();
         _data.expirationDate = record.ExpirationDate;
-        PayPeriods(periods);
+        PayPeriods(periods, record);
     }
 
-    void PayPeriods(int periods)
+    void PayPeriods(int periods, PurchasedSubscription record)
     {
+        if (record.IsRestored)
+            return;
         if (GetActiveSubscriptionConfig() is not { } plan)
         {
             Tessel.LogError($"Couldn't find config for gems subscription with sku: {_data.sku}", LogChannel);

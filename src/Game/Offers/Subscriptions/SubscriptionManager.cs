@@ -91,6 +91,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
         {
             Sku = sku,
             IsPending = purchase.IsPending,
+            IsRestored = purchase.Purchase.IsRestored,
             PurchaseToken = purchase.Purchase.PurchaseId,
             ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(running?.ExpirationDate ?? purchase.PurchaseTime),
         });
@@ -114,6 +115,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
                 continue;
 
             record.ExpirationDate = date;
+            record.IsRestored = false;
             _storage.Save();
             NotifyStatusChanged(BenefitsOf(record));
             OnExpirationDateChanged.RaiseGuarded(record.Sku);
