@@ -25,6 +25,7 @@ public sealed partial class Game
         // Every seller has registered and whoever counts is listening, so what was paid for meanwhile can be delivered.
         await topUps;
         await BankController.InitOnStart();
+        SubscriptionManager.InitializeSubscriptionStatus();
         CountersManager.UpdateDisplayValues();
         Player.SetBenefitsManager(BenefitsManager);
 

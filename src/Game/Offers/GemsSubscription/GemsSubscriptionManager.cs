@@ -94,6 +94,9 @@ public sealed class GemsSubscriptionManager(
     {
         using var hold = storage.HoldSaves();
         _data.hasActiveSubscription = true;
+        if (record.Sku == _data.sku && record.ExpirationDate <= _data.expirationDate)
+            return; // ended by a clock that was ahead, and paid already
+
         _data.sku = record.Sku;
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
