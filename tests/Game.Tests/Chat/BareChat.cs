@@ -142,7 +142,11 @@ sealed class BareChat : IChatScreen
     public void SetUpSingleOptionChoice(InkChoiceVO choice, MessageMetadata metadata) =>
         (Offered, _offerTags) = ([choice], metadata);
 
-    public void CheckCutsceneAndSetup(MessageMetadata metadata) => Runner.SkipCutscene();
+    public void CheckCutsceneAndSetup(MessageMetadata metadata)
+    {
+        Game.CutsceneManager.GetOrNew(Character, metadata[MessageMetadata.CutsceneId]!).SetCompleteUtcTime(Game.TimeManager.UtcNow);
+        Runner.SkipCutscene();
+    }
 
     public void AddPlayerEmoji(Message message, string arguments) => Emojis.Add($"picker on {message.Text}");
 

@@ -59,16 +59,23 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     /// <summary>Lines that were published since leave the count short of the message that the player saw last.</summary>
     bool IsLastMessageAhead() => !IsLastMessage(Messages.LastOrDefault()) && story.LookAhead(ahead =>
     {
-        while (ahead.CanContinue)
+        for (var lines = 0; ahead.CanContinue && lines < InkStoryUtil.MaxSkippedLines; lines++)
         {
             var line = StoryLine.ReadNext(ahead);
-            if (IsBeyondThePlayer(line, ahead) || line.Metadata.ContainsTag(MessageMetadata.StartCutscene))
+            if (IsBeyondThePlayer(line, ahead))
                 return false;
             if (line.Kind is not (StoryLineKind.Empty or StoryLineKind.Service) && IsLastMessage(Message.From(line)))
                 return true;
+            if (line.Metadata.ContainsTag(MessageMetadata.StartCutscene)
+                && !(IsPlayed(line.Metadata[MessageMetadata.CutsceneId]) && InkStoryUtil.SkipCutscene(ahead)))
+            {
+                return false;
+            }
         }
         return false;
     });
+
+    bool IsPlayed(string? cutsceneId) => cutsceneId is not null && Game.CutsceneManager.IsCompleted(character.Id, cutsceneId);
 
     bool IsLastMessage(Message? message) =>
         message is { IsCounted: true } && MediaMessageHelper.PreviewOf(message, character) == _lastMessage;

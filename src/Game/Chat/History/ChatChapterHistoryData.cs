@@ -123,6 +123,7 @@ public sealed class ChatChapterHistoryData
     /// <summary>The story no longer offers a stored answer, so the chapter goes on from before it.</summary>
     public void CutBack(int messageIndex, string storyState)
     {
+        maxAchivedMessageIndex = Math.Max(maxAchivedMessageIndex, lastMessageIndex);
         lastMessageIndex = messageIndex;
         incState = storyState;
         completedDate = startInactiveDate = nextOnlineDate = default;
@@ -131,7 +132,6 @@ public sealed class ChatChapterHistoryData
     /// <summary>Starts the chapter over. Purchases stay, and so does what keeps points from being earned twice.</summary>
     public void Reset()
     {
-        maxAchivedMessageIndex = Math.Max(maxAchivedMessageIndex, lastMessageIndex);
         CutBack(0, "");
         _choiceIds.Clear();
         _transitions.Clear();

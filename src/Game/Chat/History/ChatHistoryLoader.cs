@@ -100,10 +100,10 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
     {
         var story = await LoadStory(number);
         var manifest = GetChapterManifest(number) ?? throw new InvalidDataException($"Chapter {number} has no manifest");
-        var isWiped = AdoptVersion(_history.Data.EnsureChapter(number), manifest.version);
-        var type = _history.Data.EnsureChapter(number).IsCompleted
-            ? ChoiceProcessorType.CompletedChapter
-            : ChoiceProcessorType.CurrentChapter;
+        var chapter = _history.Data.EnsureChapter(number);
+        var isFinished = chapter.IsCompleted || Game.ChatsManager.GetCharacterState(character) == ChatState.Completed;
+        var isWiped = !isFinished && AdoptVersion(chapter, manifest.version);
+        var type = isFinished ? ChoiceProcessorType.CompletedChapter : ChoiceProcessorType.CurrentChapter;
         var replay = await Replay(number, story, type, MessageSource.NextChapterLoad);
         var reset = isWiped ? ChapterResetStatus.Full
             : replay.IsCutShort ? ChapterResetStatus.Partial
@@ -111,10 +111,10 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
         return new(story, manifest, number, replay.SessionNumber, replay.ChoicesTaken, reset);
     }
 
-    /// <summary>A chapter that was only begun in an older version starts over. Tells whether it did.</summary>
+    /// <summary>A chapter that was begun in an older version, and not finished, starts over. Tells whether it did.</summary>
     bool AdoptVersion(ChatChapterHistoryData chapter, Version published)
     {
-        var isOutdated = chapter is { IsNewChat: false, IsCompleted: false } && chapter.version < published;
+        var isOutdated = !chapter.IsNewChat && chapter.version < published;
         if (isOutdated)
         {
             chapter.Reset();
@@ -125,7 +125,7 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
                 (ParameterNames.OldVersion, chapter.version.ToString()),
                 (ParameterNames.NewVersion, published.ToString()));
         }
-        if (chapter.IsNewChat || chapter.IsCompleted)
+        if (chapter.IsNewChat)
             chapter.version = published;
         return isOutdated;
     }
