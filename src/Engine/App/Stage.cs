@@ -114,6 +114,7 @@ public static class Stage
         _isFrameRequested = false;
 
         Time.RingAlarms();
+        Log.Guard(Pointer.Look);
         while (input.TryDequeue(out var deliver))
             Log.Guard(deliver);
         Pointer.Update();

@@ -9,6 +9,8 @@ public class Button : Node, IPressHandler, IClickHandler
 
     public bool IsPressed { get; private set; }
 
+    public bool NeedsAim { get; set; }
+
     void IPressHandler.OnPress(PointerEvent pointer) => SetPressed(true);
 
     void IPressHandler.OnRelease(PointerEvent pointer) => SetPressed(false);

@@ -3,6 +3,8 @@ namespace Velvetine.Engine;
 // Which node a touch lands on.
 public partial class Node
 {
+    double _settledAt;
+
     /// <summary>Whether a touch stops here. Shapes and nodes that handle the pointer do so by themselves.</summary>
     public bool CatchesTouches
     {
@@ -27,8 +29,17 @@ public partial class Node
 
     public bool IsInteractableInHierarchy => Interactable && Parent?.IsInteractableInHierarchy != false;
 
+    internal bool HasSettled => Time.Real >= _settledAt && Parent?.HasSettled != false;
+
     /// <summary>How far past its rectangle the node can still be touched.</summary>
     public float TouchMargin { get; set; }
+
+    /// <summary>
+    /// For what comes up over others or in their place: until it is fully there, and a double click has passed, it swallows
+    /// the presses that were meant for what the player saw before.
+    /// </summary>
+    public void SettleIn(float entranceSeconds = 0) =>
+        _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
 
     /// <summary>Whether a point of the canvas lies in the rectangle, however that is turned.</summary>
     public bool Contains(Vector2 onCanvas) => ToDrawing(onCanvas) is var point && Box.Contains(point);

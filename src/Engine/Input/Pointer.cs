@@ -6,6 +6,9 @@ public static class Pointer
     /// <summary>How far a press may wander before it is a drag.</summary>
     public const float DragThreshold = 16;
 
+    /// <summary>How long the second half of a double click may keep one waiting.</summary>
+    public const float DoubleClickSeconds = 0.4f;
+
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
@@ -27,6 +30,9 @@ public static class Pointer
 
     public static bool IsDragging => _dragged != null;
 
+    /// <summary>Whoever is answering a click at this very moment.</summary>
+    public static IClickHandler? Clicked { get; private set; }
+
     /// <summary>Whether a click here would reach a handler.</summary>
     internal static bool IsOverClickable { get; private set; }
 
@@ -36,14 +42,17 @@ public static class Pointer
         return Stage.Root.HitTest(new SKPoint(onCanvas.X, Stage.Size.Y - onCanvas.Y));
     }
 
-    /// <summary>Who would hear an event of that kind on that node; nobody when the nearest is not interactable.</summary>
+    /// <summary>
+    /// Who would hear an event of that kind on that node now; nobody when the nearest is not interactable, has only just come
+    /// up, or takes something and has not been aimed at.
+    /// </summary>
     public static T? HandlerOf<T>(Node? node, Func<T, bool>? accepts = null) where T : class, IPointerHandler
     {
         for (; node != null; node = node.Parent)
         {
             var handler = node.Components.Prepend<Behaviour>(node).Where(behaviour => behaviour.IsEnabled)
                 .OfType<T>().FirstOrDefault(accepts ?? (_ => true));
-            if (handler != null && node.IsInteractableInHierarchy)
+            if (handler != null && node.IsInteractableInHierarchy && node.HasSettled && IsMeant(handler, node))
                 return handler;
             // A button that is off swallows its click, but the list it stands in must still scroll.
             if (handler != null && accepts is null)
@@ -59,13 +68,22 @@ public static class Pointer
         Tell(handler, it => it.OnBeginDrag(_last));
     }
 
+    /// <summary>Sees what the last frame has shown, before anything is done to it.</summary>
+    internal static void Look()
+    {
+        if (!IsDown)
+            Aim.Look(Position, NodeAt(Position), isScrolling: IsDragging);
+    }
+
     internal static void Press()
     {
         EndTouch();
+        Look();
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
         _touched = NodeAt(Position);
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(_touched), HandlerOf<IClickHandler>(_touched));
+        Aim.NotePress(Position);
         Keyboard.NotePress(_touched);
         Log.Guard(() => Pressed?.Invoke(_last));
         Tell(_pressed, it => it.OnPress(_last));
@@ -94,8 +112,12 @@ public static class Pointer
 
         var (clicked, at) = (_clicked, _last);
         EndTouch();
-        if (clicked != null && clicked == HandlerOf<IClickHandler>(NodeAt(Position)))
-            Tell(clicked, it => it.OnClick(at));
+        if (clicked is null || clicked != HandlerOf<IClickHandler>(NodeAt(Position)))
+            return;
+
+        Clicked = clicked;
+        Tell(clicked, it => it.OnClick(at));
+        Clicked = null;
     }
 
     internal static void Wheel(Vector2 notches)
@@ -152,6 +174,9 @@ public static class Pointer
         (Pressed, _hovered) = (null, null);
     }
 
+    static bool IsMeant(IPointerHandler handler, Node node) =>
+        handler is not IClickHandler { NeedsAim: true } || Aim.IsTakenAt(node);
+
     static bool TryBeginWheel(Node? node, Vector2 way)
     {
         _last = new PointerEvent(Position, way, Position - way, IsWheel: true);
@@ -193,6 +218,7 @@ public static class Pointer
     static void Hover()
     {
         var node = NodeAt(Position);
+        Aim.NoteMove(Position, node);
         IsOverClickable = HandlerOf<IClickHandler>(node) != null;
         var hovered = HandlerOf<IHoverHandler>(node);
         if (hovered == _hovered)

@@ -22,6 +22,9 @@ public interface IPressHandler : IPointerHandler
 
 public interface IClickHandler : IPointerHandler
 {
+    /// <summary>Whether the click takes something, and must not be had by merely clicking on: see <see cref="Aim"/>.</summary>
+    bool NeedsAim => false;
+
     /// <summary>Pressed and lifted over the same handler, with no drag in between.</summary>
     void OnClick(PointerEvent pointer);
 }

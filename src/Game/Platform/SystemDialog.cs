@@ -19,5 +19,9 @@ public sealed class SystemDialog : Shape
         return result;
     }
 
-    protected override void OnCreate() => this.Fade(1, PopupScreen.HidePopupDuration);
+    protected override void OnCreate()
+    {
+        SettleIn();
+        this.Fade(1, PopupScreen.HidePopupDuration);
+    }
 }

@@ -25,6 +25,7 @@ public sealed class TestDate(TestGame game)
         if (game.TopScreen is UniversalPopUpView)
             game.Click("yes");
         game.WaitUntil(() => game.TopScreen is CutsceneScreen, "the warning to go");
+        game.Wait(Pointer.DoubleClickSeconds);
         return this;
     }
 

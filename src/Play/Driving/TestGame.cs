@@ -156,6 +156,9 @@ public sealed class TestGame : Driver, IDisposable
         if (!Game.Instance.LoadIfNeed().IsCompletedSuccessfully)
             throw Failure("Start-up failed");
 
+        Game.Player.OnPurchaseWithGems += (currency, price, _) => CheckAim($"{price} {currency}");
+        Game.CurrenciesManager.OnSpendCurrency += (currency, price, _) => CheckAim($"{price} {currency}");
+        Game.BankController.OnAnyPurchaseStarted += () => CheckAim("money");
         if (!_setup.IsNewPlayer && !_setup.ShowsStartPopups)
             Game.StartScreensQueueManager.Popups = [];
         if (Game.ScreenManager.HasScreen<InitialScreen>())
@@ -251,6 +254,13 @@ public sealed class TestGame : Driver, IDisposable
             Game.Platform.PrivacyAgreement.Accept(false);
         Game.Platform.Notifications.Status = _setup.Notifications;
         before?.Invoke();
+    }
+
+    /// <summary>Whoever merely clicks on must not pay.</summary>
+    static void CheckAim(string price)
+    {
+        if (Pointer.Clicked is { NeedsAim: false } clicked)
+            Tessel.LogError($"A click that needed no aim has taken {price}: {(clicked as Node)?.Name} of {clicked}", nameof(Pointer));
     }
 
     void NoteError(LogLevel level, string text, string stackTrace)

@@ -131,6 +131,7 @@ public class CharacterProfileTests
 
         game.Click("ChatHeader/avatar");
         game.Expect(ThemeHint);
+        game.Wait(Pointer.DoubleClickSeconds);
         if (taps)
             game.ClickAt(new(100, 100));
         game.Wait(3.5);

@@ -31,6 +31,7 @@ public sealed class SwipeTests
         using var game = TestGame.Start();
         var card = game.Expect<CharacterChooserTab>().CurrentCard!;
         game.WaitUntil(() => card.IsDraggable);
+        game.Wait(Pointer.DoubleClickSeconds);
         game.Hold(card.Center, new(distance, 70));
         Assert.That(new[] { card.X, card.Y, card.Rotation }, Is.EqualTo([distance, 70, degrees]).Within(0.01));
     }

@@ -14,7 +14,7 @@ static class MiniGameSteps
     {
         Manager.GetMiniGameData(gameId).isTutorialViewed = true;
         game.Await(Manager.LaunchMiniGame(gameId, level));
-        game.Wait(0.3);
+        game.Wait(Pointer.DoubleClickSeconds);
     }
 
     /// <summary>Records a result as a game's screen would.</summary>

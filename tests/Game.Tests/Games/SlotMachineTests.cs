@@ -126,6 +126,7 @@ public class SlotMachineTests
         game.WaitUntil(() => selector.Stake == 70);
 
         Rig(Loss);
+        game.Wait(Pointer.DoubleClickSeconds);
         HoldSpin(game);
         game.Expect<MinistorePopup>();
         game.LetGo();

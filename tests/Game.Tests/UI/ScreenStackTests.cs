@@ -32,7 +32,7 @@ public class ScreenStackTests
 
         game.Click("close");
         Assert.That(popup.ClosedAsync.IsCompleted, Is.False);
-        game.Wait(PopupScreen.HidePopupDuration + 0.05);
+        game.Wait(PopupScreen.HidePopupDuration + Pointer.DoubleClickSeconds);
         game.ClickAt(new Vector2(20, 20));
         Assert.That((page.Clicks, popup.ClosedAsync.IsCompleted, popup.Exists()), Is.EqualTo((1, true, false)));
     }

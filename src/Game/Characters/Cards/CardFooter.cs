@@ -5,8 +5,6 @@ public sealed class CardFooter : Node, IToned
 {
     const float FadeSeconds = 0.3f;
 
-    readonly SwipeBackButton _swipeBack;
-
     public CardFooter(Tone tone, int price, Action<CardChoose> choose)
     {
         Tone = tone;
@@ -18,7 +16,6 @@ public sealed class CardFooter : Node, IToned
         var dislike = Ui.Button("", () => choose(CardChoose.Decline), dislikeTone);
         Children = [
             Ui.Row(Look.Gap, [
-                _swipeBack = new SwipeBackButton(),
                 dislike.WithIcon(Icons.X).AsIcon(144, Look.Corner).Sized(width: 220).Named("card_dislike"),
                 (price > 0 ? like.Costing(price) : like).Grow(),
             ]),
@@ -32,6 +29,4 @@ public sealed class CardFooter : Node, IToned
         BlocksTouches = isShown;
         this.FadeAnew(isShown ? 1 : 0, FadeSeconds);
     }
-
-    public void ShowSwipeBack(bool isShown) => _swipeBack.UpdateSwipeBackButton(isShown);
 }

@@ -13,7 +13,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
 
     readonly CardFace _face;
     readonly CardFooter _footer;
-    readonly Node _badge, _approveStamp, _declineStamp;
+    readonly SwipeBackButton _swipeBack = new(side: 120) { Tone = Tone.Night };
+    readonly Node _corner, _approveStamp, _declineStamp;
     Tween? _motion;
     Vector2 _grip;
 
@@ -26,7 +27,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         Children = [
             _face = new CardFace(info, tone, IsBlindDate),
             _footer = new CardFooter(tone, Price, Choose).DockBottom(32, 32),
-            _badge = Badges(IsBlindDate ? null : info).Pin(Align.TopLeft, 32, 32),
+            _corner = Ui.Row(Look.Gap, [_swipeBack, Badges(IsBlindDate ? null : info)]).Aligned(Align.TopLeft).Pin(Align.TopLeft, 32, 32),
             _approveStamp = Stamp(Ui.Icon(Icons.Punched, StampSize).Colored(Look.Cherry), 16).Pin(Align.TopLeft, 70, 90),
             _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Fill(20).Holding(Ui.Icon(Icons.X, 150)), -16)
                 .Pin(Align.TopRight, 70, 90),
@@ -49,7 +50,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     public bool IsDraggable => State is LoadingState.Ready or LoadingState.Error && !IsChosen && IsInteractableInHierarchy;
 
     /// <summary>Shows the swipe-back button when there is somebody to bring back.</summary>
-    public void ShowSwipeBack() => _footer.ShowSwipeBack(Game.SwipesManager.SwipeBackInfo is { } held && held != Info);
+    public void ShowSwipeBack() =>
+        _swipeBack.UpdateSwipeBackButton(Game.SwipesManager.SwipeBackInfo is { } held && held != Info);
 
     /// <summary>Brings the card back to its place, from a drag or from its flight.</summary>
     public void ResetCard()
@@ -108,7 +110,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         var lean = State == LoadingState.Error ? 0 : offset.X / FullStampDistance;
         _approveStamp.Alpha = lean;
         _declineStamp.Alpha = -lean;
-        _badge.Alpha = 1 - Math.Abs(lean);
+        _corner.Alpha = 1 - Math.Abs(lean);
     }
 
     /// <summary>Cut short, the flight still reports its end: a match must not be lost with its card.</summary>

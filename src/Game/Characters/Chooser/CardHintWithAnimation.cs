@@ -19,7 +19,7 @@ public abstract class CardHintWithAnimation : Node
         if (!Interactable)
             return;
 
-        Interactable = BlocksTouches = false;
+        Interactable = false;
         this.Fade(0, FadeSeconds).OnComplete(Destroy).OnComplete(() => OnHide?.Invoke());
     }
 

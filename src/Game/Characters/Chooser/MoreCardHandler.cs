@@ -18,10 +18,6 @@ public sealed class MoreCardHandler : Plate
                 Ui.CenteredColumn(Look.Gap, [
                     Ui.Icon(Art.Of(CurrencyType.Swipes), 280),
                     Ui.Title("out_of_profiles_title").Centered(),
-                    _description = Ui.Body().Soft().Centered(),
-                    Ui.Space(8),
-                    _timer = Ui.Display(),
-                    _boosterMark = Ui.Tag("out_of_profiles_boosted", Tone.Butter, Icons.Lightning),
                 ]).Grow(),
                 _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
                 _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
@@ -30,6 +26,13 @@ public sealed class MoreCardHandler : Plate
                     .Costing(Prices.PurchaseOneProfileCost),
                 _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
                     .With(button => button.Label.Filling("profiles_count", Prices.ProfilesForPurchase)),
+                Ui.Space(8),
+                // Stands where the cards have their buttons: whoever presses on there must not buy.
+                Ui.CenteredColumn(Look.Gap, [
+                    _description = Ui.Body().Soft().Centered(),
+                    _timer = Ui.Display(),
+                    _boosterMark = Ui.Tag("out_of_profiles_boosted", Tone.Butter, Icons.Lightning),
+                ]),
             ]).Fill(Look.Margin),
             _swipeBack = new SwipeBackButton(side: 120).Pin(Align.TopLeft, 32, 32),
         ];
@@ -43,6 +46,7 @@ public sealed class MoreCardHandler : Plate
     protected override void OnEnable()
     {
         Alpha = 0;
+        SettleIn(FadeSeconds);
         this.Fade(1, FadeSeconds);
         Every(RefreshSeconds, Refresh);
     }

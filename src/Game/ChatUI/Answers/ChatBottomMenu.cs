@@ -76,6 +76,7 @@ public sealed class ChatBottomMenu : Plate
     {
         Type = type;
         _panel.Children = panel is null ? [] : [panel];
+        _panel.SettleIn();
         OptionButtons.HideOptionButtons();
     }
 

@@ -42,6 +42,7 @@ public sealed class ChatOptionButton : TapButton
         set
         {
             field = value;
+            NeedsAim = value == PayMode.Gems;
             ShowStub();
         }
     }

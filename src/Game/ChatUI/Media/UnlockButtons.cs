@@ -14,8 +14,8 @@ public sealed class UnlockButtons : Row
         Alignment = Align.Center;
         PreferredHeight = 96;
         Children = [
-            _forGems = Ui.Button("", () => Buy(CurrencyType.Gems)).WithIcon(Art.Gem).Small().Sized(ButtonWidth),
-            _forTickets = Ui.Button("", () => Buy(Media?.TicketsType), Tone.Paper).Small().Sized(ButtonWidth),
+            _forGems = Ui.Button("", () => Buy(CurrencyType.Gems)).WithIcon(Art.Gem).Small().Paying().Sized(ButtonWidth),
+            _forTickets = Ui.Button("", () => Buy(Media?.TicketsType), Tone.Paper).Small().Paying().Sized(ButtonWidth),
             _forFree = Ui.Button("ui_free", () => Buy(CurrencyType.Gems)).WithIcon(Icons.LockKeyOpen).Small(),
         ];
 

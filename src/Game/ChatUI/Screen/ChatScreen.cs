@@ -5,8 +5,6 @@ namespace Velvetine;
 /// <summary>The chat with one character. This file holds its parts; opening, the story and the sessions have their own.</summary>
 public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 {
-    const float DoubleClickSeconds = 0.4f;
-
     readonly Game _game = Game.Instance;
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly BenefitsManager _benefits = Game.BenefitsManager;
@@ -81,13 +79,6 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     {
         base.OnScreenFocusEnter();
         _cutscenes.UpdateCutsceneState();
-    }
-
-    /// <summary>The second half of a double click on the screen above must not buy the answer that lay under it.</summary>
-    public override void WakeUp()
-    {
-        base.WakeUp();
-        InputBlocker.BlockForSeconds(DoubleClickSeconds);
     }
 
     public override void CloseScreen()

@@ -11,7 +11,7 @@ public sealed class GoldenTicketBanner : GoldenTicketView
         _plate = Ui.Plate(Tone.Butter, Ui.Row(24, [
             _icon = new Image().Square(120),
             Ui.Column(0, [_name = Ui.Strong().OneLine(), Ui.Small("gticket_banner_hint").Soft().OneLine()]).Grow(),
-            Ui.Button("gticket_use", Buy, Tone.Ink).Medium(),
+            Ui.Button("gticket_use", Buy, Tone.Ink).Medium().Paying(),
         ]), padding: 28),
     ];
 

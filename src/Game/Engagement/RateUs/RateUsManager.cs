@@ -21,7 +21,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
         Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
         if (_config.showInGamePopup)
         {
-            Game.ScreenManager.ShowUnasked(() => new RateUsPopup(), ShouldShowReviewRequest);
+            Game.ScreenManager.CreateScreen<RateUsPopup>();
             return;
         }
         ShowNativeRateUsWindow();

@@ -25,21 +25,22 @@ public abstract class ReminderPlate : Plate, IClickHandler
     public void Show(float seconds)
     {
         Alpha = 0;
+        SettleIn(FadeSeconds);
         _fade = this.Fade(1, FadeSeconds).BoundTo(this).OnComplete(() => StartRoutine(CloseAfter(seconds)));
         if (Frame is { } color)
             ShowFrame(color, seconds);
     }
 
-    /// <summary>From here on neither the plate nor its buttons take a tap.</summary>
+    /// <summary>From here on neither the plate nor its buttons do anything with a tap, nor does what lies under them.</summary>
     public void Close()
     {
         if (IsClosing || IsDestroyed)
             return;
 
         IsClosing = true;
-        BlocksTouches = false;
+        Interactable = false;
         _fade?.Kill();
-        _fade = this.Fade(0, FadeSeconds).BoundTo(this).OnComplete(Destroy);
+        _fade = this.Fade(0, FadeSeconds).ThenWait(Pointer.DoubleClickSeconds - FadeSeconds).BoundTo(this).OnComplete(Destroy);
     }
 
     void IClickHandler.OnClick(PointerEvent pointer)

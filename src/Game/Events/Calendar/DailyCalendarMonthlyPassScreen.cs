@@ -31,7 +31,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
                 Ui.Space(40),
                 Ui.Heading(hasDiscount ? "calendar_pass_earned" : Casting.Joke).Filling("num1", multiplier).Centered(),
                 new BenefitsWidget(Benefits, Tone.Butter, new LocPair("num1", multiplier)).Grow(),
-                _activate = Ui.Button("", Activate).Tall().Named("activate"),
+                _activate = Ui.Button("", Activate).Tall().Named("activate").Paying(),
                 _active = Ui.Plate(Tone.Mint, Ui.CenteredRow(16, [Ui.Icon(Icons.Check), _validUntil = Ui.Strong().OneLine()]))
                     .Sized(height: PlateButton.TallHeight),
                 new SubscriptionTerms("subscription_renewal_terms"),
@@ -76,7 +76,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
             _card.Sealed(Store.GetRoundedToFivePercentDiscountText(1 - product.PriceMicros / regular.PriceMicros));
     }
 
-    BankProduct? FindProduct(bool discount) => Game.BankController.FindForSale(_calendar.GetSubscriptionSku(discount));
+    BankProduct? FindProduct(bool discount) => Game.BankController.GetProduct(_calendar.GetSubscriptionSku(discount));
 
     void Activate()
     {

@@ -6,9 +6,6 @@ public sealed class LanguageChangeProposalManagerData
     /// <summary>Swiped or matched, in any language.</summary>
     public readonly HashSet<string> seenCharacters = [];
 
-    /// <summary>Those of them who had no story where they were seen, and are still new where they have one.</summary>
-    public readonly HashSet<string> seenWithoutStory = [];
-
     public bool haveSeenLanguageWindowAfterSwipe;
     public bool dontShowAgain;
 }
@@ -31,7 +28,7 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
 
     public void Init(SwipesManager swipes)
     {
-        swipes.GetCharacters(SeenStates).ForEach(NoteSeen);
+        _data.seenCharacters.UnionWith(swipes.GetCharacters(SeenStates).Select(character => character.Id));
         swipes.OnAnyCharacterSwiped += _ => NoteVerdict(swipes.LastShowedCharacter);
         swipes.OnAnyCharacterMatched += NoteVerdict;
     }
@@ -43,7 +40,7 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         [
             .. Counts(OfferOf(CurrentLanguage), ""),
             .. Counts(english, "_en"),
-            (ParameterNames.UniquePlayableCharactersCountEn, CountFresh(english)),
+            (ParameterNames.UniquePlayableCharactersCountEn, english.CountFresh(_data.seenCharacters)),
         ]);
     }
 
@@ -52,33 +49,18 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         if (card is null || !Game.SwipesManager.TryGetCharacterState(card.Id, out var state) || !SeenStates.Contains(state))
             return;
 
-        NoteSeen(card);
-        if (card.IsPlayable)
-            _data.seenWithoutStory.Remove(card.Id);
+        _data.seenCharacters.Add(card.Id);
         if (state is CharacterState.PendingMatch or CharacterState.Matched || !ShouldProposeAfterSwipe())
             return;
 
-        Game.ScreenManager.ShowUnasked(CreateProposal, ShouldProposeAfterSwipe);
-    }
-
-    LanguageChangeProposalPopup CreateProposal()
-    {
         _data.haveSeenLanguageWindowAfterSwipe = true;
-        return new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes);
-    }
-
-    void NoteSeen(ISwipeableObject card)
-    {
-        if (_data.seenCharacters.Add(card.Id) && !card.IsPlayable)
-            _data.seenWithoutStory.Add(card.Id);
+        Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes));
     }
 
     bool ShouldProposeAfterSwipe() =>
         IsPossibleToShowOnCurrentLanguage && !_data.haveSeenLanguageWindowAfterSwipe
         && !OfferOf(CurrentLanguage).HasUnseenCharacters(_data.seenCharacters)
-        && CountFresh(OfferOf(English)) > 0;
-
-    int CountFresh(LanguageOffer offer) => offer.CountFresh(_data.seenCharacters.Except(_data.seenWithoutStory).ToHashSet());
+        && OfferOf(English).CountFresh(_data.seenCharacters) > 0;
 
     LanguageOffer OfferOf(string language) =>
         new(characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());

@@ -80,7 +80,5 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
 
     void AnnounceFor<T>(T _) => Announce();
 
-    void Announce() => Game.Storage.OnceComplete(RaiseChanged);
-
-    void RaiseChanged() => OnChanged?.Invoke();
+    void Announce() => OnChanged?.Invoke();
 }

@@ -157,8 +157,5 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
             Announce();
     }
 
-    // A purchase that brings a character would otherwise report packs that exist only halfway through it.
-    void Announce() => storage.OnceComplete(RaisePacksChanged);
-
-    void RaisePacksChanged() => OnPacksChanged.RaiseGuarded();
+    void Announce() => OnPacksChanged.RaiseGuarded();
 }

@@ -87,21 +87,18 @@ public sealed class GemsSubscriptionManager(
             return null;
 
         _data.hasSeenInfoWindow = true;
-        return Game.ScreenManager.ShowUnasked(() => new GemsSubscriptionInfoPopup());
+        return Game.ScreenManager.CreateScreen<GemsSubscriptionInfoPopup>();
     }
 
     void Start(PurchasedSubscription record)
     {
         using var hold = storage.HoldSaves();
         _data.hasActiveSubscription = true;
-        if (record.Sku == _data.sku && record.ExpirationDate <= _data.expirationDate)
-            return; // ended by a clock that was ahead, and paid already
-
         _data.sku = record.Sku;
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
         _data.hasSeenInfoWindow = true;
-        PayPeriods(1, record);
+        PayPeriods(1);
     }
 
     void PayRenewals()
@@ -115,13 +112,11 @@ public sealed class GemsSubscriptionManager(
 
         using var hold = storage.HoldSaves();
         _data.expirationDate = record.ExpirationDate;
-        PayPeriods(periods, record);
+        PayPeriods(periods);
     }
 
-    void PayPeriods(int periods, PurchasedSubscription record)
+    void PayPeriods(int periods)
     {
-        if (record.IsRestored)
-            return;
         if (GetActiveSubscriptionConfig() is not { } plan)
         {
             Tessel.LogError($"Couldn't find config for gems subscription with sku: {_data.sku}", LogChannel);

@@ -10,7 +10,7 @@ static class DesktopStoreDialogs
         Receipt(Ui.Strong().Showing(product.Description), Ui.Heading().Showing(product.Price)),
         Ui.Buttons([
             Ui.QuietButton("cancel_button", () => answer(PurchaseOutcome.Cancel)),
-            Ui.Button("store_dialog_pay", () => answer(PurchaseOutcome.Succeed)),
+            Ui.Button("store_dialog_pay", () => answer(PurchaseOutcome.Succeed)).Paying(),
         ]),
         Ui.Row(Look.Gap, [
             Ui.GhostButton("store_dialog_fail", () => answer(PurchaseOutcome.Fail)).Grow(),

@@ -118,12 +118,13 @@ public abstract class StoreItem : TapButton
     {
         _ticket.StubTone = tone;
         var face = Ui.CenteredColumn(4, content).Fill((16, 0));
-        _ticket.Stub.Children = [SpendsAtOnce ? Ui.Tap(Activate, face).Named("buy") : face];
+        _ticket.Stub.Children = [SpendsAtOnce ? Ui.Tap(Activate, face).Named("buy").Paying() : face];
     }
 
     /// <param name="oldPrice">Shown struck through.</param>
     protected void ShowPrice(Node price, string? oldPrice)
     {
+        NeedsAim = true;
         Node[] old = oldPrice is null ? []
             : [Ui.Small().With(text => text.IsRich = true).Showing(Ui.StruckOut(oldPrice)).Soft()];
         ShowStub(Tone.Cherry, IsUpright ? [Ui.CenteredRow(Look.Gap, [.. old, price])] : [.. old, price]);

@@ -74,14 +74,17 @@ public class PlateButton : TapButton
         WithStub(null, Ui.PriceWords(price, oldPrice)).With(_ => Plate.StubSize = Math.Max(Plate.StubSize, _stubWidth * 1.2f));
 
     /// <summary>Paid by a golden ticket.</summary>
-    public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);
+    public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter).With(_ => NeedsAim = false);
 
-    /// <summary>Without a tone the stub is a darker part of the button, or cherry on paper.</summary>
+    /// <summary>
+    /// Words on the stub are a price. Without a tone the stub is a darker part of the button, or cherry on paper.
+    /// </summary>
     public PlateButton WithStub(Sprite? icon, string words = "", Tone? tone = null, float? width = null)
     {
         Show(_stubIcon, icon);
         StubLabel.Value = words;
         StubLabel.IsActive = words != "";
+        NeedsAim = words != "";
         Plate.StubTone = tone ?? (Tone == Tone.Paper ? Tone.Cherry : null);
         Plate.StubSize = width ?? Math.Max(_stubWidth, StubLabel.Measure().X + (icon is null ? 48 : 118));
         return this;

@@ -10,7 +10,7 @@ public sealed class OfferTicket : Form
         Title = Ui.Title(casting.Title).OneLine().Centered();
         Joke = Ui.PopupBody(casting.Joke);
         Clock = new TimerTag(Tone.Night).Large().Pin(Align.TopLeft, 36, 44).Hidden();
-        Stub = Ui.Tap(buy, Ui.CenteredRow(Look.Gap, [])).Named("buy");
+        Stub = Ui.Tap(buy, Ui.CenteredRow(Look.Gap, [])).Named("buy").Paying();
         var ticket = new Ticket(casting.Stock, Corner, StubHeight, StubSide.Bottom, notch: 28) { StubTone = casting.Stock.Main };
         ticket.Stub.Add(Stub);
         ticket.Body.Add(Ui.Column(0, [

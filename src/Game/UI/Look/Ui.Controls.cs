@@ -35,6 +35,9 @@ public static partial class Ui
     /// <summary>Makes anything a button that gives way under the finger.</summary>
     public static TapButton Tap(Action action, Node content) => new(action) { Children = [content] };
 
+    /// <summary>Pressing it takes something: a click that merely goes on doesn't count.</summary>
+    public static T Paying<T>(this T button) where T : Button => button.With(self => self.NeedsAim = true);
+
     /// <summary>A row of choices of which one is chosen.</summary>
     public static TabBarController Tabs(IReadOnlyList<TabToggle> tabs) => new(tabs);
 

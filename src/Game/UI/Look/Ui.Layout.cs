@@ -88,6 +88,7 @@ public static partial class Ui
         const float Distance = 40, Seconds = 0.22f;
         page.Alpha = 0;
         page.Y = -Distance;
+        page.SettleIn(Seconds);
         return page.Fade(1, Seconds).With(page.MoveY(0, Seconds)).BoundTo(page);
     }
 

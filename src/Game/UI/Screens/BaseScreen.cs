@@ -71,7 +71,11 @@ public abstract class BaseScreen : Node
         SetState(isSleeping: true, stayVisible);
     }
 
-    public virtual void WakeUp() => SetState(isSleeping: false, isVisible: true);
+    public virtual void WakeUp()
+    {
+        SetState(isSleeping: false, isVisible: true);
+        SettleIn();
+    }
 
     internal void AnnounceClose() => Log.Guard(OnClose);
 
@@ -89,6 +93,7 @@ public abstract class BaseScreen : Node
 
     private protected virtual void Open()
     {
+        SettleIn();
         SendOpenEvent();
         if (SlidesIn && !IsSleeping)
             _entrance = this.SlideIn();

@@ -82,6 +82,7 @@ public abstract class PopupScreen : BaseScreen
             UiSounds.Play(SoundEffectEnum.PopupAppear);
         Scrim.Fade(1, HidePopupDuration);
         _showing = StartShowTween().BoundTo(this).OnComplete(OnScreenShowed);
+        SettleIn(_showing.Duration);
     }
 
     Tween AsOnePicture(Tween scaling)

@@ -20,7 +20,7 @@ public sealed class TicketPlate : ShowcasePlate
             Ui.Column(16, [Title, offer, Ui.Row(0, [Clock])]).Aligned(Align.Center).Fill((PictureWidth + 32, 12, 28, 12)),
         ];
         _stubWords = ticket.Stub.Add(Ui.Heading().Showing(stub).OneLine().Centered().Fill((20, 0)));
-        Children = [Ui.Tap(tapped, ticket).Named("buy")];
+        Children = [Ui.Tap(tapped, ticket).Named("buy").Paying()];
         PreferredHeight = 280;
     }
 
