@@ -57,6 +57,11 @@ public partial class PurchaseCutTests
         {
             Prepare = ReachTheWait,
         },
+        new("paid session", game => game.Click("paid_session_continue"),
+            _ => GemsGained < 0 ? 1 : 0, () => Game.ChatsManager.GetCharacterState(Short) == ChatState.Inactive ? 0 : 1)
+        {
+            Prepare = ReachThePaidSession,
+        },
     ];
 
     static int GemsGained => Game.Player.Gems - Pocket;
@@ -126,6 +131,13 @@ public partial class PurchaseCutTests
     {
         Game.Player.FreeBlowAKissUsed = true;
         TestChat.Open(game, "short").PlayUntil();
+    }
+
+    static void ReachThePaidSession(TestGame game)
+    {
+        var chat = TestChat.Open(game, "short");
+        chat.Screen.StoryChapterManifest.sessions[1].sessionEntranceType = SessionEntranceType.PaidGems;
+        chat.PlayUntil();
     }
 
     static void Unlock(TestGame game, string mediaId, int button)

@@ -87,6 +87,25 @@ public class EpicOffersTests
     }
 
     [Test]
+    public void Fetching_the_streaks_prize_reports_no_change_of_the_packs()
+    {
+        using var game = TestGame.Start(Running() with { Shipped = [FirebaseNames.CharactersPacksConfig] });
+        var streak = Game.EpicRetentionEventManager;
+        PassDays(game, 5);
+        streak.Reset();
+        streak.Data.streak = streak.Config.streakTargetCount - 1;
+        DoQuests(streak.Config.questTargetCount);
+        OpenEpicWall(game);
+
+        var reports = Sent.Named(EventNames.CharactersOfferChanged).Count;
+        game.Click("WallEpicRetentionEventWidget/open");
+        game.Settle();
+        game.Click("epic_retention_chat");
+        game.Expect("match_start_chat");
+        Assert.That((reports, Sent.Named(EventNames.CharactersOfferChanged).Count), Is.EqualTo((2, 2)));
+    }
+
+    [Test]
     public void A_pack_confirmed_at_a_later_start_replaces_whom_the_player_has_got_meanwhile()
     {
         using var game = TestGame.Start(Offering());
