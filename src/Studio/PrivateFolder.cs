@@ -6,8 +6,16 @@ public static class PrivateFolder
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
 
     /// <summary>Leaves a folder that exists as it is.</summary>
-    public static DirectoryInfo Create(string path) =>
-        OperatingSystem.IsWindows() ? Directory.CreateDirectory(path) : Directory.CreateDirectory(path, OwnerOnly);
+    public static DirectoryInfo Create(string path)
+    {
+        if (OperatingSystem.IsWindows())
+            return Directory.CreateDirectory(path);
+
+        // The system gives the mode to the last folder only.
+        if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } parent && !Directory.Exists(parent))
+            Create(parent);
+        return Directory.CreateDirectory(path, OwnerOnly);
+    }
 
     /// <summary>For a folder that may be older than this care.</summary>
     public static void Close(string path)

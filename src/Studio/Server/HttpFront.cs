@@ -45,6 +45,7 @@ sealed class HttpFront(
         try
         {
             var page = door.Admit(context.Request, path);
+            path = page ?? path; // a page's key belongs in no log
             var request = await StudioRequest.Read(context.Request);
             if (page != null)
                 return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(Page(context.Request, page, request)));

@@ -39,7 +39,7 @@ public sealed class LaunchTests
     public void A_data_folder_that_the_game_creates_is_closed_to_other_users()
     {
         var folder = Path.Combine(_folder, "new");
-        DataFolderLock.Take(folder).Dispose();
+        DataFolderLock.Take(Path.Combine(folder, "newer")).Dispose();
         if (!OperatingSystem.IsWindows())
             Assert.That(File.GetUnixFileMode(folder), Is.EqualTo(File.GetUnixFileMode(_folder)).And.EqualTo((UnixFileMode)0b111_000_000));
     }

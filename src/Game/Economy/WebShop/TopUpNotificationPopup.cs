@@ -3,9 +3,10 @@ namespace Velvetine;
 /// <summary>A notice whose button leads to the web shop.</summary>
 public abstract class TopUpNotificationPopup(TopUpNotificationShowPoint showPoint) : PopupScreen
 {
-    protected void Visit(string url, string source)
+    /// <param name="url">As the settings have it: the address that is opened may hold a key, which analytics needn't know.</param>
+    protected void Visit(string? url, string source)
     {
-        Game.Links.OpenWebPage(url);
+        Game.Links.OpenWebPage(Game.Client.FillInAddress(url));
         var moment = showPoint switch
         {
             TopUpNotificationShowPoint.GameStart => "game_start",

@@ -30,18 +30,18 @@ public sealed class DesktopLinks : ILinks
         }
         Opened.Add(url);
         if (UsesSystemOpener)
-            HandToSystem(address.AbsoluteUri);
+            HandToSystem(address);
     }
 
-    static void HandToSystem(string url)
+    static void HandToSystem(Uri address)
     {
         try
         {
-            Process.Start(new ProcessStartInfo(url) { UseShellExecute = true })?.Dispose();
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
         }
         catch (Win32Exception e)
         {
-            Tessel.LogError($"No program on this machine opens {url.Split('?')[0]} ({e.NativeErrorCode})", LogChannel);
+            Tessel.LogError($"No program on this machine opens {address.Scheme} addresses ({e.NativeErrorCode})", LogChannel);
         }
     }
 }
