@@ -134,8 +134,10 @@ public sealed class ClockAheadTests
         var events = TestEvents.Of(
             TestEvents.Event(GameEventIds.LuckyHandLiveOps, (-1, 22)),
             TestEvents.Event(GameEventIds.RiskFreeLuckyHandLiveOps, (-1, 22), (365 * 24 - 1, 365 * 24 + 22)));
-        using var game = TestGame.Start(
-            [.. events, CardSteps.LuckyLadder(), CardSteps.SafeLadder(), DatingPassTests.With(DatingPassTests.Gems(10), DatingPassTests.Gems(20))]);
+        using var game = TestGame.Start([
+            .. events, CardSteps.LuckyLadder(), CardSteps.SafeLadder(), new EpicRetentionEventConfig { questTargetCount = 4 },
+            DatingPassTests.With([.. Enumerable.Repeat(DatingPassTests.Gems(10), 6)]),
+        ]);
         ChanceSteps.HoldGems(2000);
         Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
         Game.SilverVipMembershipManager.TryActivating(new(price: 900, days: 3), sourceScreen: null);
@@ -147,9 +149,10 @@ public sealed class ClockAheadTests
             Game.BankController.PurchaseProduct(sku, new("test"));
         game.WaitUntil(() => CardSteps.SafeTokens > 0);
 
-        var held = Held();
         for (var trip = 0; trip < 2; trip++)
         {
+            StreakEventTests.DoQuests(2);
+            var held = Held();
             game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
             game.Wait(5);
             if (days < 0)
@@ -164,11 +167,13 @@ public sealed class ClockAheadTests
             + $", silver {Game.SilverVipMembershipManager.GetTimeLeft().TotalHours:0} h"
             + $", booster {Game.BoosterManager.TimeLeft().TotalHours:0} h, deposit {Game.DepositManager.GetTimer().TotalHours:0} h"
             + $", tokens {CardSteps.LuckyTokens} and {CardSteps.SafeTokens}"
+            + $", streak {Game.EpicRetentionEventManager.StateId} {Game.EpicRetentionEventManager.Data.streak}"
+            + $" and {Game.EpicRetentionEventManager.Data.questCompleteCount} quests"
             + $", game {CardSteps.Safe.GetProgress()} with {CardSteps.Safe.Pile.AmountOf(CurrencyType.Gems)}";
     }
 
     [Test]
-    public void One_evening_a_year_ahead_makes_no_wait_longer_than_was_asked_for()
+    public void One_evening_a_year_ahead_or_behind_changes_no_wait()
     {
         var year = TimeSpan.FromDays(365);
         using var chat = TestChat.Open("short", setup: new() { Before = game => game.Server.MoveTime(year) }).PlayUntil();
@@ -177,8 +182,11 @@ public sealed class ClockAheadTests
         ads.SetViewed();
         Game.BoosterManager.AddBoosterTime(2, showTutorialOnFirstBoosterCollected: false, "test");
 
-        chat.Device.Restart(meanwhile: () => chat.Device.Server.MoveTime(-year));
-        Assert.That(WaitLeft().TotalMinutes, Is.EqualTo(wait.TotalMinutes).Within(1));
+        foreach (var move in new[] { -year, -year, year })
+        {
+            chat.Device.Restart(meanwhile: () => chat.Device.Server.MoveTime(move));
+            Assert.That(WaitLeft().TotalMinutes, Is.EqualTo(wait.TotalMinutes).Within(1));
+        }
         Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(2).Within(0.1));
         Assert.That(Game.AdManager.GetCooldownTimeLeft(AdPlacements.Store), Is.AtMost(ads.Config.GetCooldown()));
         Assert.That(Game.Player.GetTimeSinceInstall(), Is.AtLeast(TimeSpan.Zero));

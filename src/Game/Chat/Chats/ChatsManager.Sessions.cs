@@ -107,15 +107,15 @@ public sealed partial class ChatsManager
         return returned;
     }
 
-    void PullWaitsBackFromTheFuture()
+    void FitWaitsToClock()
     {
         var now = Game.TimeManager.Now;
         foreach (var character in GetNotOnlineCharacters())
         {
             var history = HistoryOf(character);
-            var lead = history.Data.FindChapter(history.CurrentChapterNumber)?.PullWaitBackTo(now) ?? TimeSpan.Zero;
-            if (Find(character) is { } chat && chat.OnlineTime > now)
-                chat.OnlineTime -= lead;
+            var move = history.Data.FindChapter(history.CurrentChapterNumber)?.FitWaitTo(now) ?? TimeSpan.Zero;
+            if (Find(character) is { } chat && chat.OnlineTime != default)
+                chat.OnlineTime -= move;
         }
     }
 

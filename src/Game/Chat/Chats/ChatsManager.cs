@@ -42,7 +42,7 @@ public sealed partial class ChatsManager : IDisposable
             InitChat(character.Id);
 
         PremiumCharactersManager.InitOnStart();
-        PullWaitsBackFromTheFuture();
+        FitWaitsToClock();
         ChatContinuationController.ProcessPotentialContinuation();
         _characters.OnStoriesDataChanged += ChatContinuationController.ProcessPotentialContinuation;
         _characters.OnCharactersListChanged += _migration.MigrateHiddenCharacters;

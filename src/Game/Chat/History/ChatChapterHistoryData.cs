@@ -54,6 +54,10 @@ public sealed class ChatChapterHistoryData
     [JsonProperty]
     public DateTime nextOnlineDate { get; private set => Change(ref field, value); }
 
+    /// <summary>By how much both dates of the wait are set back, for a clock that is behind them.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)]
+    public TimeSpan waitLead { get; private set => Change(ref field, value); }
+
     [JsonProperty]
     public DateTime completedDate { get; private set => Change(ref field, value); }
 
@@ -85,20 +89,29 @@ public sealed class ChatChapterHistoryData
     public void SaveNextOnlineDate(DateTime date)
     {
         if (nextOnlineDate == default || date == default)
+        {
             startInactiveDate = Game.TimeManager.Now;
+            waitLead = default;
+        }
         nextOnlineDate = date;
     }
 
-    /// <summary>A wait that began under a clock that was ahead begins now. Tells by how much it was moved.</summary>
-    public TimeSpan PullWaitBackTo(DateTime now)
+    /// <summary>Fits the wait to a clock that was set since. Tells by how much it was moved back.</summary>
+    public TimeSpan FitWaitTo(DateTime now)
     {
-        if (nextOnlineDate == default || startInactiveDate <= now)
+        if (nextOnlineDate == default)
             return TimeSpan.Zero;
 
-        var lead = startInactiveDate - now;
-        startInactiveDate = now;
-        nextOnlineDate -= lead;
-        return lead;
+        var began = startInactiveDate + waitLead;
+        var lead = began - Stamps.Settle(began, now);
+        var move = lead - waitLead;
+        if (move == default)
+            return move;
+
+        startInactiveDate -= move;
+        nextOnlineDate -= move;
+        waitLead = lead;
+        return move;
     }
 
     public DynamicEmojiMessageData? FindEmoji(string saveId) => _emojis.Find(emoji => emoji.id == saveId);

@@ -19,7 +19,7 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
     /// <summary>The last time that the clock was set back from beyond <paramref name="stamp"/> to before now.</summary>
     public DateTime FindSetBack(DateTime stamp, DateTime now)
     {
-        var known = setsBack.FindLast(it => it.from >= stamp && it.to <= now);
+        var known = setsBack.Where(it => it.from >= stamp && it.to <= now).MaxBy(it => it.to);
         if (known is null)
             setsBack.Add(known = new(stamp, now)); // older versions didn't watch the clock
         return known.to;

@@ -22,10 +22,15 @@ public sealed class EpicRetentionEventData
     /// <summary>Its date is the day whose quests are being counted.</summary>
     public DateTime runningStartTimeStamp;
 
+    /// <summary>The last day that is over, as it ended.</summary>
+    public JudgedDay? judgedDay;
+
     public DateTime continueTimeStamp;
     public bool isNeedNotifyToday;
     public DateTime popupLastViewedDate;
 
     /// <summary>Days that were paid for while there was no day to make up for.</summary>
     public int restoresOwed;
+
+    public sealed record JudgedDay(DateTime start, int streak, int questCompleteCount, int questTargetCountCached);
 }

@@ -34,12 +34,13 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
 
     public void Tick()
     {
+        TakeBackVerdictIfTooEarly();
         switch (data.stateId)
         {
             case State.Stopped when IsTimeForNewEvent() && SelectCharacterForEvent() is { } character:
                 Launch(character);
                 break;
-            case State.Running when data.runningStartTimeStamp.Date != Now.Date:
+            case State.Running when Stamps.Settle(data.runningStartTimeStamp, Now).Date != Now.Date:
                 JudgeDay();
                 break;
             case State.OnHold when HoldTimeLeft == TimeSpan.Zero:
@@ -161,6 +162,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
 
     void JudgeDay()
     {
+        data.judgedDay = new(data.runningStartTimeStamp, data.streak, data.questCompleteCount, data.questTargetCountCached);
         if (!IsTodayGoalAchieved)
         {
             Hold();
@@ -169,6 +171,18 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
 
         IncreaseStreak();
         BeginDay();
+    }
+
+    /// <summary>The clock was ahead, and is back on the day that it had ended.</summary>
+    void TakeBackVerdictIfTooEarly()
+    {
+        if (data.stateId is not (State.Running or State.OnHold) || data.judgedDay is not { } day || day.start.Date != Now.Date)
+            return;
+
+        (data.runningStartTimeStamp, data.streak) = (day.start, day.streak);
+        (data.questCompleteCount, data.questTargetCountCached) = (day.questCompleteCount, day.questTargetCountCached);
+        data.judgedDay = null;
+        SwitchState(State.Running);
     }
 
     void Hold()
