@@ -1,9 +1,9 @@
 namespace Velvetine;
 
-/// <summary>The popup of an offer that can end while it is open, by time or by being bought.</summary>
+/// <summary>The popup of an offer. It goes when the offer ends, by time or by being bought.</summary>
 public abstract class OfferPopup : PopupScreen
 {
-    protected abstract bool IsOver { get; }
+    protected virtual bool IsOver => false;
 
     protected PlateButton StoreButton() => Ui.QuietButton("offer_more_packs", () => GoToStore(StoreTabId.Gems)).Medium();
 

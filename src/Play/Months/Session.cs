@@ -3,10 +3,7 @@ namespace Velvetine.Play;
 /// <summary>What one run of the game has put in the player's way.</summary>
 public sealed class Session
 {
-    static readonly Type[] OtherOffers = [
-        typeof(DynamicDiscountPopup), typeof(LuckyChanceScreen), typeof(SilverVipRenewPopup), typeof(SilverVipEndPopup),
-        typeof(DontMissOutPopup), typeof(TicketsForAdPopup),
-    ];
+    readonly HashSet<Type> _offers = [];
 
     /// <summary>What came before the player could do anything.</summary>
     public List<Type> StartPopups { get; } = [];
@@ -21,22 +18,26 @@ public sealed class Session
 
     public double Minutes { get; internal set; }
 
-    public int OffersAtStart => StartPopups.Count(IsOfferOrEvent);
+    public int OffersAtStart => StartPopups.Count(_offers.Contains);
 
     internal bool IsStarting { get; set; } = true;
-
-    /// <summary>The streak, introductions and what the player is owed are neither.</summary>
-    public static bool IsOfferOrEvent(Type screen) =>
-        screen.IsAssignableTo(typeof(OfferPopup)) || screen.IsAssignableTo(typeof(BaseEventPopup))
-        || screen.IsAssignableTo(typeof(TopUpNotificationPopup)) || screen.Name.EndsWith("OfferPopup")
-        || OtherOffers.Contains(screen);
 
     internal void Note(BaseScreen screen)
     {
         var type = screen.GetType();
+        var isOffer = IsOfferOrEvent(screen);
+        if (isOffer)
+            _offers.Add(type);
         if (IsStarting && screen is not (InitialScreen or MainScreenVN))
             StartPopups.Add(type);
-        else if (IsOfferOrEvent(type) && !Game.ScreenManager.HasScreen<ShowcaseScreen>())
+        else if (isOffer && !Game.ScreenManager.HasScreen<ShowcaseScreen>())
             LaterOffers.Add(type);
     }
+
+    /// <summary>
+    /// Introductions and what the player is owed are neither, nor is the streak, although it may be restored for money.
+    /// </summary>
+    static bool IsOfferOrEvent(BaseScreen screen) => screen is OfferPopup or BaseEventPopup
+        || (screen is { IsFullscreenOpaque: false } and not EpicRetentionEventPopup
+            && screen.GetAll<TapButton>().Any(button => button.IsForMoney));
 }

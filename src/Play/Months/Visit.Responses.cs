@@ -9,11 +9,6 @@ public sealed partial class Visit
     static readonly string[] Gifts = ["reward_collect", "daily_claim", "bind_reward_collect", "reconversion_offer_pack_free"];
     static readonly string[] Videos = ["ads_watch", "ads_watch_and_collect", "watchAd"];
 
-    static readonly string[] Purchases = [
-        "buy", "buy_btn", "instant_offer_buy", "prolonged_offer_buy", "no_ads_buy", "ad_bonus_buy", "lucky_chance_spin",
-        nameof(Coupon),
-    ];
-
     static readonly string[] WaysOut = [
         "notifs_continue", "popup_gdpr_ok", "rate_us_later", "yes", "close", "back", "leave_btn", "cancel_button",
         "btn_continue", "match_start_chat",
@@ -58,12 +53,11 @@ public sealed partial class Visit
         !_accepted.Contains((screen, name)) && TryTouch(name, On(screen, name)) && _accepted.Add((screen, name)));
 
     /// <summary>Once a visit from each kind of offer, as one purchase tends to bring the next.</summary>
-    bool Buy(BaseScreen screen)
-    {
-        var kind = screen.GetType();
-        return player.Pays && Session.IsOfferOrEvent(kind) && !_boughtFrom.Contains(kind)
-            && Accept(screen, Purchases) && _boughtFrom.Add(kind);
-    }
+    bool Buy(BaseScreen screen) => player.Pays && !_boughtFrom.Contains(screen.GetType())
+        && TryTouch("the price", [.. Elements.Shown(screen).OfType<TapButton>().Where(IsOnSale)])
+        && _boughtFrom.Add(screen.GetType());
+
+    static bool IsOnSale(TapButton button) => button is { IsForMoney: true, IsInteractableInHierarchy: true };
 
     bool DismissHint() => TouchOneOf(Stage.Root, Hints);
 }

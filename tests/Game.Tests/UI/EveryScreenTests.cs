@@ -13,9 +13,14 @@ public class EveryScreenTests
         game.Host.TakePicture().Dispose();
         Assert.That(game.MissingTexts, Is.Empty);
         Assert.That(game.OverflowingTexts, Is.Empty);
+        Assert.That(opened is PopupScreen ? UnmarkedPrices(game) : [], Is.Empty, "The month's payer overlooks these buttons");
 
         Game.ScreenManager.CloseScreen(opened);
         game.Wait(0.1);
         Assert.That(game.ForgottenListeners, Is.Empty);
     }
+
+    static IEnumerable<string> UnmarkedPrices(TestGame game) => game.All<Text>()
+        .Where(text => text.PlainText.Contains('$') && text.GetInParents<TapButton>() is { IsForMoney: false })
+        .Select(text => text.PlainText);
 }

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Offers gems for a video to a player who leaves the store.</summary>
-public sealed class DontMissOutPopup : PopupScreen
+public sealed class DontMissOutPopup : OfferPopup
 {
     const string Placement = AdPlacements.StoreExit;
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A few tickets for one video.</summary>
-public sealed class TicketsForAdPopup : PopupScreen
+public sealed class TicketsForAdPopup : OfferPopup
 {
     static readonly Casting Casting =
         new("tickets_for_ad_title", "tickets_for_ad_joke", Stock.Paper, "sami", Pose.Portrait, Backdrop.Snapshot("old_map"));

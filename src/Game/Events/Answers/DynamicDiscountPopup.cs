@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Hana's postcard: paid answers are cheaper for this player, for as long as its countdown runs.</summary>
-public sealed class DynamicDiscountPopup : PopupScreen
+public sealed class DynamicDiscountPopup : OfferPopup
 {
     public static readonly Casting Casting = new("personal_discount_title", "personal_discount_joke", Stock.Paper,
         "hana", Pose.Portrait, Backdrop.Snapshot("two_coffees"));

@@ -31,7 +31,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
                 Ui.Space(40),
                 Ui.Heading(hasDiscount ? "calendar_pass_earned" : Casting.Joke).Filling("num1", multiplier).Centered(),
                 new BenefitsWidget(Benefits, Tone.Butter, new LocPair("num1", multiplier)).Grow(),
-                _activate = Ui.Button("", Activate).Tall().Named("activate").Paying(),
+                _activate = Ui.Button("", Activate).Tall().Named("activate").ForMoney(),
                 _active = Ui.Plate(Tone.Mint, Ui.CenteredRow(16, [Ui.Icon(Icons.Check), _validUntil = Ui.Strong().OneLine()]))
                     .Sized(height: PlateButton.TallHeight),
                 new SubscriptionTerms("subscription_renewal_terms"),

@@ -20,7 +20,7 @@ public sealed class SuperSalePurchaseItem : StoreItem
         SetGradientColor(Look.Butter);
         ShowGoods(goods);
         ShowLoyaltyBonus(goods);
-        ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), oldPrice: null);
+        Priced(product.Price);
         ShowRibbon(Ui.Row(12, [
             Ui.Tag(tone: Tone.Cherry).Showing($"+{(int)offer.BonusPercent}%"),
             new TimerTag().Launch(Game.EventManager.CountdownToEnd(GameEventIds.SuperSaleLiveOps)),

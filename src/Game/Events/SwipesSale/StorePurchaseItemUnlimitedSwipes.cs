@@ -47,7 +47,7 @@ public sealed class StorePurchaseItemUnlimitedSwipes : StoreItem
         ShowExtras(offer.ProcessedRewards);
         _loyaltyBonus?.Destroy();
         _loyaltyBonus = ShowLoyaltyBonus(new Payout(offer.ActualRewards, BoosterUnits.Hours));
-        ShowPrice(Ui.Heading().Showing(product.Price).OneLine(), Swipes.FormerPriceOf(offer));
+        Priced(product.Price, Swipes.FormerPriceOf(offer));
         _ribbons.Children = RibbonsOf(offer);
     }
 }

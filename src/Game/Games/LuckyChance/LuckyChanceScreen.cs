@@ -29,7 +29,7 @@ public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
             PrizeWell.Shelf(_wells, width: 1008),
         ]).Fill((32, 26, 32, 0)));
         _ticket.Stub.Holding(
-            _spinButton = Ui.Tap(Buy, StubWords("lucky_chance_spin").Filling("num", price)).Paying(),
+            _spinButton = Ui.Tap(Buy, StubWords("lucky_chance_spin").Filling("num", price)).ForMoney(),
             _goodLuck = StubWords("lucky_chance_good_luck"));
         Children = [
             _sky = new NightSky(),

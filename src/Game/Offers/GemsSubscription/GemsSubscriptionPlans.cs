@@ -12,7 +12,7 @@ public sealed class GemsSubscriptionPlans : Column
         Spacing = 36;
         Children = [
             _group = new ResizeOnSelectGroup(_plans, selectedSize: new(372, 502)),
-            _subscribe = Ui.Button("buy_btn", Subscribe).Named("subscribe").Paying().ShownIf(_plans.Length > 0),
+            _subscribe = Ui.Button("buy_btn", Subscribe).Named("subscribe").ForMoney().ShownIf(_plans.Length > 0),
         ];
         _group.OnItemSelected += _ => ShowPrice();
     }

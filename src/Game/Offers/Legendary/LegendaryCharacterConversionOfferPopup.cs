@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The legendary offer's ticket. It is printed anew for another character, and closes when there is none.</summary>
-public sealed class LegendaryCharacterConversionOfferPopup : PopupScreen
+public sealed class LegendaryCharacterConversionOfferPopup : OfferPopup
 {
     CharacterInfo? _character;
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Sells a silver member more days.</summary>
-public sealed class SilverVipRenewPopup : PopupScreen
+public sealed class SilverVipRenewPopup : OfferPopup
 {
     public SilverVipRenewPopup()
     {

@@ -23,7 +23,7 @@ public sealed class SubscriptionOffers : Column
         Children = [
             _scroll = new ScrollView(Ui.Row(Look.Gap, _offers).Padded((Look.Margin, BadgeRoom)), Axis.Horizontal)
                 .Sized(height: SubscriptionOffer.TallestSize + 2 * BadgeRoom),
-            Ui.Column(0, [_subscribe = Ui.Button("buy_btn", () => buy(Selected.Product)).Named("subscribe").Paying()])
+            Ui.Column(0, [_subscribe = Ui.Button("buy_btn", () => buy(Selected.Product)).Named("subscribe").ForMoney()])
                 .Padded((Look.Margin, 0)),
         ];
         _subscribe.Interactable = false;

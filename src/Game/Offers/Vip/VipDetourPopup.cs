@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Offers something that only a VIP gets. Leaving the VIP screen without the pass counts as declining.</summary>
-public abstract class VipDetourPopup : PopupScreen
+public abstract class VipDetourPopup : OfferPopup
 {
     protected VipDetourPopup(string titleKey, string bodyKey, int coefficient, string seal) => Children = [
         Ui.Popup(close: null, [

@@ -121,6 +121,12 @@ public abstract class StoreItem : TapButton
         _ticket.Stub.Children = [SpendsAtOnce ? Ui.Tap(Activate, face).Named("buy").Paying() : face];
     }
 
+    protected void Priced(string price, string? oldPrice = null)
+    {
+        IsForMoney = true;
+        ShowPrice(Ui.Heading().Showing(price).OneLine(), oldPrice);
+    }
+
     /// <param name="oldPrice">Shown struck through.</param>
     protected void ShowPrice(Node price, string? oldPrice)
     {

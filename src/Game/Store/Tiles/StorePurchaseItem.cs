@@ -77,7 +77,7 @@ public class StorePurchaseItem : StoreItem
         else
             ShowGoods(Payout.Gems(_item.Gems), terms == Terms.Double ? SecondPack() : null);
         var oldPrice = terms == Terms.Double ? null : OldPrice(_product, _item.DiscountPercent);
-        ShowPrice(Ui.Heading().Showing(_product.Price).OneLine(), oldPrice);
+        Priced(_product.Price, oldPrice);
         ShowRibbon(terms switch
         {
             Terms.Double => Ui.Tag("double_offer_tag", Tone.Butter, Icons.Copy),

@@ -70,8 +70,13 @@ public class PlateButton : TapButton
         WithStub(Art.Of(currency), amount.Grouped());
 
     /// <summary>For money, with the former price struck through above it.</summary>
-    public PlateButton Priced(string price, string? oldPrice = null) =>
-        WithStub(null, Ui.PriceWords(price, oldPrice)).With(_ => Plate.StubSize = Math.Max(Plate.StubSize, _stubWidth * 1.2f));
+    public PlateButton Priced(string price, string? oldPrice = null)
+    {
+        IsForMoney = true;
+        WithStub(null, Ui.PriceWords(price, oldPrice));
+        Plate.StubSize = Math.Max(Plate.StubSize, _stubWidth * 1.2f);
+        return this;
+    }
 
     /// <summary>Paid by a golden ticket.</summary>
     public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter).With(_ => NeedsAim = false);

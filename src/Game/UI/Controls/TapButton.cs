@@ -9,6 +9,9 @@ public class TapButton(Action? action = null) : Button(action)
 
     public bool IsSilent { get; set; }
 
+    /// <summary>Pressing it starts a purchase in the store.</summary>
+    public bool IsForMoney { get; set; }
+
     /// <summary>For a button that is switched off only to stop a second click.</summary>
     public bool LooksOnWhenOff { get; set; }
 

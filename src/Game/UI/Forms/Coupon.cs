@@ -30,7 +30,7 @@ public class Coupon : TapButton
     public CouponState State { get; private set; }
 
     public Coupon Priced(string price, string? oldPrice = null) =>
-        this.Paying().With(_ => _price.Showing(Ui.PriceWords(price, oldPrice)));
+        this.ForMoney().With(_ => _price.Showing(Ui.PriceWords(price, oldPrice)));
 
     /// <summary>For a stub that takes nothing: mint for free, butter to collect.</summary>
     public Coupon Labelled(string key, Tone stub, params LocPair[] pairs)

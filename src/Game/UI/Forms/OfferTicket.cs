@@ -35,10 +35,14 @@ public sealed class OfferTicket : Form
 
     protected override Node Clock { get; }
 
-    public OfferTicket Priced(string price, string? oldPrice = null) => WithStub([
-        .. oldPrice is null ? [] : new[] { Ui.Heading().Showing(Ui.StruckOut(oldPrice)).Soft() },
-        Ui.Title().Showing(price).OneLine(),
-    ]);
+    public OfferTicket Priced(string price, string? oldPrice = null)
+    {
+        Stub.IsForMoney = true;
+        return WithStub([
+            .. oldPrice is null ? [] : new[] { Ui.Heading().Showing(Ui.StruckOut(oldPrice)).Soft() },
+            Ui.Title().Showing(price).OneLine(),
+        ]);
+    }
 
     /// <summary>For anything but money, such as an amount of gems.</summary>
     public OfferTicket WithStub(IReadOnlyList<Node> content) => this.With(_ => Stub.Children[0].Children = content);

@@ -38,6 +38,9 @@ public static partial class Ui
     /// <summary>Pressing it takes something: a click that merely goes on doesn't count.</summary>
     public static T Paying<T>(this T button) where T : Button => button.With(self => self.NeedsAim = true);
 
+    /// <summary>The same for a price in the store's currency.</summary>
+    public static T ForMoney<T>(this T button) where T : TapButton => button.Paying().With(self => self.IsForMoney = true);
+
     /// <summary>A row of choices of which one is chosen.</summary>
     public static TabBarController Tabs(IReadOnlyList<TabToggle> tabs) => new(tabs);
 
