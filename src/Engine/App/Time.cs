@@ -73,8 +73,6 @@ public static class Time
         }
     }
 
-    public static Task Delay(TimeSpan span, CancellationToken cancellation = default) => Delay(span.TotalSeconds, cancellation);
-
     public static Task NextFrame(CancellationToken cancellation = default) => Delay(0, cancellation);
 
     /// <summary>Asks once a frame, and so keeps the frames coming: for short waits only.</summary>

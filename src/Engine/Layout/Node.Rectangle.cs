@@ -134,8 +134,6 @@ public partial class Node
     /// <summary>A point of the canvas, counted from this node's pivot.</summary>
     public Vector2 ToLocal(Vector2 onCanvas) => (ToDrawing(onCanvas) - PivotPoint) * new Vector2(1, -1);
 
-    public Vector2 ToCanvas(Vector2 local) => DrawingToCanvas(Size * Flip(_pivot) + local * new Vector2(1, -1));
-
     /// <summary>A point of the canvas in the space of <see cref="Draw"/>.</summary>
     public Vector2 ToDrawing(Vector2 onCanvas) => MatrixToCanvas().TryInvert(out var inverse)
         ? inverse.MapPoint(onCanvas.X, Stage.Size.Y - onCanvas.Y)

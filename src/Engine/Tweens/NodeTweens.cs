@@ -76,7 +76,4 @@ public static class NodeTweens
 
     public static Tween Tint(this Shape shape, Color color, float seconds, Ease ease = Ease.OutQuad) =>
         shape.Own(Tween.Value(() => shape.Color, color, seconds, to => shape.Color = to, ease));
-
-    public static Tween Tint(this Text text, Color color, float seconds, Ease ease = Ease.OutQuad) =>
-        text.Own(Tween.Value(() => text.Color, color, seconds, to => text.Color = to, ease));
 }

@@ -11,8 +11,6 @@ public static class Resources
 
     public static string ReadText(string path) => File.ReadAllText(PathOf(path));
 
-    public static byte[] ReadBytes(string path) => File.ReadAllBytes(PathOf(path));
-
     /// <summary>Reads a settings file, named without its ".json".</summary>
     public static T Load<T>(string path) => Json.Read<T>(ReadText(path + ".json"));
 

@@ -57,10 +57,6 @@ public sealed record StoreData
     /// <param name="unit">How many percent a stated 1 is.</param>
     public StoreData WithBonus(int unit = 1) => this with { BonusPercent = InPercent(unit) };
 
-    /// <summary>A copy with other goods; the section's own record is shared by all its readers.</summary>
-    public StoreData WithRewards(IEnumerable<Reward> rewards) =>
-        this with { Rewards = [.. rewards], PlatformSpecificRewards = null };
-
     public BankController.StoreItem ToStoreItem() => new(Sku, ProductType.Consumable, ActualRewards);
 
     // In floats, 0.29 would become 28.999998.
