@@ -5,7 +5,7 @@ using static System.Globalization.CultureInfo;
 namespace Velvetine;
 
 /// <summary>Small settings of this device that are no part of the save. Every write goes to disk at once.</summary>
-public static class AppPlayerPrefs
+public static partial class AppPlayerPrefs
 {
     const string LogChannel = nameof(AppPlayerPrefs);
 
@@ -14,10 +14,6 @@ public static class AppPlayerPrefs
     public static int GetInt(string key, int defaultValue = 0) => Store.Get(key, defaultValue);
 
     public static void SetInt(string key, int value) => Write(key, value);
-
-    public static float GetFloat(string key, float defaultValue = 0) => Store.Get(key, defaultValue);
-
-    public static void SetFloat(string key, float value) => Write(key, value);
 
     [return: NotNullIfNotNull(nameof(defaultValue))]
     public static string? GetString(string key, string? defaultValue = "") => Store.Get(key, defaultValue);
@@ -28,33 +24,12 @@ public static class AppPlayerPrefs
 
     public static void SetBool(string key, bool value) => SetInt(key, value ? 1 : 0);
 
-    public static bool ToggleBool(string key, bool defaultValue = false)
-    {
-        SetBool(key, !GetBool(key, defaultValue));
-        return GetBool(key);
-    }
-
-    public static DateTime GetDate(string key, DateTime defaultValue) =>
-        long.TryParse(GetString(key), InvariantCulture, out var binary)
-            ? DateTime.FromBinary(binary).ToLocalTime()
-            : defaultValue;
-
-    public static void SetDate(string key, DateTime value) =>
-        SetString(key, value.ToUniversalTime().ToBinary().ToString(InvariantCulture));
-
-    public static TimeSpan GetTimeSpan(string key, TimeSpan defaultValue) =>
-        TimeSpan.TryParse(GetString(key), InvariantCulture, out var span) ? span : defaultValue;
-
-    public static void SetTimeSpan(string key, TimeSpan value) => SetString(key, value.ToString("c"));
-
     public static double GetDouble(string key) =>
         double.TryParse(GetString(key), NumberStyles.Any, InvariantCulture, out var number) ? number : 0;
 
     public static void SetDouble(string key, double value) => SetString(key, value.ToString(InvariantCulture));
 
     public static bool HasKey(string key) => Store.HasKey(key);
-
-    public static void DeleteKey(string key) => Store.Delete(key);
 
     public static void DeleteAll() => Store.DeleteAll();
 

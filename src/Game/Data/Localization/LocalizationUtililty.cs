@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velvetine;
 
 /// <summary>What the game knows about languages. Codes are two lower-case letters unless a name says otherwise.</summary>
-public static class LocalizationUtililty
+public static partial class LocalizationUtililty
 {
     public const string DefaultLanguageCode = "en";
 
@@ -48,17 +48,6 @@ public static class LocalizationUtililty
         }
     }
 
-    public static string GetSuitableLanguageOrDefault(string language, IEnumerable<string> availableLanguages) =>
-        availableLanguages.Contains(language, StringComparer.OrdinalIgnoreCase) ? language : DefaultLanguageCode;
-
     /// <summary>English has the most content, so a change to it needs no warning.</summary>
     public static bool IsLanguagePreferredToChange(string language) => language == DefaultLanguageCode;
-
-    public static bool IsLanguageForReplaceFontStyle(string language) => language.ToLowerInvariant() is "zh" or "ja";
-
-    public static bool IsLanguageRtl(string language) => language.ToLowerInvariant() is "ar" or "he";
-
-    public static bool IsArabic(string language) => language == "ar";
-
-    public static bool IsThai(string language) => language == "th";
 }

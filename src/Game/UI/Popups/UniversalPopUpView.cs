@@ -56,12 +56,6 @@ public partial class UniversalPopUpView : PopupScreen
 
     public void SetBodyText(string? text) => Write(_body, text);
 
-    public void EnableCloseButton() => SetCloseButton(true);
-
-    public void SetButtonsPanelActive(bool isActive) => _buttons.IsActive = isActive;
-
-    public bool IsButtonsPanelActive() => _buttons.IsActiveInHierarchy;
-
     public void ShowSingleButton(ButtonType type, string text, Action? action = null, int price = 0)
     {
         HideAllButtons(includeCloseButton: true);
