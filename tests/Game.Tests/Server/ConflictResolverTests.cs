@@ -9,7 +9,7 @@ public sealed class ConflictResolverTests
         public string Version { get; init; } = "0.0.1";
         public bool HasPlayer { get; init; } = true;
         public string? Chats { get; init; }
-        public int? PaidAt { get; init; }
+        public bool HasPaid { get; init; }
 
         public SsaRestLongUserState ToState()
         {
@@ -20,8 +20,7 @@ public sealed class ConflictResolverTests
                 InstallDate = new DateTime(2027, 1, Installed),
                 Gems,
                 FirstChatStarted = Played,
-                HasBoughtSomething = PaidAt != null,
-                LastPurchaseDateTicks = PaidAt ?? 0,
+                HasBoughtSomething = HasPaid,
             };
             if (HasPlayer)
                 state["PlayerData"] = Json.Write(player);
@@ -44,8 +43,7 @@ public sealed class ConflictResolverTests
             ResolutionNotAvailable),
         (new(Id: 0, Played: false) { Chats = """{"unmatchedStates":{"mei":{"LastOpenedTime":"2027-03-01"}}}""" }, new(),
             ResolutionNotAvailable),
-        (new(Id: 0, Played: false) { PaidAt = 1 }, new(), ResolutionNotAvailable),
-        (new(Id: 0, Played: false) { PaidAt = 0 }, new(), Server),
+        (new(Id: 0, Played: false) { HasPaid = true }, new(), ResolutionNotAvailable),
         (new(Saved: 9), new(Installed: 2), ResolutionNotAvailable),
         (new(), new() { HasPlayer = false }, ResolutionNotAvailable),
         (new(Saved: 2), new(Id: 2, Gems: 5), Local),

@@ -17,7 +17,7 @@ public static class SsaPublicPlayerStateExtensions
         /// <summary>Nothing was done that the player would miss. An unreadable item may tell of anything.</summary>
         public bool IsDefault() =>
             !state.ContainsKey(nameof(PlayerData))
-            || (state.GetPlayerData() is { FirstChatStarted: false } player && !HasPaid(player) && !state.HasBegunChat());
+            || (state.GetPlayerData() is { FirstChatStarted: false, HasBoughtSomething: false } && !state.HasBegunChat());
 
         // The player's flag tells only of chats that began on a match screen.
         bool HasBegunChat() =>
@@ -54,7 +54,4 @@ public static class SsaPublicPlayerStateExtensions
             }
         }
     }
-
-    // A purchase that was only restored has no date here, and can be restored again.
-    static bool HasPaid(PlayerData player) => player is { HasBoughtSomething: true, LastPurchaseDateTicks: > 0 };
 }
