@@ -11,6 +11,6 @@ public static class Cast
     {
         Game.ChatsManager.InitChat(id);
         Game.ChatsManager.SetNewChatStatus(Character(id), state);
-        Game.ChatsManager.SetCharacterOnlineTime(Character(id), until);
+        Game.ChatsManager.SetWait(Character(id), until);
     }
 }

@@ -99,7 +99,7 @@ sealed class BareChat : IChatScreen
 
     public BareChat BlowKiss()
     {
-        Game.ChatsManager.SetCharacterOnlineTime(Character, default);
+        Game.ChatsManager.SetWait(Character, until: default);
         Game.ChatsManager.SetNewChatStatus(Character, ChatState = ChatState.Online);
         History.SetSessionTransition(CurrentSessionNumber, SessionTransitionType.BlowKissPurchased);
         History.AppendMessageToHistory(new Message(MessageType.BlowKiss));

@@ -11,8 +11,7 @@ public sealed class FirstViewTests
         using var chat = TestChat.Open("short").PlayUntil().BlowKiss().PlayUntil();
         chat.Close();
         var never = Game.TimeManager.Now.AddYears(TagsUtil.OfflineYearsOffset);
-        chat.Screen.History.SaveNextOnlineDate(never);
-        Chats.SetCharacterOnlineTime(chat.Character, never);
+        Chats.SetWait(chat.Character, never);
         Chats.SetNewChatStatus(chat.Character, ChatState.Offline);
 
         chat.Reopen().CloseAndReopen().Listen().Device.Expect("chat_char_will_be_back");

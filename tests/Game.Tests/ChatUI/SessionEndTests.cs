@@ -319,25 +319,26 @@ public sealed class SessionEndTests
         Assert.That(Game.ChatsManager.GetBlowAKissProgressCount(chat.Character), Is.InRange(50, 99));
     }
 
-    [TestCase("kill", 30, "I'll ask somebody.")]
-    [TestCase("language", 30, "I'll ask somebody.")]
-    [TestCase("language", 36, "It was left.")]
-    public void A_wait_is_begun_only_once(string interruption, int minutes, string lastWords)
+    [Test]
+    public void A_wait_is_begun_only_once([Values] bool isKilled, [Values] bool isOverOnReturn)
     {
         using var chat = TestChat.Open("abroad", gems: 100, new() { Adverts = AdvertMode.Normal }).PlayUntil().BlowKiss().PlayUntil();
         chat.Device.Click("watch_ad");
         chat.Device.ExpectGone(nameof(AdvertPanel));
         chat.Device.Wait(1);
         var backAt = Game.ChatsManager.GetCharacterOnlineTime(chat.Character);
-        if (interruption == "kill")
+        if (isKilled)
             chat.Device.Kill();
         else
             GoAbroadAndBack(chat);
-        chat.Device.Pass(TimeSpan.FromMinutes(minutes));
-        chat.Reopen().Listen();
 
-        Assert.That(Game.ChatsManager.GetCharacterOnlineTime(chat.Character), Is.EqualTo(backAt));
-        Assert.That(chat.Transcript[^1], Is.EqualTo("NpcMessage " + lastWords));
+        if (!isOverOnReturn)
+        {
+            chat.Reopen().Listen().Close();
+            Assert.That(Game.ChatsManager.GetCharacterOnlineTime(chat.Character), Is.EqualTo(backAt));
+        }
+        chat.Device.Pass(backAt - Game.TimeManager.Now);
+        Assert.That(chat.Reopen().Listen().Transcript[^1], Is.EqualTo("NpcMessage It was left."));
     }
 
     /// <summary>Closes the chat and lets its language be without its chapter for a while.</summary>

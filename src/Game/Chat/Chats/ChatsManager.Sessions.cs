@@ -19,7 +19,14 @@ public sealed partial class ChatsManager
 
     public DateTime GetCharacterOnlineTime(CharacterInfo character) => Find(character)?.OnlineTime ?? default;
 
-    /// <summary>A time that has passed brings the character back at once.</summary>
+    /// <inheritdoc cref="ChatChapterHistoryData.SaveNextOnlineDate"/>
+    public void SetWait(CharacterInfo character, DateTime until)
+    {
+        HistoryOf(character).SaveNextOnlineDate(until);
+        SetCharacterOnlineTime(character, until);
+    }
+
+    /// <summary>Sets only the timer. A time that has passed brings the character back at once.</summary>
     public void SetCharacterOnlineTime(CharacterInfo character, DateTime time)
     {
         Find(character)?.OnlineTime = time;

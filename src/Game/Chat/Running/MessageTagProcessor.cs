@@ -106,7 +106,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         screen.ChatState = ChatState.Online;
         _chats.SetNewChatStatus(character, ChatState.Online);
         _chats.RemoveCharacterFromBecameOnlineList(character.Id);
-        _history.SaveNextOnlineDate(default);
+        _chats.SetWait(character, until: default);
         if (TagsUtil.TryParseSessionId(screen.Story, out var session))
         {
             screen.SetCurrentSessionNumber(session);
@@ -185,9 +185,8 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
     {
         runner.SetStoryBlocked(true);
         screen.ChatState = state;
-        _history.SaveNextOnlineDate(returnTime);
         _chats.SetNewChatStatus(character, state);
-        _chats.SetCharacterOnlineTime(character, returnTime);
+        _chats.SetWait(character, returnTime);
         _chats.InvokeChatReachedBlowAKiss(character.Id, state);
         runner.SaveManager.SaveData(synchronizeImmediately: false);
         screen.StartCharIsOnlineCheck();

@@ -43,9 +43,8 @@ public sealed partial class ChatScreen
     public void ContinueStory(SessionTransitionType type)
     {
         _onlineCheck?.Stop();
-        History.SaveNextOnlineDate(default);
         _chats.SetNextSessionPaidFlag(CharacterInfo, false, stateUpdate: false);
-        _chats.SetCharacterOnlineTime(CharacterInfo, default);
+        _chats.SetWait(CharacterInfo, until: default);
         _chats.SetNewChatStatus(CharacterInfo, ChatState.Online);
         History.SetSessionTransition(CurrentSessionNumber, type);
         History.AppendMessageToHistory(

@@ -9,17 +9,13 @@ public sealed class BlowKissController
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly ChatScreen _chat;
     readonly Action<SessionTransitionType> _goOn;
-    readonly DateTime _leftAt;
     readonly bool _hasPrice;
-    DateTime _backAt;
     bool _hasEnded;
 
     public BlowKissController(ChatScreen chat, Action<SessionTransitionType> goOn)
     {
         _chat = chat;
         _goOn = goOn;
-        _leftAt = chat.History.StartInactiveDate.Or(Game.TimeManager.Now);
-        _backAt = _chats.GetCharacterOnlineTime(Character).Or(chat.History.NextOnlineDate);
 
         // The balance only says whether a kiss costs anything at all.
         var balance = Game.GameBalance.ChatBalance;
@@ -32,10 +28,10 @@ public sealed class BlowKissController
     /// <summary>False once the chat has gone on, for whatever reason.</summary>
     public bool IsOpen => !_hasEnded && _chat.Exists() && _chat.ChatState == ChatState.Inactive;
 
-    public TimeSpan TimeLeft => (_backAt - Game.TimeManager.Now).GetPositiveOrZero();
+    public TimeSpan TimeLeft => (BackAt - Game.TimeManager.Now).GetPositiveOrZero();
 
     /// <summary>From 1 down to 0.</summary>
-    public float ShareLeft => _backAt > _leftAt ? (float)(TimeLeft / (_backAt - _leftAt)) : 0;
+    public float ShareLeft => BackAt > LeftAt ? (float)(TimeLeft / (BackAt - LeftAt)) : 0;
 
     public bool HasGoldenTicket => _chats.IsGoldenTicketPurchased(Character);
     public bool IsFree => !_hasPrice || HasGoldenTicket || IsFreeLiveOpsNow;
@@ -53,6 +49,9 @@ public sealed class BlowKissController
         && Game.CurrenciesManager.GetAmount(CurrencyType.BlowAKissTickets) >= tickets
             ? CurrencyType.BlowAKissTickets
             : CurrencyType.Gems;
+
+    DateTime LeftAt => _chat.History.StartInactiveDate;
+    DateTime BackAt => _chats.GetCharacterOnlineTime(Character);
 
     public int PriceIn(CurrencyType currency)
     {
@@ -108,10 +107,8 @@ public sealed class BlowKissController
     {
         using var hold = Game.Storage.HoldSaves();
         _chats.RegisterChatAction(ChatActionType.BlowKissReduced);
-        _backAt = _backAt.AddMinutes(-MinutesPerVideo);
-        _chat.History.SaveNextOnlineDate(_backAt);
-        if (TimeLeft > TimeSpan.Zero)
-            _chats.SetCharacterOnlineTime(Character, _backAt);
+        if (TimeLeft.TotalMinutes > MinutesPerVideo)
+            _chats.SetWait(Character, BackAt.AddMinutes(-MinutesPerVideo));
         else
             Expire(isByVideo: true);
     }
@@ -138,9 +135,4 @@ public sealed class BlowKissController
         _hasEnded = true;
         _goOn(type);
     }
-}
-
-file static class Dates
-{
-    public static DateTime Or(this DateTime date, DateTime fallback) => date == default ? fallback : date;
 }
