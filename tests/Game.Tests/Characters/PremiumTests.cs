@@ -81,6 +81,11 @@ public class PremiumTests
         Assert.That(Game.ChatsManager.GetChattableCharacters().Select(chat => chat.Id), Is.EqualTo(["leo"]));
 
         StopStory("leo");
+        Game.Platform.Store.Orders.Single().ExpirationDate = Game.TimeManager.UtcNow.AddDays(60);
+        Game.Platform.Store.Save();
+        game.Restart(after: TimeSpan.FromDays(45));
+        Assert.That((IsVip, Game.ChatsManager.GetChattableCharacters().Count), Is.EqualTo((true, 0)), "renewed meanwhile");
+
         Game.Storage.GetOrNew<PremiumCharacterStateUpdateController.PremiumCharacterStateUpdateControllerData>()
             .hasSubscription = null;
         game.Restart();

@@ -66,6 +66,19 @@ public sealed class SessionEndTests
     }
 
     [Test]
+    public void A_golden_ticket_pays_for_the_session_that_is_already_on_offer()
+    {
+        using var chat = TestChat.Open("short");
+        chat.Screen.StoryChapterManifest.sessions[1].sessionEntranceType = SessionEntranceType.PaidGems;
+        chat.PlayUntil().Device.Expect("paid_session_continue");
+
+        Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
+        chat.Device.Expect("PaidSessionWidget/Free");
+        chat.Device.Click("paid_session_continue");
+        Assert.That(chat.Listen().Screen.CurrentSessionNumber, Is.EqualTo(2));
+    }
+
+    [Test]
     public void After_a_kiss_no_watch_for_the_return_is_left_to_lift_another_block()
     {
         using var chat = AtTheWait(gems: 100);
@@ -236,7 +249,8 @@ public sealed class SessionEndTests
     }
 
     [Test]
-    public void A_locked_premium_character_goes_on_when_bought_or_with_a_pass([Values] bool becomesVip)
+    public void A_locked_premium_character_goes_on_when_bought_or_with_a_pass_or_a_golden_ticket(
+        [Values("pass", "vip", "ticket")] string way)
     {
         using var game = TestGame.Start();
         var premium = Game.GameBalance.Characters.AllCharInfos().First(it => it is { IsPremium: true, IsPlayable: true });
@@ -244,9 +258,13 @@ public sealed class SessionEndTests
         Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.PremiumCharacterAccess));
 
         Game.Player.Gems = 5000;
-        if (becomesVip)
+        if (way == "vip")
         {
             game.Buy(Shopping.VipDay);
+        }
+        else if (way == "ticket")
+        {
+            Game.ChatsManager.SetGoldenTicketPurchased(premium, 1);
         }
         else
         {

@@ -29,7 +29,7 @@ public sealed class OutreachTests
     }
 
     [Test]
-    public void The_reward_for_the_third_relationship_level_is_followed_by_the_question()
+    public void The_reward_for_the_third_relationship_level_leads_to_the_question_after_the_chat()
     {
         using var chat = TestChat.Open("short").Listen();
         for (var levelUps = 1; levelUps <= 3; levelUps++)
@@ -38,8 +38,11 @@ public sealed class OutreachTests
                 chat.Screen.Runner.Progress.UpdateProgress(50);
             chat.Device.Click("reward_collect");
             chat.Device.Settle();
-            Assert.That(chat.Device.TopScreen is RateUsPopup, Is.EqualTo(levelUps == 3));
+            Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
+            Assert.That(Game.ScreenManager.IsScreenInDelayedQueue(typeof(RateUsPopup)), Is.EqualTo(levelUps == 3));
         }
+        chat.Close();
+        chat.Device.Expect<RateUsPopup>();
     }
 
     [TestCase("https://", "rate_us_yes")]

@@ -48,6 +48,18 @@ public sealed class LanguageProposalTests : IDisposable
     }
 
     [Test]
+    public void Whoever_was_only_passing_by_is_new_in_the_language_that_has_their_story()
+    {
+        using var game = TestGame.Start(
+            new TestSetup { Language = "de", ExtraContent = TestChat.Content, Sections = [DeckSteps.StartingWith("long")] });
+        string[] speakOnlyEnglish = ["named", "staged"];
+        var everybody = Game.GameBalance.Characters.AllCharInfos().Select(character => character.Id).Concat(speakOnlyEnglish);
+        Game.Storage.GetOrNew<LanguageChangeProposalManagerData>().seenCharacters.UnionWith(everybody.Except(["long"]));
+        Dislike(game);
+        Assert.That(Sent.Named(EventNames.ChangeLanguagePopup).Single()["unique_playable_characters_count_en"], Is.EqualTo("1"));
+    }
+
+    [Test]
     public void A_story_that_goes_on_only_in_English_proposes_it_until_the_player_has_had_enough()
     {
         using var chat = TestChat.Open("abroad", setup: new() { Language = "de" });

@@ -47,6 +47,51 @@ public class PendingPurchaseTests
     }
 
     [Test]
+    public void A_payment_that_is_confirmed_by_a_start_counts_for_quests_trophies_passes_and_the_streak()
+    {
+        using var game = TestGame.Start([
+            .. StreakEventTests.Running().Sections,
+            QuestTests.Daily((QuestIds.MakeAnyPurchase, 1), (QuestIds.GetMatch, 1)),
+            DatingPassTests.With(DatingPassTests.Gems(1), DatingPassTests.Gems(2)),
+        ]);
+        game.Wait(1.1);
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        Game.EpicCharactersManager.PurchaseCharacter(Character("vera"), withDiamonds: false);
+        game.Wait(1);
+        game.Kill(after: 2 * DesktopStore.PendingTime);
+
+        Assert.That(Completed(QuestIds.MakeAnyPurchase, QuestIds.GetMatch), Has.All.True);
+        Assert.That(Trophies("MakeShopPurchasesAchievement", "GetMatchesAchievement"), Has.All.EqualTo(1));
+        Assert.That(Game.DatingPassManager.GetLevel(DatingPassTests.Crush).Index, Is.EqualTo(1));
+        Assert.That(Game.EpicRetentionEventManager.Data.questCompleteCount, Is.EqualTo(2));
+
+        static IEnumerable<bool?> Completed(params string[] ids) => ids.Select(id => Game.QuestsManager.FindQuest(id)?.IsCompleted);
+
+        static IEnumerable<float?> Trophies(params string[] ids) =>
+            ids.Select(id => Game.AchievementsManager.Find(id)?.CurrentProgress);
+    }
+
+    [Test]
+    public void A_payment_is_honoured_although_its_product_has_been_replaced_meanwhile([Values] bool isForPass)
+    {
+        const string Replacement = "com.dunmarch.velvetine.legendary_offer";
+        var (passes, streak) = (DatingPassTests.With(DatingPassTests.Gems(1)), new EpicRetentionEventConfig());
+        using var game = TestGame.Start([passes, streak, .. TestEvents.Of()]);
+        game.Wait(1.1);
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        if (isForPass)
+            Game.DatingPassManager.PurchaseDatingPass(DatingPassTests.Crush);
+        else
+            Game.EpicRetentionEventManager.PurchaseRestore();
+        game.Wait(1);
+
+        passes.crushPass!.sku = streak.sku = Replacement;
+        game.Kill(after: TimeSpan.FromDays(8), meanwhile: () => Game.Platform.RemoteConfig.Publish(isForPass ? passes : streak));
+        Assert.That(isForPass ? Game.DatingPassManager.IsPurchased(DatingPassTests.Crush) : Game.EpicRetentionEventManager.Data.streak > 0);
+        game.WaitUntil(() => Orders.Single().IsAcknowledged);
+    }
+
+    [Test]
     public void A_payment_that_arrives_during_a_conflict_is_in_whichever_save_is_chosen([Values("local", "server")] string card)
     {
         using var game = StartBeforeAConflict();

@@ -89,6 +89,47 @@ public class ReminderTests
     }
 
     [Test]
+    public void A_toast_comes_over_a_chat_but_waits_for_the_end_of_a_date()
+    {
+        using var chat = TestChat.Open("dated", gems: 100, Reminding).Answer("On my way");
+        var game = chat.Device;
+        Note caught = new(), late = new();
+        Game.ReminderManager.AddReminder(caught);
+        game.Expect<NotePlate>();
+
+        game.Click("cutscene_start_date");
+        var date = new TestDate(game).Arrive();
+        Game.ReminderManager.AddReminder(late);
+        game.Wait(20);
+        Assert.That(game.All<NotePlate>(), Is.Empty);
+        Assert.That(Game.ReminderManager.Waiting.OfType<Note>(), Is.EqualTo([caught, late]));
+
+        date.Finish();
+        game.WaitUntil(() => late.ShownAt != null, timeout: 20);
+        Assert.That(late.ShownAt - caught.ShownAt, Is.InRange(14.9, 16.1));
+        game.Settle();
+        Assert.That(game.TopScreen, Is.InstanceOf<ChatScreen>());
+    }
+
+    [Test]
+    public void What_a_tutorial_kept_waiting_comes_after_the_game()
+    {
+        using var game = TestGame.Start(Reminding);
+        var (owed, stale) = (new Note(), new Note());
+        var launch = Game.MiniGamesManager.LaunchMiniGame(MiniGamesIds.MatchingPairs, levelIndex: 0);
+        Game.ReminderManager.AddReminder(owed);
+        game.Wait(3);
+        game.Click("minigames_gotit");
+        game.Await(launch);
+        Game.ReminderManager.AddReminder(stale);
+        game.Wait(3);
+        Assert.That(Game.ReminderManager.Waiting, Is.EqualTo([owed]));
+
+        game.Click("back");
+        game.WaitUntil(() => owed.ShownAt != null, timeout: 10);
+    }
+
+    [Test]
     public void A_plate_stands_for_its_time_or_as_long_as_it_is_held_and_can_be_swiped_away()
     {
         using var game = TestGame.Start(Reminding);

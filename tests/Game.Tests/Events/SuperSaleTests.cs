@@ -6,6 +6,8 @@ public class SuperSaleTests
 
     static SuperSaleManager Sale => Game.SuperSaleManager;
 
+    static string Gems => Game.CountersManager.GetCounterManager(CurrencyType.Gems).DisplayValue;
+
     [Test]
     public void One_purchase_gets_the_bonus_and_ends_the_sale_for_its_window_in_every_window()
     {
@@ -42,14 +44,30 @@ public class SuperSaleTests
         StoreScreen.OpenStore(StoreTabId.Gems);
         game.Click("Huge");
         game.Click("yes");
-        game.Click("booster_tutorial_ok");
         game.Click("AnimatedRewardPopup/reward_collect");
+        game.Click("booster_tutorial_ok");
         Assert.That(game.Expect("Huge"), Is.InstanceOf<StorePurchaseItem>());
 
         do
             game.CloseTopScreen();
         while (game.TopScreen is not StoreScreen);
         Assert.That(game.Expect("Huge"), Is.InstanceOf<StorePurchaseItem>());
+    }
+
+    [Test]
+    public void The_bonus_reaches_its_counter_even_if_a_route_closes_its_popup()
+    {
+        using var game = TestGame.Start(TestEvents.Running(EventId));
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        StoreScreen.OpenStore(StoreTabId.Gems);
+        game.Click(Grand);
+        game.Click("yes");
+        game.Expect<AnimatedRewardPopup>();
+
+        ActivitiesScreen.FindOrOpen().OpenQuests();
+        game.Click("LikeProfiles");
+        game.Settle();
+        Assert.That((game.TopScreen, Gems), Is.EqualTo((game.Expect<MainScreenVN>(), "1500")));
     }
 
     [Test]

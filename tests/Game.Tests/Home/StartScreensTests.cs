@@ -44,6 +44,22 @@ public class StartScreensTests
     }
 
     [Test]
+    public void A_welcome_that_fails_holds_back_no_reward()
+    {
+        var rewards = new[] { new Reward((CurrencyType)99, 5) }.ToList();
+        var broken = new WelcomeBonusConfig { isEnabled = true, bonusElements = [new(Gender.Everyone, rewards)] };
+        using var game = TestGame.Start(broken);
+        game.ExpectError("A start screen can't be shown");
+        (Game.Player.PreferredGender, Game.Player.WelcomeBonusCollected) = (Gender.Everyone, false);
+        game.Restart();
+        game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded);
+
+        var isShown = false;
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(_ => isShown = true);
+        Assert.That(isShown);
+    }
+
+    [Test]
     public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only()
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [new DailyBonusConfig()] });

@@ -72,8 +72,10 @@ public class EpicOffersTests
         game.ExpectGone("char_pack_value");
 
         var gems = Game.Player.Gems;
+        var reports = Sent.Named(EventNames.CharactersOfferChanged).Count;
         BuyPack(game);
         Assert.That(Game.Player.Gems - gems, Is.EqualTo(200));
+        Assert.That(Sent.Named(EventNames.CharactersOfferChanged), Has.Count.EqualTo(reports + 1), "of the other pack");
         foreach (var left in (int[])[2, 1])
         {
             game.Expect($"{2 - left}/2");

@@ -67,6 +67,19 @@ public class GemsSubscriptionTests
     }
 
     [Test]
+    public void A_new_profile_is_paid_only_for_the_periods_that_begin_with_it()
+    {
+        using var game = TestGame.Start();
+        game.Buy(Basket);
+        game.WaitUntil(() => Game.Platform.Store.Orders.Single().IsAcknowledged);
+        game.MoveToNewDevice();
+        Assert.That((Game.Player.Gems, Manager.CanClaimDailyBonus()), Is.EqualTo((0, true)));
+
+        game.Restart(after: TimeSpan.FromDays(40));
+        Assert.That(Game.Player.Gems, Is.EqualTo(Monthly));
+    }
+
+    [Test]
     public void A_claim_that_finds_no_plan_leaves_the_day_open()
     {
         using var game = TestGame.Start();

@@ -127,8 +127,6 @@ public class SegmentOfferTests
         {
             game.Click(coupon);
             game.ClickOk();
-            if (Ladder.AvailablePackIndex == 2)
-                game.Click("booster_tutorial_ok");
         }
         game.Click("reward_collect");
         game.Wait(0.5);

@@ -36,8 +36,8 @@ public class VipTests
         game.WaitUntil(() => Game.Platform.Store.Orders.Single().IsAcknowledged);
 
         game.MoveToNewDevice();
-        Assert.That((IsVip, Game.Player.Gems, Game.Player.HasBoughtSomething), Is.EqualTo((true, 0, false)));
-        Assert.That(Sent.Named("purchase_ok"), Is.Empty);
+        Assert.That((IsVip, Game.Player.Gems, Game.Player.HasBoughtSomething, Game.Player.HasPaidTimes), Is.EqualTo((true, 0, true, 0)));
+        Assert.That(Sent.Named("purchase_ok").Concat(Sent.Named("analytics_threshold_is_achieved")), Is.Empty);
     }
 
     [Test]

@@ -10,6 +10,7 @@ public sealed class ConflictResolverTests
         public bool HasPlayer { get; init; } = true;
         public string? Chats { get; init; }
         public bool HasPaid { get; init; }
+        public bool HasRestored { get; init; }
 
         public SsaRestLongUserState ToState()
         {
@@ -21,6 +22,7 @@ public sealed class ConflictResolverTests
                 Gems,
                 FirstChatStarted = Played,
                 HasBoughtSomething = HasPaid,
+                HasRestoredPurchase = HasRestored,
             };
             if (HasPlayer)
                 state["PlayerData"] = Json.Write(player);
@@ -44,6 +46,7 @@ public sealed class ConflictResolverTests
         (new(Id: 0, Played: false) { Chats = """{"unmatchedStates":{"mei":{"LastOpenedTime":"2027-03-01"}}}""" }, new(),
             ResolutionNotAvailable),
         (new(Id: 0, Played: false) { HasPaid = true }, new(), ResolutionNotAvailable),
+        (new(Id: 0, Played: false) { HasRestored = true }, new(), Server),
         (new(Saved: 9), new(Installed: 2), ResolutionNotAvailable),
         (new(), new() { HasPlayer = false }, ResolutionNotAvailable),
         (new(Saved: 2), new(Id: 2, Gems: 5), Local),

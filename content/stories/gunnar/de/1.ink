@@ -174,7 +174,8 @@ CMD # startCutscene # cutscene_id=gunnar_tenth_minute
     Narrator: Ganz am Ende der Küstenstraße. Eine Decke, eine Thermoskanne, ein Kuchen, ein Leuchtturm und sonst niemand.
     NPC: Sechs Kilometer in jede Richtung. Ich habe es in Wolle ausgemessen. # emotion=smile
 }
-Narrator: In der zweiten Minute schneidet er den Kuchen an. In der vierten lacht er, und du spürst es durch den {place == "window":Tisch|Boden}. In der sechsten sagt ihr beide nichts, und es stört euch beide nicht.
+Narrator: In der zweiten Minute schneidet er den Kuchen an. In der vierten lacht er, und du spürst es durch den {place == "window":Tisch|Boden}.
+Narrator: In der sechsten sagt ihr beide nichts, und es stört euch beide nicht.
 * [ID s4_q1_a Du lächelst aber nett.]
     NPC: Oh nein. Eins. Nein, es gibt ja nichts zu zählen. Dann muss ich das wohl behalten. # emotion=surprised
 * [ID s4_q1_b Ihm die Mütze gerade rücken, die gerade sitzt.] # action

@@ -174,7 +174,8 @@ CMD # startCutscene # cutscene_id=gunnar_tenth_minute
     Narrator: The very end of the coast road. A rug, a flask, a cake, a lighthouse, and otherwise nobody.
     NPC: Six kilometres in all directions. I've measured it in wool. # emotion=smile
 }
-Narrator: In the second minute he cuts the cake. In the fourth he laughs, and you feel it through the {place == "window":table|ground}. In the sixth neither of you says anything, and neither of you minds.
+Narrator: In the second minute he cuts the cake. In the fourth he laughs, and you feel it through the {place == "window":table|ground}.
+Narrator: In the sixth neither of you says anything, and neither of you minds.
 * [ID s4_q1_a You have a nice smile.]
     NPC: Oh no. One. No, there's nothing to count. I'll just have to keep it. # emotion=surprised
 * [ID s4_q1_b Straighten his hat, which is straight.] # action

@@ -9,6 +9,11 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 
     static DateTime Midnight => Game.TimeManager.NextMidnight;
 
+    /// <summary>After the day's last free card it is midnight.</summary>
+    DateTime? Due => data.addSwipeDate is { } due && !IsSwipeRestoreLimit
+        ? Stamps.End(due, Now, GetSwipeRestoreTime(due))
+        : data.addSwipeDate;
+
     static BoosterManager Booster => Game.BoosterManager;
 
     static float Acceleration => Booster.NEW_SWIPES_ACCELERATION;
@@ -16,11 +21,11 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
     int MissingCards => config.MaxCharactersInStack - deck.GetCharactersInQueueCount();
 
     /// <summary>Negative when it is overdue or no timer runs.</summary>
-    public TimeSpan GetTimeUntilNewSwipe() => data.addSwipeDate - Now ?? TimeSpan.FromTicks(-1);
+    public TimeSpan GetTimeUntilNewSwipe() => Due - Now ?? TimeSpan.FromTicks(-1);
 
     /// <summary>When the deck will be full again; null when it is, or no timer runs.</summary>
     public DateTime? CalculateTimeTillFullSwipes() =>
-        MissingCards > 0 ? data.addSwipeDate?.AddMinutes((MissingCards - 1) * config.RestoreTimeMins) : null;
+        MissingCards > 0 ? Due?.AddMinutes((MissingCards - 1) * config.RestoreTimeMins) : null;
 
     public void ResetFreeCardLimitAndTimer()
     {
@@ -57,12 +62,7 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
 
     void DealDueCards()
     {
-        if (data.addSwipeDate is not { } due)
-            return;
-        if (due > Now + GetSwipeRestoreTime(due))
-            data.addSwipeDate = Now + GetSwipeRestoreTime(due);
-
-        while (data.addSwipeDate is { } next && next < Now && !IsSwipeRestoreLimit)
+        while (Due is { } next && next < Now && !IsSwipeRestoreLimit)
         {
             if (MissingCards > 0)
                 DealFreeCard();

@@ -7,13 +7,13 @@ public sealed class PreferenceChangeTracker : IDisposable
 
     public PreferenceChangeTracker(Action changed)
     {
-        _changed = changed;
+        _changed = () => Game.Storage.OnceComplete(changed);
         Game.Player.OnPreferredGenderChanged += Announce;
-        Game.Player.OnLgbtStatusChanged += changed;
-        Game.GameBalance.Characters.OnCharactersListChanged += changed;
+        Game.Player.OnLgbtStatusChanged += _changed;
+        Game.GameBalance.Characters.OnCharactersListChanged += _changed;
         Game.SwipesManager.OnAnyCharacterMatched += Announce;
-        Game.ChatsManager.OnChatStarted += changed;
-        Game.BankController.OnOpenOrdersChanged += changed;
+        Game.ChatsManager.OnChatStarted += _changed;
+        Game.BankController.OnOpenOrdersChanged += _changed;
     }
 
     public void Dispose()

@@ -5,11 +5,11 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
 {
     readonly PremiumCharacterStateUpdateControllerData _data = storage.GetOrNew<PremiumCharacterStateUpdateControllerData>();
 
-    public void Init()
+    public void Init() => Game.SubscriptionManager.OnSubscriptionStatusInitialized += () =>
     {
         Game.BenefitsManager.OnBenefitsChanged += FollowBenefits;
         FollowBenefits();
-    }
+    };
 
     void FollowBenefits()
     {

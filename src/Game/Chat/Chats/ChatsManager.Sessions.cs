@@ -71,8 +71,10 @@ public sealed partial class ChatsManager
     public bool IsBlowKissState(CharacterInfo character) =>
         Find(character) is { State: ChatState.Inactive, nextSessionPaid: false };
 
+    /// <summary>A golden ticket opens the whole story, whatever becomes of the VIP that it began with.</summary>
     public bool IsPremiumCharacterLocked(CharacterInfo character) =>
-        GetCharacterState(character) != ChatState.Online && PremiumCharactersManager.IsPremiumCharacterLocked(character);
+        GetCharacterState(character) != ChatState.Online && !IsGoldenTicketPurchased(character)
+        && PremiumCharactersManager.IsPremiumCharacterLocked(character);
 
     public void SetNextSessionPaidFlag(CharacterInfo character, bool value, bool stateUpdate)
     {

@@ -1,22 +1,54 @@
 namespace Velvetine;
 
-/// <summary>Sells the next session for gems.</summary>
+/// <summary>Sells the next session for gems. A golden ticket has paid for it already.</summary>
 public sealed class PaidSessionWidget : TrayPanel
 {
+    readonly ChatScreen _chat;
+    readonly int _session;
+    readonly Action _onPurchased;
+    readonly PlateButton _continue;
+
     public PaidSessionWidget(ChatScreen chat, int session, Action onPurchased)
         : base(chat.CharacterInfo, Icons.Sparkle, "paid_session_title", "paid_session_body")
     {
-        var price = Game.GameBalance.PaidSessionsConfig.GetPaidSessionPrice(chat.CharacterInfo, session);
-        Add(Ui.Button("paid_session_continue", Buy).Costing(price).Holding(new SurroundingParticlesController()));
+        _chat = chat;
+        _session = session;
+        _onPurchased = onPurchased;
+        Add(_continue = Ui.Button("paid_session_continue", GoOn).Holding(new SurroundingParticlesController()));
+    }
 
-        void Buy()
-        {
-            var source = chat.SourceInfo;
-            source.Type = "paid_continuation";
-            using var hold = Game.Storage.HoldSaves();
-            if (Game.Player.TryPurchaseWithGems(
-                price, GemsSpentReason.PaidSession, source, chat, [(ParameterNames.PurchasedSessionNumber, session)]))
-                onPurchased();
-        }
+    bool HasGoldenTicket => Game.ChatsManager.IsGoldenTicketPurchased(_chat.CharacterInfo);
+
+    int Price => Game.GameBalance.PaidSessionsConfig.GetPaidSessionPrice(_chat.CharacterInfo, _session);
+
+    protected override void OnEnable()
+    {
+        Game.ChatsManager.OnGoldenTicketChanged += ShowPrice;
+        ShowPrice();
+    }
+
+    protected override void OnDisable() => Game.ChatsManager.OnGoldenTicketChanged -= ShowPrice;
+
+    void ShowPrice(string? characterId = null)
+    {
+        if (HasGoldenTicket)
+            _continue.ForFree();
+        else
+            _continue.Costing(Price);
+    }
+
+    void GoOn()
+    {
+        using var hold = Game.Storage.HoldSaves();
+        if (HasGoldenTicket || TryPay())
+            _onPurchased();
+    }
+
+    bool TryPay()
+    {
+        var source = _chat.SourceInfo;
+        source.Type = "paid_continuation";
+        return Game.Player.TryPurchaseWithGems(
+            Price, GemsSpentReason.PaidSession, source, _chat, [(ParameterNames.PurchasedSessionNumber, _session)]);
     }
 }

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Holds a premium character's chat until a pass or the character is bought.</summary>
+/// <summary>Holds a premium character's chat until a pass, the character or a golden ticket for the story is bought.</summary>
 public sealed class PremiumCharacterAccessWidget : TrayPanel
 {
     readonly CharacterInfo _character;
@@ -21,18 +21,22 @@ public sealed class PremiumCharacterAccessWidget : TrayPanel
     {
         _benefits.OnBenefitsChanged += FollowBenefits;
         _premium.OnPremiumCharacterStatusChanged += FollowStatus;
+        Game.ChatsManager.OnGoldenTicketChanged += GoOnIfMine;
     }
 
     protected override void OnDisable()
     {
         _benefits.OnBenefitsChanged -= FollowBenefits;
         _premium.OnPremiumCharacterStatusChanged -= FollowStatus;
+        Game.ChatsManager.OnGoldenTicketChanged -= GoOnIfMine;
     }
 
     void OpenOffer() =>
         Game.ScreenManager.Show(new PremiumCharacterAccessScreen(_character, PremiumCharacterMatchSource.CHAT_SCREEN));
 
-    void FollowStatus(string characterId, PremiumCharacterMatchSource source)
+    void FollowStatus(string characterId, PremiumCharacterMatchSource source) => GoOnIfMine(characterId);
+
+    void GoOnIfMine(string characterId)
     {
         if (characterId == _character.Id && !IsDestroyed)
             _onUnlocked();

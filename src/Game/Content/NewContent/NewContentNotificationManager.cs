@@ -36,9 +36,8 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     public void RegisterShowPopupOnStart() => _isUntold = false;
 
-    public BaseScreen? ShowPopupOnStartIfNeed() => ShouldShowOnStartup()
-        ? Game.ScreenManager.CreateScreen<NewContentNotificationPopup>()?.With(popup => popup.OnClose += RegisterShowPopupOnStart)
-        : null;
+    public BaseScreen? ShowPopupOnStartIfNeed() =>
+        ShouldShowOnStartup() ? Game.ScreenManager.ShowUnasked(CreatePopup, ShouldShowOnStartup) : null;
 
     public void GoToCard(string characterId)
     {
@@ -56,6 +55,13 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
         {
             GoToNewChapter(character);
         }
+    }
+
+    NewContentNotificationPopup CreatePopup()
+    {
+        var popup = new NewContentNotificationPopup();
+        popup.OnClose += RegisterShowPopupOnStart;
+        return popup;
     }
 
     void GoToNewChapter(CharacterInfo character)

@@ -18,6 +18,9 @@ public static class Stamps
     public static DateTime End(DateTime end, DateTime now, TimeSpan length) =>
         end - now > length ? Settle(end - length, now) + length : end;
 
+    /// <summary>When a day comes that was planned on <paramref name="first"/>, the first day of all.</summary>
+    public static DateTime Planned(DateTime day, DateTime first, DateTime now) => day - (first - Settle(first, now).Date);
+
     /// <summary>When something happened, by the clock as it is now: never later than <paramref name="now"/>.</summary>
     public static DateTime Settle(DateTime stamp, DateTime now)
     {

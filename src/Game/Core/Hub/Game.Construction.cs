@@ -19,14 +19,16 @@ public sealed partial class Game
         BuildGoals();
         BuildEventsAndGames();
         BuildTimedOffers();
+        BuildExtras();
+        StartCounting();
 
-        // Every seller has registered, so what was paid for while the game was closed can be delivered.
+        // Every seller has registered and whoever counts is listening, so what was paid for meanwhile can be delivered.
         await topUps;
         await BankController.InitOnStart();
+        SubscriptionManager.InitializeSubscriptionStatus();
         CountersManager.UpdateDisplayValues();
         Player.SetBenefitsManager(BenefitsManager);
 
-        BuildExtras();
         BeginOffers();
         StartWatchingThePlayer();
 
@@ -151,7 +153,7 @@ public sealed partial class Game
     {
         Add(new DepositManager(GameBalance, Storage, AdManager)).Init(ShowcaseManager);
 
-        // Quests, and the streak below, start last of all, when everything that they count is there.
+        // Quests, and the streak below, start later, when everything that they count is there.
         Add(new UniversalCrossPromoManager(Storage, GameBalance));
         Add(new QuestsManager(Storage, GameBalance, TimeManager));
 
@@ -213,15 +215,19 @@ public sealed partial class Game
         Add(new ChatThemeManager(Storage, GameBalance));
     }
 
+    void StartCounting()
+    {
+        QuestsManager.Init();
+        EpicRetentionEventManager.Init();
+        Add(new AchievementsManager(Storage, GameBalance.AchievementsConfig)).Init();
+    }
+
     void StartWatchingThePlayer()
     {
         Add(new InactivityTracker(GameBalance, TimeManager,
             isBusy: () => BankController.IsAnyPurchaseInProcessing || OfferwallController.Provider.IsShowing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
         Add(new TicketsForAdManager(Storage, GameBalance));
-        QuestsManager.Init();
-        EpicRetentionEventManager.Init();
-        Add(new AchievementsManager(Storage, GameBalance.AchievementsConfig)).Init();
         Add(new AnalyticsThresholder(Storage, Player, AnalyticsController))
             .Update(BenefitsManager, SwipesManager, EpicCharactersManager);
         Add(new NotificationManager(Platform.Notifications, Storage, GameBalance)).InitOnStart();

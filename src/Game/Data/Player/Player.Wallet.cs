@@ -32,7 +32,9 @@ public sealed partial class Player
     /// <summary>Not saved.</summary>
     public int PendingGemsCount { get; set; }
 
-    public bool HasBoughtSomething => _data.HasBoughtSomething;
+    /// <summary>With this profile or, as the store knows, with an earlier one.</summary>
+    public bool HasBoughtSomething => _data.HasBoughtSomething || _data.HasRestoredPurchase;
+
     public int HasPaidTimes => _data.HasPaidTimes;
     public long LastPurchaseDateTicks => _data.LastPurchaseDateTicks;
     public float MaxPayment => _data.MaxPayment;
@@ -83,6 +85,15 @@ public sealed partial class Player
         CommitPayment((float)Game.GameBalance.ProductsConfig.GetProductPrice(purchase.ProductID));
 
     public void CommitTopupPurchase(float priceUsd) => CommitPayment(priceUsd);
+
+    /// <summary>Marks a payer, and counts no payment.</summary>
+    public void CommitRestoredPurchase()
+    {
+        if (HasBoughtSomething)
+            return;
+        _data.HasRestoredPurchase = true;
+        OnPurchaseCommitted.RaiseGuarded();
+    }
 
     void CommitPayment(float priceUsd)
     {

@@ -7,6 +7,10 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public bool IsFirstSession;
     public int Gems;
     public bool HasBoughtSomething;
+
+    /// <summary>The store has brought back what was bought with another profile.</summary>
+    public bool HasRestoredPurchase;
+
     public int HasPaidTimes;
     public long LastPurchaseDateTicks;
     public float MaxPayment;

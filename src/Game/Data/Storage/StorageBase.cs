@@ -12,6 +12,7 @@ public abstract class StorageBase(string folder, string fileName)
     const string LogChannel = nameof(StorageBase);
     const string DamagedSuffix = ".damaged";
 
+    readonly List<Action> _announcements = [];
     int _holds;
 
     /// <summary>The content did not reach the disk.</summary>
@@ -42,6 +43,18 @@ public abstract class StorageBase(string folder, string fileName)
     /// and then once. Never await inside it.
     /// </summary>
     public IDisposable HoldSaves() => new Hold(this);
+
+    /// <summary>
+    /// Runs at once or, inside <see cref="HoldSaves"/>, one time just before the write: listeners never see half a change,
+    /// and what they change in turn is written with it.
+    /// </summary>
+    public void OnceComplete(Action announce)
+    {
+        if (_holds == 0)
+            announce();
+        else if (!_announcements.Contains(announce))
+            _announcements.Add(announce);
+    }
 
     /// <summary>Deletes the files and stops all later writes.</summary>
     public virtual void DeleteData()
@@ -176,6 +189,15 @@ public abstract class StorageBase(string folder, string fileName)
         }
     }
 
+    void Announce()
+    {
+        while (_announcements is [var next, ..])
+        {
+            _announcements.RemoveAt(0);
+            Log.Guard(next);
+        }
+    }
+
     sealed class Hold : IDisposable
     {
         StorageBase? _storage;
@@ -191,6 +213,8 @@ public abstract class StorageBase(string folder, string fileName)
             if (_storage == null)
                 return;
 
+            if (_storage._holds == 1)
+                _storage.Announce();
             _storage._holds--;
             _storage.Save();
             _storage = null;

@@ -23,7 +23,7 @@ public sealed class DailyBonusPopup : PopupScreen
     static bool IsDue => Game.GameBalance.DailyBonus.shouldBeShownPopupAtStartup
         && (Game.RewardController.IsDailyRewardReady || Game.RewardController.IsNightyRewardReady);
 
-    public static BaseScreen? ShowIfDue() => IsDue ? Game.ScreenManager.CreateScreen<DailyBonusPopup>() : null;
+    public static BaseScreen? ShowIfDue() => IsDue ? Game.ScreenManager.ShowUnasked(() => new DailyBonusPopup()) : null;
 
     protected override void OnEnable()
     {

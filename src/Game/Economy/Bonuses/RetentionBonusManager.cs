@@ -15,7 +15,7 @@ public sealed class RetentionBonusManager
     }
 
     public BaseScreen? ShowPopupIfNeed() =>
-        _data.level is { } level ? Game.ScreenManager.Show(new RetentionBonusPopup(level.ToPayout())) : null;
+        _data.level is { } level ? Game.ScreenManager.ShowUnasked(() => new RetentionBonusPopup(level.ToPayout())) : null;
 
     public Payout Claim() => _data.level?.ToPayout().Grant("retention_bonus", MarkAsCollected) ?? Payout.None;
 

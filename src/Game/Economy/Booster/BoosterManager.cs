@@ -8,7 +8,6 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
     readonly BoosterData _data = storage.GetOrNew<BoosterData>();
     readonly BoosterSettings _config = balance.BoosterSettings;
     bool _wasRunning;
-    bool _owesExpiredPopup;
     double? _hoursToExplain;
 
     /// <summary>A grant has started a run; one that only extends a run raises nothing.</summary>
@@ -72,7 +71,6 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
         _data.LastBoostHours = hours;
         _data.BoostNum++;
         _wasRunning = true;
-        _owesExpiredPopup = false;
         _data.NeedShowBoosterExpiredOnStart = false;
         if (showTutorialOnFirstBoosterCollected && !FirstBoosterCollected)
             _hoursToExplain = hours;
@@ -84,19 +82,15 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     public void ResetBoosterTime() => _data.hasRunEnded = true;
 
-    public void ShowBoosterInfoPopup(double boosterHours)
+    public void ShowBoosterInfoPopup(double boosterHours) => Game.ScreenManager.ShowUnasked(() =>
     {
         _data.FirstBoosterCollected = true;
-        Game.ScreenManager.Show(new BoosterInfoPopup(boosterHours, withTutorial: true));
-    }
-
-    public bool CanShowExpiredPopup() =>
-        !Game.UIBlocker.IsBlockerActive && !Game.ScreenManager.HasActivePopups() && !Game.ScreenManager.HasScreen<MatchScreen>()
-        && !Game.ScreenManager.HasScreen<CutsceneScreen>() && !Game.ScreenManager.HasScreen<DialogRewardScreen>();
+        return new BoosterInfoPopup(boosterHours, withTutorial: true);
+    });
 
     public bool TryShowExpiredPopup([NotNullWhen(true)] out BaseScreen? popup)
     {
-        popup = Game.ScreenManager.ShowUnasked(() => new BoosterExpiredPopup(), () => !HasBooster() && CanShowExpiredPopup());
+        popup = Game.ScreenManager.ShowUnasked(() => new BoosterExpiredPopup(), () => !HasBooster());
         if (popup is null)
             return false;
         _data.NeedShowBoosterExpiredOnStart = false;
@@ -118,22 +112,15 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
             EndRun();
         else if (BoosterEndedOffline())
             ResetBoosterTime();
-
-        if (_owesExpiredPopup && (IsExpiredPopupUnderWay() || (CanShowExpiredPopup() && TryShowExpiredPopup(out _))))
-            _owesExpiredPopup = false;
     }
-
-    static bool IsExpiredPopupUnderWay() =>
-        Game.ScreenManager.IsScreenInDelayedQueue(typeof(BoosterExpiredPopup))
-        || Game.ScreenManager.HasScreen<BoosterExpiredPopup>();
 
     void EndRun()
     {
         _wasRunning = false;
-        _owesExpiredPopup = true;
         Report(EventNames.BoosterEnded);
         ResetBoosterTime();
         OnBoosterEnds.RaiseGuarded();
+        TryShowExpiredPopup(out _);
     }
 
     void ExplainFirstBooster()

@@ -36,6 +36,12 @@ public interface IPurchaseDeliverer : IPurchaseResponsible
     void Deliver(PurchaseData purchase);
 }
 
+/// <summary>
+/// Delivers without asking the settings what was sold. So a payment is honoured even if its product has been replaced by
+/// another since it was ordered.
+/// </summary>
+public interface ILastingDeliverer : IPurchaseDeliverer;
+
 /// <summary>Can withdraw its products, because the player already has what they give.</summary>
 public interface IProductAvailabilityProvider : IPurchaseResponsible
 {

@@ -6,15 +6,12 @@ public sealed partial class BankController
 {
     public void OnReceiveSuccessfulPurchase(BankPurchaseResult report)
     {
+        if (report.IsRestored)
+            Game.Player.CommitRestoredPurchase();
         if (_data.GrantedPurchaseIds.Contains(report.PurchaseId))
         {
             if (!report.IsRestored)
                 AcknowledgeOnceSafe(report).Forget();
-            return;
-        }
-        if (report.IsRestored)
-        {
-            Restore(Describe(report, isPending: false));
             return;
         }
 
@@ -28,20 +25,9 @@ public sealed partial class BankController
         }
     }
 
-    /// <summary>Brings back ownership only: it is no sale, and its gift was given with the sale.</summary>
-    void Restore(PurchaseData data)
-    {
-        using var hold = _storage.HoldSaves();
-        _data.GrantedPurchaseIds.Add(data.Purchase.PurchaseId);
-        if (data.Type == ProductType.Subscription)
-            Game.SubscriptionManager.AddSubscription(data);
-        else if (_data.OwnedProducts.Add(data.ProductID))
-            SellerOf<INonConsumablePurchaseHandler>(data.ProductID)?.PurchaseDataUpdated();
-    }
-
     void Deliver(PurchaseData data)
     {
-        if (!CanGrant(data.ProductID))
+        if (!IsKnown(data.ProductID) && FindFormerSeller(data.ProductID) is null)
         {
             Tessel.LogError($"Nothing can be granted for {data.ProductID}; the store will report it again", LogChannel);
             if (Game.GameStateHandler.HasSessionStarted)
@@ -52,18 +38,12 @@ public sealed partial class BankController
         using (_storage.HoldSaves())
         {
             _data.GrantedPurchaseIds.Add(data.Purchase.PurchaseId);
-            Grant(data);
-            OnPurchaseSuccessReceived.RaiseGuarded(data);
-            OnAnyPurchaseSuccess.RaiseGuarded();
+            var isNew = TakePossession(data);
+            if (!data.Purchase.IsRestored)
+                CommitSale(data, isNew);
         }
-        AcknowledgeOnceSafe(data.Purchase).Forget();
-
-        if (data is { Type: not ProductType.Subscription, Purchase.Product: { } product })
-            Game.FbController.SendPurchaseAnalytics(product.Sku, product.PriceMicros, product.Currency);
-        if (Game.GameStateHandler.HasSessionStarted)
-            ShowSuccessPopup(data);
-        else
-            Game.CountersManager.UpdateDisplayValues();
+        if (!data.Purchase.IsRestored)
+            ConcludeSale(data);
     }
 
     async Task AcknowledgeOnceSafe(BankPurchaseResult report)
@@ -72,39 +52,53 @@ public sealed partial class BankController
             _bank.Acknowledge(report.PurchaseId);
     }
 
-    bool CanGrant(string sku) =>
-        IsStoreItemRegistered(sku) || SelectGemsSource(sku) != null || SellerOf<IPurchaseResponsible>(sku) != null;
-
-    void Grant(PurchaseData data)
+    /// <summary>Records what is owned from now on. False for what the player has already.</summary>
+    bool TakePossession(PurchaseData data)
     {
         var sku = data.ProductID;
-        switch (data.Type)
+        var isNew = data.Type switch
         {
-            case ProductType.Consumable:
-                GrantConsumable(data);
-                break;
-            case ProductType.Subscription:
-                if (!Game.SubscriptionManager.HasSubscription(sku))
-                    BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: true);
-                Log.Guard(() => Game.SubscriptionManager.AddSubscription(data));
-                break;
-            case ProductType.NonConsumable:
-                if (!_data.OwnedProducts.Add(sku))
-                    return;
-                Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.PurchaseDataUpdated());
-                Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.GrantGift(sku));
-                BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: false);
-                break;
-        }
-        Log.Guard(() => Game.Player.CommitPurchase(data));
+            ProductType.Subscription => !Game.SubscriptionManager.HasSubscription(sku),
+            ProductType.NonConsumable => _data.OwnedProducts.Add(sku),
+            _ => true,
+        };
+        if (data.Type == ProductType.Subscription)
+            Log.Guard(() => Game.SubscriptionManager.AddSubscription(data));
+        else if (data.Type == ProductType.NonConsumable && isNew)
+            Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.PurchaseDataUpdated());
+        return isNew;
     }
 
-    void GrantConsumable(PurchaseData data)
+    /// <summary>All that a restored purchase has had before: its goods and gift, its revenue, and whoever counts it.</summary>
+    void CommitSale(PurchaseData data, bool isNew)
     {
-        data.Goods.Grant(SelectGemsSource(data.ProductID)?.Name ?? SourceInfo.Source);
-        BankAnalytics.SendPurchaseSuccess(data.ProductID, SourceInfo, isSubscription: false);
-        if (IsHalvornBank())
+        var sku = data.ProductID;
+        if (data.Type == ProductType.Consumable)
+            data.Goods.Grant(SelectGemsSource(sku)?.Name ?? SourceInfo.Source);
+        else if (data.Type == ProductType.NonConsumable && isNew)
+            Log.Guard(() => SellerOf<INonConsumablePurchaseHandler>(sku)?.GrantGift(sku));
+
+        if (isNew)
+            BankAnalytics.SendPurchaseSuccess(sku, SourceInfo, isSubscription: data.Type == ProductType.Subscription);
+        if (data.Type == ProductType.Consumable && IsHalvornBank())
             BankAnalytics.SendWebViewPurchase(data, SourceInfo);
+        if (isNew || data.Type == ProductType.Subscription)
+            Log.Guard(() => Game.Player.CommitPurchase(data));
+
+        OnPurchaseSuccessReceived.RaiseGuarded(data);
+        OnAnyPurchaseSuccess.RaiseGuarded();
+    }
+
+    void ConcludeSale(PurchaseData data)
+    {
+        AcknowledgeOnceSafe(data.Purchase).Forget();
+
+        if (data is { Type: not ProductType.Subscription, Purchase.Product: { } product })
+            Game.FbController.SendPurchaseAnalytics(product.Sku, product.PriceMicros, product.Currency);
+        if (Game.GameStateHandler.HasSessionStarted)
+            ShowSuccessPopup(data);
+        else
+            Game.CountersManager.UpdateDisplayValues();
     }
 
     void ShowSuccessPopup(PurchaseData data)

@@ -52,6 +52,7 @@ public sealed partial class BankController
             return;
         }
 
+        NoteSeller(sku);
         _productIdInProcessing = sku;
         SourceInfo = info;
         OnAnyPurchaseStarted.RaiseGuarded();
@@ -130,8 +131,9 @@ public sealed partial class BankController
 
     PurchaseData Describe(BankPurchaseResult report, bool isPending)
     {
-        var item = GetStoreItem(report.ProductIdentifier);
-        return new(report.ProductIdentifier, report.Product?.ProductType ?? item.ProductType, isPending,
+        var sku = report.ProductIdentifier;
+        var item = FindFormerSeller(sku) is null ? GetStoreItem(sku) : new(sku);
+        return new(sku, report.Product?.ProductType ?? item.ProductType, isPending,
             report.PurchaseData ?? Game.TimeManager.UtcNow, report, item.Rewards);
     }
 }

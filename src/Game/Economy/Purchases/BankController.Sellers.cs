@@ -26,11 +26,27 @@ public sealed partial class BankController
     public IEnumerable<string> CharactersOf(string sku, string? payload) =>
         _sellers.OfType<ICharacterSeller>().SelectMany(seller => seller.CharactersOf(sku, payload));
 
-    static void HandOver(PurchaseData purchase, IPurchaseDeliverer deliverer)
+    void HandOver(PurchaseData purchase, IPurchaseDeliverer deliverer)
     {
-        if (deliverer.IsResponsible(purchase.ProductID))
+        var sku = purchase.ProductID;
+        if (deliverer.IsResponsible(sku) || deliverer == FindFormerSeller(sku))
             deliverer.Deliver(purchase);
     }
+
+    void NoteSeller(string sku)
+    {
+        if (SellerOf<ILastingDeliverer>(sku)?.GetType().Name is not { } name || _data.Sellers.GetValueOrDefault(sku) == name)
+            return;
+        _data.Sellers[sku] = name;
+        _storage.Save();
+    }
+
+    /// <summary>Whoever sold a product that the settings no longer know.</summary>
+    ILastingDeliverer? FindFormerSeller(string sku) => IsKnown(sku) ? null : _sellers.OfType<ILastingDeliverer>()
+        .FirstOrDefault(seller => seller.GetType().Name == _data.Sellers.GetValueOrDefault(sku));
+
+    bool IsKnown(string sku) =>
+        IsStoreItemRegistered(sku) || SelectGemsSource(sku) != null || SellerOf<IPurchaseResponsible>(sku) != null;
 
     IEnumerable<StoreItem> CollectSellersItems() => _sellers.OfType<IStoreItemsProvider>()
         .OrderBy(provider => provider.CatalogPlace).SelectMany(provider => provider.GetAllStoreItems());

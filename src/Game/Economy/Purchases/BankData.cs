@@ -7,4 +7,7 @@ public sealed class BankData
 
     /// <summary>Written together with the goods, so that a purchase that is reported again is not granted again.</summary>
     public HashSet<string> GrantedPurchaseIds = [];
+
+    /// <summary>By product, the class of whoever sold it: the payment may come when the settings have another product.</summary>
+    public Dictionary<string, string> Sellers = [];
 }

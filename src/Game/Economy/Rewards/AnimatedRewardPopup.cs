@@ -5,10 +5,11 @@ public sealed class AnimatedRewardPopup : PopupScreen
 {
     Action? _onCompleted;
 
-    /// <param name="onCompleted">Runs once, when the player collects or turns away from the game.</param>
+    /// <param name="onCompleted">Runs once, when the player collects, turns away from the game or is led elsewhere.</param>
     public AnimatedRewardPopup(Payout prize, string winText, Action? onCompleted = null)
     {
         _onCompleted = onCompleted;
+        OnClose += HandOver;
         Scrim.Color = Look.Scrim.WithAlpha(0.94f);
         var settings = CurrenciesSettings.Get(prize.Rewards is [var first, ..] ? first.currency : CurrencyType.Gems);
         var sparkles = new ParticleStyle
@@ -31,9 +32,7 @@ public sealed class AnimatedRewardPopup : PopupScreen
 
     public void Complete()
     {
-        var completed = _onCompleted;
-        _onCompleted = null;
-        Log.Guard(completed);
+        HandOver();
         CloseScreen();
     }
 
@@ -42,5 +41,12 @@ public sealed class AnimatedRewardPopup : PopupScreen
     {
         if (!hasFocus)
             Complete();
+    }
+
+    void HandOver()
+    {
+        var completed = _onCompleted;
+        _onCompleted = null;
+        Log.Guard(completed);
     }
 }

@@ -17,15 +17,12 @@ public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, St
     /// <summary>Each step opens a popup, and tests its condition only then.</summary>
     public IEnumerable<BaseScreen> TryShowNotificationPopupForQueue(TopUpNotificationShowPoint showPoint)
     {
-        if (!Enabled || Game.ScreenManager.HasActivePopups())
-            yield break;
-
-        foreach (var (type, showPoints, condition) in config.notificationPopups ?? [])
+        foreach (var (type, showPoints, condition) in Enabled ? config.notificationPopups ?? [] : [])
         {
-            if (!showPoints.Contains(showPoint) || !condition.IsTrue() || Create(type, showPoint) is not { } popup)
+            if (!showPoints.Contains(showPoint) || !condition.IsTrue() || Show(type, showPoint) is not { } popup)
                 continue;
             IncrementPopupViewCount(type);
-            yield return Game.ScreenManager.Show(popup);
+            yield return popup;
         }
     }
 
@@ -47,22 +44,31 @@ public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, St
 
     async Task ShowOneByOne(TopUpNotificationShowPoint showPoint)
     {
+        await Game.ScreenManager.Settled();
         foreach (var popup in TryShowNotificationPopupForQueue(showPoint))
+        {
             await popup.ClosedAsync;
+            await Game.ScreenManager.Settled();
+        }
     }
 
-    PopupScreen? Create(string type, TopUpNotificationShowPoint showPoint)
+    PopupScreen? Show(string type, TopUpNotificationShowPoint showPoint)
     {
-        PopupScreen? popup = type switch
+        switch (type)
         {
-            nameof(TopUpFreeGiftPopup) => new TopUpFreeGiftPopup(showPoint),
-            nameof(TopUpDiscountPopup) => new TopUpDiscountPopup(showPoint, config.gemsDiscount),
-            _ => null,
-        };
-        if (popup is null)
-            Tessel.LogError($"Unable to create topup notification popup for type = {type}", LogChannel);
-        return popup;
+            case nameof(TopUpFreeGiftPopup):
+                return ShowNowOrNever(() => new TopUpFreeGiftPopup(showPoint));
+            case nameof(TopUpDiscountPopup):
+                return ShowNowOrNever(() => new TopUpDiscountPopup(showPoint, config.gemsDiscount));
+            default:
+                Tessel.LogError($"Unable to create topup notification popup for type = {type}", LogChannel);
+                return null;
+        }
     }
+
+    /// <summary>A notice belongs to its moment. One that would disturb doesn't come later instead.</summary>
+    static T? ShowNowOrNever<T>(Func<T> create) where T : PopupScreen =>
+        Game.ScreenManager.ShowUnasked(create, isStillWanted: () => false);
 }
 
 /// <summary>How often each notice was seen today. Class and field names are keys in the save file.</summary>

@@ -42,10 +42,16 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
 
     public void ShowTopUpReminderPopupIfNeed()
     {
-        if (!IsReminderAvailable || _data.reminderPopupShownCount > 0)
-            return;
-        Game.ScreenManager.CreateScreen<TopUpReminderInfoPopup>();
+        if (IsReminderDue())
+            Game.ScreenManager.ShowUnasked(CreateReminderPopup, IsReminderDue);
+    }
+
+    bool IsReminderDue() => IsReminderAvailable && _data.reminderPopupShownCount == 0;
+
+    TopUpReminderInfoPopup CreateReminderPopup()
+    {
         _data.reminderPopupShownCount++;
+        return new TopUpReminderInfoPopup();
     }
 
     /// <summary>The goods and the payment's id reach the disk in one write, so that no kill can grant it twice.</summary>

@@ -2,7 +2,7 @@ namespace Velvetine;
 
 /// <summary>Sells a span of time in which videos pay more gems.</summary>
 public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeManager clock)
-    : IStoreItemsProvider, IPurchaseDeliverer, ITimerHandler
+    : IStoreItemsProvider, ILastingDeliverer, ITimerHandler
 {
     public static readonly Casting Casting =
         new("ad_bonus_title", "ad_bonus_joke", Stock.Paper, "kwame", Pose.Portrait, Backdrop.Snapshot("moon_through_telescope"));

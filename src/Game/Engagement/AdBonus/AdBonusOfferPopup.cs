@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Offers more gems for each video, for a while.</summary>
-public sealed class AdBonusOfferPopup : PopupScreen
+public sealed class AdBonusOfferPopup : OfferPopup
 {
     public AdBonusOfferPopup(BankProduct product)
     {
@@ -15,6 +15,8 @@ public sealed class AdBonusOfferPopup : PopupScreen
                 .Stating(Bonus.DescriptionKey),
         ];
     }
+
+    protected override bool IsOver => Bonus.IsBonusActivatedNow;
 
     static AdBonusManager Bonus => Game.AdBonusManager;
 

@@ -14,15 +14,21 @@ public sealed class DontMissOutPopup : OfferPopup
         ], new Presentation(Occasion.Shop, Art.GemPack(1))),
     ];
 
+    /// <summary>Nothing, if something else is under way: it belongs to the moment of leaving.</summary>
     public static void ShowIfDue()
     {
-        var now = Game.TimeManager.UtcNow;
         var cooldown = TimeSpan.FromMinutes(Game.GameBalance.AdsConfig.ExitStorePopupCooldownMinutes);
-        if (Game.AdManager.IsPlacementReadyAndAvailable(Placement) && now - Game.Player.LastViewedExitStorePopup > cooldown
-            && Game.ScreenManager.TryCreateScreen<DontMissOutPopup>(out _))
+        if (Game.AdManager.IsPlacementReadyAndAvailable(Placement)
+            && Game.TimeManager.UtcNow - Game.Player.LastViewedExitStorePopup > cooldown)
         {
-            Game.Player.SetLastViewedExitStorePopupDate(now);
+            Game.ScreenManager.ShowUnasked(Create, isStillWanted: () => false);
         }
+    }
+
+    static DontMissOutPopup Create()
+    {
+        Game.Player.SetLastViewedExitStorePopupDate(Game.TimeManager.UtcNow);
+        return new DontMissOutPopup();
     }
 
     async Task WatchAd()

@@ -25,9 +25,9 @@ public sealed class BindRewardManager
         if (Data.HasReceivedBindReward)
             return null;
         if (Data.BindRewardCanBeClaimed)
-            return Game.ScreenManager.CreateScreen<BindRewardClaimPopup>();
+            return Game.ScreenManager.ShowUnasked(() => new BindRewardClaimPopup());
         return HasReachedInfoPopupCondition() && EnoughTimePassedForInfoPopup()
-            ? Game.ScreenManager.CreateScreen<BindRewardInfoPopup>()
+            ? Game.ScreenManager.ShowUnasked(() => new BindRewardInfoPopup())
             : null;
     }
 

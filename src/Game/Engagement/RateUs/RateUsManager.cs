@@ -21,7 +21,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
         Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
         if (_config.showInGamePopup)
         {
-            Game.ScreenManager.CreateScreen<RateUsPopup>();
+            Game.ScreenManager.ShowUnasked(() => new RateUsPopup(), ShouldShowReviewRequest);
             return;
         }
         ShowNativeRateUsWindow();

@@ -62,7 +62,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance)
     }
 
     bool CanOffer(string placementId) => IsEventActive && !IsTooSoon && !IsPlayerSpared
-        && Game.AdManager.IsPlacementReadyAndAvailable(placementId) && !Game.ScreenManager.HasActivePopups();
+        && Game.AdManager.IsPlacementReadyAndAvailable(placementId);
 
     TicketsForAdPopup CreatePopup(string placementId)
     {

@@ -55,7 +55,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(
 
     /// <summary>Its step among the start popups: a reminder of a discount that is still running.</summary>
     public BaseScreen? ShowPopupOnStartIfNeed() =>
-        IsActive && IsNeedNotifyToday ? screens.Show(new DynamicDiscountPopup()) : null;
+        IsActive && IsNeedNotifyToday ? screens.ShowUnasked(() => new DynamicDiscountPopup(), () => IsActive) : null;
 
     public void ShowPopupOnRequest()
     {
@@ -77,7 +77,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(
         ClearEndedWindow();
 
         // The hour must not run out in a window that nobody is looking at.
-        return Stage.HasFocus && !Game.UIBlocker.IsBlockerActive && !screens.HasActivePopups() && !WasViewedToday;
+        return Stage.HasFocus && !WasViewedToday;
     }
 
     void ShowPopupIfNeed()

@@ -12,24 +12,26 @@ public sealed class DailyCalendarBanner : Node
     {
         var casting = DailyCalendarMonthlyPassScreen.Casting;
         var multiplier = Game.DailyCalendarManager.GetPassMultiplier();
+        var hasPassToShow = DailyCalendarManager.HasActivePass() || Game.DailyCalendarManager.IsPassForSale();
         Children = [
             new Plate(casting.Stock, new Corners(Look.CardCorner, Look.CardCorner, Look.TagCorner, Look.TagCorner)).Holding(
                 _words = Ui.Column(14, [
-                    Ui.Title(casting.Title).OneLine(),
-                    Ui.Words(casting.Joke, 44, Fonts.SemiBold, 1.24f).Filling("num1", multiplier).Soft().Grow(),
+                    Ui.Title(hasPassToShow ? casting.Title : "calendar_title").OneLine(),
+                    Ui.Words(hasPassToShow ? casting.Joke : "calendar_tile_text", 44, Fonts.SemiBold, 1.24f).Filling("num1", multiplier).Soft().Grow(),
                     _learnMore = Ui.MainButton("liveops_learnmore", openPass).Medium(),
                     _active = Ui.Button("calendar_pass_active", openPass, Tone.Mint).Medium().WithIcon(Icons.Check),
                 ]).Fill((PictureWidth + 48, 52, 44, 54)),
                 _picture = Ui.Photo(casting.Likeness).DockLeft().Sized(PictureWidth))
                 .With(plate => plate.ClipsChildren = true),
-            _seal = Ui.Seal(Ui.Title().Showing($"×{multiplier}"), 176, Tone.Paper).Pin(Align.TopRight, -16, -108),
+            _seal = Ui.Seal(Ui.Title().Showing($"×{multiplier}"), 176, Tone.Paper).Pin(Align.TopRight, -16, -108)
+                .ShownIf(hasPassToShow),
         ];
     }
 
     public void UpdateState()
     {
         _active.IsActive = DailyCalendarManager.HasActivePass();
-        _learnMore.IsActive = !_active.IsActive;
+        _learnMore.IsActive = !_active.IsActive && Game.DailyCalendarManager.IsPassForSale();
     }
 
     /// <summary>Draws the picture across the words, from 0 to 1.</summary>

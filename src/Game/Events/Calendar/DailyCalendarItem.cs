@@ -31,6 +31,12 @@ public sealed class DailyCalendarItem : StoreItem
             return;
 
         _hasPass = hasPass;
+        if (!hasPass && !_calendar.IsPassForSale())
+        {
+            ShowStub(Tone.Butter, Ui.Label("more_btn").OneLine().Centered());
+            return;
+        }
+
         ShowStub(hasPass ? Tone.Mint : Tone.Butter, Ui.Tap(OpenPass, Ui.CenteredColumn(4, [
             Ui.Title().Showing($"×{_calendar.GetPassMultiplier()}"),
             Ui.Label(hasPass ? "calendar_pass_active" : "calendar_tile_pass").OneLine().Centered(),

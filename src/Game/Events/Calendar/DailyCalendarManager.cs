@@ -32,6 +32,9 @@ public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, Da
 
     public static bool HasActivePass() => Game.BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
 
+    public bool IsPassForSale(bool discount = false) =>
+        Game.BankController.FindForSale(GetSubscriptionSku(discount)) != null;
+
     public void RegisterTile(ItemFactory tiles) =>
         tiles.Register(StoreAndShowcaseItemNames.DailyCalendar, _ => IsEnabled ? new DailyCalendarItem() : null);
 
@@ -137,11 +140,11 @@ public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, Da
     {
         var pause = Stamps.Since(_data.lastStreakDiscountOfferDay, sunday);
         if (HasActivePass() || pause.Days < config.streakOfferDelayWeeks * DailyCalendarConfig.DaysInWeek
-            || Game.BankController.FindForSale(config.calendarPassDiscountSku) is null)
+            || !IsPassForSale(discount: true))
             return;
 
         _data.lastStreakDiscountOfferDay = sunday;
         Game.Synchronization.RequireSynchronization(important: true);
-        Game.ScreenManager.Show(new DailyCalendarMonthlyPassScreen(hasDiscount: true));
+        Game.ScreenManager.ShowUnasked(() => new DailyCalendarMonthlyPassScreen(hasDiscount: true), () => !HasActivePass());
     }
 }

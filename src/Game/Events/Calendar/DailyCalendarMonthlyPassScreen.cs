@@ -76,7 +76,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
             _card.Sealed(Store.GetRoundedToFivePercentDiscountText(1 - product.PriceMicros / regular.PriceMicros));
     }
 
-    BankProduct? FindProduct(bool discount) => Game.BankController.GetProduct(_calendar.GetSubscriptionSku(discount));
+    BankProduct? FindProduct(bool discount) => Game.BankController.FindForSale(_calendar.GetSubscriptionSku(discount));
 
     void Activate()
     {

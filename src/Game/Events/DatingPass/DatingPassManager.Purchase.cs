@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 // A payment is honoured whether or not the passes are switched on by the time it arrives.
-public sealed partial class DatingPassManager : IStoreItemsProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
+public sealed partial class DatingPassManager : IStoreItemsProvider, ILastingDeliverer, IOneTimeGoodsSeller
 {
     public CatalogPlace CatalogPlace => CatalogPlace.DatingPass;
 
@@ -17,19 +17,19 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, IPurchaseDe
         if (IsPurchased(pass))
             Tessel.LogError($"Dating pass with type {pass} is already purchased", LogChannel);
         else if (GetSku(pass) is { } sku)
-            Game.BankController.PurchaseProduct(sku, new PurchaseSourceInfo());
+            Game.BankController.PurchaseProduct(sku, new PurchaseSourceInfo(), OfferPayload.Write($"{pass}"));
     }
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
         Passes.SelectMany(SkusOf).Distinct().Select(sku => new BankController.StoreItem(sku, Rewards: []));
 
-    public bool IsResponsible(string sku) => PassesSoldAs(sku).Any();
+    public bool IsResponsible(string sku) => Passes.Any(pass => SkusOf(pass).Contains(sku));
 
-    public object? GoodsOf(string sku, string? payload) => IsResponsible(sku) ? PassesSoldAs(sku).First() : null;
+    public object? GoodsOf(string sku, string? payload) => PassesBoughtWith(sku, payload) is [var pass, ..] ? pass : null;
 
     public void Deliver(PurchaseData purchase)
     {
-        foreach (var pass in PassesSoldAs(purchase.ProductID))
+        foreach (var pass in PassesBoughtWith(purchase.ProductID, purchase.Purchase.DeveloperPayload))
         {
             var period = Saved(pass)!;
             period.isPurchased = true;
@@ -40,7 +40,11 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, IPurchaseDe
     }
 
     /// <summary>The product of the next period, and the one that the running period began with.</summary>
-    IEnumerable<string> SkusOf(PassType pass) => new[] { Configured(pass)?.sku, Saved(pass)?.config.sku }.OfType<string>();
+    IEnumerable<string> SkusOf(PassType pass) =>
+        Saved(pass) is { } period ? new[] { Configured(pass)?.sku, period.config.sku }.OfType<string>() : [];
 
-    IEnumerable<PassType> PassesSoldAs(string sku) => Passes.Where(pass => Saved(pass) != null && SkusOf(pass).Contains(sku));
+    /// <summary>A pass may have been given a new product since it was ordered, and then only the payload knows it.</summary>
+    List<PassType> PassesBoughtWith(string sku, string? payload) => [
+        .. Passes.Where(pass => IsResponsible(sku) ? SkusOf(pass).Contains(sku) : OfferPayload.Names(payload, $"{pass}")),
+    ];
 }

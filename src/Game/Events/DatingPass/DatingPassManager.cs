@@ -75,7 +75,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
         if (!IsEnabled || Game.Player.IsFirstSession || _data.hasSeenInfoWindow)
             return null;
         _data.hasSeenInfoWindow = true;
-        return Game.ScreenManager.CreateScreen<DatingPassInfoPopup>();
+        return Game.ScreenManager.ShowUnasked(() => new DatingPassInfoPopup());
     }
 
     static PassLevel LevelOf(SingleDatingPassData period) => PassLevel.For(period.passProgress, period.config.pointsRequirements);

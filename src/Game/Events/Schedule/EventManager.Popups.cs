@@ -7,15 +7,18 @@ public sealed partial class EventManager
 {
     static readonly string[] NeverAnnounced = [GameEventIds.CashbackLiveOps];
 
-    readonly Dictionary<string, Func<BaseEventPopup?>> _popups = [];
+    readonly Dictionary<string, PopupOpener> _popups = [];
     readonly Dictionary<string, Func<BaseScreen?>> _screens = [];
     readonly Dictionary<string, Func<bool>?> _conditions = [];
 
-    /// <param name="isWanted">Asked each time, also for the announcement: the feature may have nothing to show.</param>
+    /// <param name="isWanted">
+    /// Asked before the popup comes by itself, also for the announcement: the feature may have nothing to show.
+    /// </param>
     public void RegisterPopup<T>(string name, Func<bool>? isWanted = null) where T : BaseEventPopup, new()
     {
         _conditions.Add(name, isWanted);
-        _popups.Add(name, () => HasAnythingToOffer(name) ? Game.ScreenManager.CreateScreen<T>() : null);
+        _popups.Add(name, new(
+            isUpcoming => ShowUnasked<T>(name, isUpcoming), () => Game.ScreenManager.Show(new T()).HideRemindToggle()));
     }
 
     /// <summary>False for a player who already has all that the event would bring.</summary>
@@ -23,9 +26,11 @@ public sealed partial class EventManager
 
     public void RegisterScreen(string name, Func<BaseScreen?> open) => _screens.Add(name, open);
 
-    public BaseEventPopup? CreateEventPopup(string name) => Open(_popups, name);
+    /// <summary>Opens the popup by itself. Null when it has nothing to offer, or must wait its turn.</summary>
+    public BaseEventPopup? CreateEventPopup(string name, bool isUpcoming = false) =>
+        Find(_popups, name)?.ShowUnasked(isUpcoming);
 
-    public BaseScreen? CreateScreen(string name) => Open(_screens, name);
+    public BaseScreen? CreateScreen(string name) => Find(_screens, name)?.Invoke();
 
     /// <summary>An event's step among the start popups: its announcement, its popup, or nothing.</summary>
     public BaseEventPopup? ShowPopupOnStart(string name)
@@ -36,13 +41,12 @@ public sealed partial class EventManager
         return TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
     }
 
-    /// <summary>For a tap on the event's plate or badge.</summary>
-    public void ShowPopupOnRequest(string name) => CreateEventPopup(name)?.HideRemindToggle();
+    /// <summary>For a tap on the event's plate or badge: it opens whatever the player could still get.</summary>
+    public void ShowPopupOnRequest(string name) => Find(_popups, name)?.Show();
 
     public bool TryShowUpcomingEventPopup(string name, [NotNullWhen(true)] out BaseEventPopup? popup)
     {
-        popup = IsAboutToStart(name) ? CreateEventPopup(name) : null;
-        popup?.ShowAsUpcoming();
+        popup = IsAboutToStart(name) ? CreateEventPopup(name, isUpcoming: true) : null;
         return popup != null;
     }
 
@@ -75,12 +79,26 @@ public sealed partial class EventManager
             && config.ExistsIn(CurrentLanguage) && cohorts.IsGameEventAvailable(name);
     }
 
-    static T? Open<T>(Dictionary<string, Func<T?>> openers, string name) where T : BaseScreen
+    static T? Find<T>(Dictionary<string, T> openers, string name) where T : class
     {
-        if (openers.TryGetValue(name, out var open))
-            return open();
-
-        Tessel.LogError($"Unexpected event with name: [{name}]. Can't create event popup!", LogChannel);
-        return null;
+        var open = openers.GetValueOrDefault(name);
+        if (open is null)
+            Tessel.LogError($"Unexpected event with name: [{name}]. Can't create event popup!", LogChannel);
+        return open;
     }
+
+    T? ShowUnasked<T>(string name, bool isUpcoming) where T : BaseEventPopup, new()
+    {
+        return HasAnythingToOffer(name) ? Game.ScreenManager.ShowUnasked(Create, () => HasAnythingToOffer(name)) : null;
+
+        T Create()
+        {
+            var popup = new T();
+            if (isUpcoming)
+                popup.ShowAsUpcoming();
+            return popup;
+        }
+    }
+
+    sealed record PopupOpener(Func<bool, BaseEventPopup?> ShowUnasked, Action Show);
 }

@@ -3,7 +3,7 @@ using State = Velvetine.EpicRetentionEventStateId;
 namespace Velvetine;
 
 /// <summary>The streak event: whoever does the daily quests for some days in a row wins an epic character.</summary>
-public sealed class EpicRetentionEventManager : IStoreItemsProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
+public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDeliverer, IOneTimeGoodsSeller
 {
     const string Source = "epic_retention_event";
 

@@ -78,7 +78,7 @@ public sealed class SlotMachineManager : ITimerHandler
         if (!IsActive || _data.hasSeenInfoWindow || !HasSpinsAvailable())
             return null;
         _data.hasSeenInfoWindow = true;
-        return Game.ScreenManager.CreateScreen<SlotMachineInfoPopup>();
+        return Game.ScreenManager.ShowUnasked(() => new SlotMachineInfoPopup());
     }
 
     /// <summary>

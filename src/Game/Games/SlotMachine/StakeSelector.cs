@@ -22,10 +22,10 @@ public sealed class StakeSelector : Row
         Children = [
             _minus = StepButton(Icons.Minus, direction: -1),
             Ui.Plate(Tone.Paper, corner: Look.IconCorner).Grow().Sized(height: 104).Holding(
-                _label = Ui.Label("luckyslots_stake").Soft().OneLine().Sized(130).Pin(Align.Left, 28),
-                _lock = Ui.Icon(Icons.LockKey, 56).Pin(Align.Left, 40).Hidden(),
-                Ui.Icon(Art.Gem, 68).Pin(Align.Left, 166),
-                _entry.With(entry => entry.Padding = new Insets(Left: 244, Right: 12))),
+                _label = Ui.Label("luckyslots_stake").Soft().OneLine().Sized(116).Pin(Align.Left, 20),
+                _lock = Ui.Icon(Icons.LockKey, 56).Pin(Align.Left, 50).Hidden(),
+                Ui.Icon(Art.Gem, 60).Pin(Align.Left, 140),
+                _entry.With(entry => entry.Padding = new Insets(Left: 208, Right: 8))),
             _plus = StepButton(Icons.Plus, direction: 1),
         ];
     }
@@ -77,7 +77,7 @@ public sealed class StakeSelector : Row
 
     HoldableButton StepButton(Sprite icon, int direction)
     {
-        var button = new HoldableButton().Sized(120, 104).Named(icon.Name)
+        var button = new HoldableButton().Sized(108, 104).Named(icon.Name)
             .Holding(Ui.Plate(Tone.Paper2, corner: Look.IconCorner).Holding(Ui.Icon(icon, 54)));
         button.OnStartedHolding += () => _repeat = StartRoutine(Repeat(button, direction));
         button.OnFinishedHolding += () => _repeat?.Stop();

@@ -6,6 +6,9 @@ public sealed class LanguageChangeProposalManagerData
     /// <summary>Swiped or matched, in any language.</summary>
     public readonly HashSet<string> seenCharacters = [];
 
+    /// <summary>Those of them who had no story where they were seen, and are still new where they have one.</summary>
+    public readonly HashSet<string> seenWithoutStory = [];
+
     public bool haveSeenLanguageWindowAfterSwipe;
     public bool dontShowAgain;
 }
@@ -28,7 +31,7 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
 
     public void Init(SwipesManager swipes)
     {
-        _data.seenCharacters.UnionWith(swipes.GetCharacters(SeenStates).Select(character => character.Id));
+        swipes.GetCharacters(SeenStates).ForEach(NoteSeen);
         swipes.OnAnyCharacterSwiped += _ => NoteVerdict(swipes.LastShowedCharacter);
         swipes.OnAnyCharacterMatched += NoteVerdict;
     }
@@ -40,7 +43,7 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         [
             .. Counts(OfferOf(CurrentLanguage), ""),
             .. Counts(english, "_en"),
-            (ParameterNames.UniquePlayableCharactersCountEn, english.CountFresh(_data.seenCharacters)),
+            (ParameterNames.UniquePlayableCharactersCountEn, CountFresh(english)),
         ]);
     }
 
@@ -49,18 +52,33 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
         if (card is null || !Game.SwipesManager.TryGetCharacterState(card.Id, out var state) || !SeenStates.Contains(state))
             return;
 
-        _data.seenCharacters.Add(card.Id);
+        NoteSeen(card);
+        if (card.IsPlayable)
+            _data.seenWithoutStory.Remove(card.Id);
         if (state is CharacterState.PendingMatch or CharacterState.Matched || !ShouldProposeAfterSwipe())
             return;
 
+        Game.ScreenManager.ShowUnasked(CreateProposal, ShouldProposeAfterSwipe);
+    }
+
+    LanguageChangeProposalPopup CreateProposal()
+    {
         _data.haveSeenLanguageWindowAfterSwipe = true;
-        Game.ScreenManager.Show(new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes));
+        return new LanguageChangeProposalPopup(LanguageChangeProposalPopup.PopupType.Swipes);
+    }
+
+    void NoteSeen(ISwipeableObject card)
+    {
+        if (_data.seenCharacters.Add(card.Id) && !card.IsPlayable)
+            _data.seenWithoutStory.Add(card.Id);
     }
 
     bool ShouldProposeAfterSwipe() =>
         IsPossibleToShowOnCurrentLanguage && !_data.haveSeenLanguageWindowAfterSwipe
         && !OfferOf(CurrentLanguage).HasUnseenCharacters(_data.seenCharacters)
-        && OfferOf(English).CountFresh(_data.seenCharacters) > 0;
+        && CountFresh(OfferOf(English)) > 0;
+
+    int CountFresh(LanguageOffer offer) => offer.CountFresh(_data.seenCharacters.Except(_data.seenWithoutStory).ToHashSet());
 
     LanguageOffer OfferOf(string language) =>
         new(characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());

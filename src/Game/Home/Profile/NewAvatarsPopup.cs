@@ -10,7 +10,7 @@ public sealed class NewAvatarsPopup : PopupScreen
     ];
 
     public static BaseScreen? ShowIfNeed() =>
-        Game.Player.CurrentAvatarId.IsNullOrEmpty() ? Game.ScreenManager.CreateScreen<NewAvatarsPopup>() : null;
+        Game.Player.CurrentAvatarId.IsNullOrEmpty() ? Game.ScreenManager.ShowUnasked(() => new NewAvatarsPopup()) : null;
 
     void TakeDefault()
     {

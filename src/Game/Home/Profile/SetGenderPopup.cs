@@ -11,7 +11,7 @@ public sealed class SetGenderPopup : PopupScreen
     ];
 
     public static BaseScreen? ShowIfNeed() =>
-        Game.Player.PreferredGender == Gender.None ? Game.ScreenManager.CreateScreen<SetGenderPopup>() : null;
+        Game.Player.PreferredGender == Gender.None ? Game.ScreenManager.ShowUnasked(() => new SetGenderPopup()) : null;
 
     void MeetEveryone()
     {

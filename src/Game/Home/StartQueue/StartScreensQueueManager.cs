@@ -49,7 +49,7 @@ public sealed class StartScreensQueueManager
         {
             // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
             var goesOn = await Welcome();
-            if (await Game.WaitForLaunchManager.LaunchQueueAsync() && goesOn)
+            if (await Game.WaitForLaunchManager.LaunchQueueAsync() && goesOn && IsOnDeck)
                 await Show(Popups);
         }
         finally

@@ -80,5 +80,7 @@ public sealed class WallItemModelProvider(CharactersTabId wall) : Component
 
     void AnnounceFor<T>(T _) => Announce();
 
-    void Announce() => OnChanged?.Invoke();
+    void Announce() => Game.Storage.OnceComplete(RaiseChanged);
+
+    void RaiseChanged() => OnChanged?.Invoke();
 }

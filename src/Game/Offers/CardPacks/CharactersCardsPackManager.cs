@@ -157,5 +157,8 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
             Announce();
     }
 
-    void Announce() => OnPacksChanged.RaiseGuarded();
+    // A purchase that brings a character would otherwise report packs that exist only halfway through it.
+    void Announce() => storage.OnceComplete(RaisePacksChanged);
+
+    void RaisePacksChanged() => OnPacksChanged.RaiseGuarded();
 }

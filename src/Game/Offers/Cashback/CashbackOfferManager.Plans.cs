@@ -25,10 +25,16 @@ public sealed partial class CashbackOfferManager
     public Payout CollectReward() => Payout.Gems(GetCollectableReward()).Grant(PurchaseSource, mark: MarkDailyCashbacksAsClaimed);
 
     IEnumerable<(int Amount, DateTime Date)> GetComingDays() => UnclaimedParts.Where(part => !IsDue(part))
-        .GroupBy(part => part.availabilityDate, (date, parts) => (Amount: parts.Sum(part => part.reward.amount), Date: date))
+        .GroupBy(DateOf, (date, parts) => (Amount: parts.Sum(part => part.reward.amount), Date: date))
         .OrderBy(day => day.Date);
 
-    bool IsDue(DailyCashbackData part) => part.availabilityDate <= clock.Now;
+    bool IsDue(DailyCashbackData part) => DateOf(part) <= clock.Now;
+
+    DateTime DateOf(DailyCashbackData part)
+    {
+        var plan = _data.paidCashbackItems.First(plan => plan.dailyCashbackDataList.Contains(part));
+        return Stamps.Planned(part.availabilityDate, plan.dailyCashbackDataList[0].availabilityDate, clock.Now);
+    }
 
     void AddPlan(PurchaseData purchase, int days)
     {
@@ -49,15 +55,5 @@ public sealed partial class CashbackOfferManager
         foreach (var part in UnclaimedParts.Where(IsDue))
             part.isClaimed = true;
         _data.paidCashbackItems.RemoveAll(plan => plan.dailyCashbackDataList.TrueForAll(part => part.isClaimed));
-    }
-
-    /// <summary>A plan that was bought while the clock was ahead begins today.</summary>
-    void PullPlansOutOfTheFuture()
-    {
-        foreach (var parts in _data.paidCashbackItems.Select(plan => plan.dailyCashbackDataList).Where(parts => parts is not []))
-        {
-            var lead = (parts[0].availabilityDate - clock.Now.Date).GetPositiveOrZero();
-            parts.ForEach(part => part.availabilityDate -= lead);
-        }
     }
 }

@@ -36,7 +36,6 @@ public sealed partial class CashbackOfferManager(
             Timer = this,
             Updater = this,
         });
-        PullPlansOutOfTheFuture();
         bank.Register(this);
         bank.OnPurchaseSuccessReceived += HandlePurchase;
         if (!_config.isEnabled || Game.DoubleOfferManager.IsEventActualNow())

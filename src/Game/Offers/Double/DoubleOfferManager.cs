@@ -81,7 +81,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     public void ShowSuccessPurchasePopup(Action onDestroyAction, PurchaseData data) =>
         Store.ShowSuccessfulPurchasePopup(onDestroyAction, data with { Rewards = [.. data.Goods.Times(2).Rewards] });
 
-    static void ShowPopup() => Game.ScreenManager.Show(new DoubleOfferPopup());
+    void ShowPopup() => Game.ScreenManager.ShowUnasked(() => new DoubleOfferPopup(), IsEventActualNow);
 
     static bool CanBeBought(string sku) => Game.BankController.FindForSale(sku) != null;
 

@@ -87,18 +87,21 @@ public sealed class GemsSubscriptionManager(
             return null;
 
         _data.hasSeenInfoWindow = true;
-        return Game.ScreenManager.CreateScreen<GemsSubscriptionInfoPopup>();
+        return Game.ScreenManager.ShowUnasked(() => new GemsSubscriptionInfoPopup());
     }
 
     void Start(PurchasedSubscription record)
     {
         using var hold = storage.HoldSaves();
         _data.hasActiveSubscription = true;
+        if (record.Sku == _data.sku && record.ExpirationDate <= _data.expirationDate)
+            return; // ended by a clock that was ahead, and paid already
+
         _data.sku = record.Sku;
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
         _data.hasSeenInfoWindow = true;
-        PayPeriods(1);
+        PayPeriods(1, record);
     }
 
     void PayRenewals()
@@ -112,11 +115,13 @@ public sealed class GemsSubscriptionManager(
 
         using var hold = storage.HoldSaves();
         _data.expirationDate = record.ExpirationDate;
-        PayPeriods(periods);
+        PayPeriods(periods, record);
     }
 
-    void PayPeriods(int periods)
+    void PayPeriods(int periods, PurchasedSubscription record)
     {
+        if (record.IsRestored)
+            return;
         if (GetActiveSubscriptionConfig() is not { } plan)
         {
             Tessel.LogError($"Couldn't find config for gems subscription with sku: {_data.sku}", LogChannel);

@@ -18,7 +18,8 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
     // Also while the offer is switched off: a payment may still be on its way.
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() => _config.offers.Select(offer => offer.ToStoreItem());
 
-    static bool IsGemsTabOpen() => Game.ScreenManager.FindScreen<StoreScreen>()?.GetActualTab() == StoreTabId.Gems;
+    static bool IsGemsTabOpen() =>
+        Game.ScreenManager.FindScreen<StoreScreen>() is { IsVisible: true } store && store.GetActualTab() == StoreTabId.Gems;
 
     bool IsOfferReady() => _config.isEnabled
         && Stamps.Since(_data.showOfferTimeStamp, clock.UtcNow) > balance.SolvencyCohortConfig.ScoringPeriodTimeSpan;
@@ -30,11 +31,16 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
         if (FindOffer(cohort.instantOfferSku) is not { } offer || bank.FindForSale(offer.Sku) is not { } product)
             return;
 
-        _data.showOfferTimeStamp = clock.UtcNow;
-        Game.ScreenManager.Show(new InstantOfferPopup(offer, product));
-        Game.AnalyticsController.SendEvent(EventNames.OfferShown,
-            (ParameterNames.Offer, $"instant_offer_{cohort.solvencyRateId.ToLowerInvariant()}"),
-            (ParameterNames.Sku, offer.Sku), (ParameterNames.Source, bank.SourceInfo.Source));
+        Game.ScreenManager.ShowUnasked(Create, () => IsOfferReady() && IsGemsTabOpen());
+
+        InstantOfferPopup Create()
+        {
+            _data.showOfferTimeStamp = clock.UtcNow;
+            Game.AnalyticsController.SendEvent(EventNames.OfferShown,
+                (ParameterNames.Offer, $"instant_offer_{cohort.solvencyRateId.ToLowerInvariant()}"),
+                (ParameterNames.Sku, offer.Sku), (ParameterNames.Source, bank.SourceInfo.Source));
+            return new InstantOfferPopup(offer, product);
+        }
     }
 
     StoreData? FindOffer(string? sku)

@@ -167,7 +167,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         OnOfferEnded.RaiseGuarded();
     }
 
-    void FollowStreak(EpicRetentionEventStateId state) => CheckCharacterUpdate();
+    void FollowStreak(EpicRetentionEventStateId state) => storage.OnceComplete(CheckCharacterUpdate);
 
     void CheckCharacterUpdate()
     {

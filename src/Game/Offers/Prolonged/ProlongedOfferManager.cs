@@ -28,12 +28,11 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
 
     public Payout Claimable => new(Schedule.Where(IsClaimable).Select(day => day.reward).Sum(), BoosterUnits.Minutes);
 
-    IEnumerable<TimeSpan> Waits => Schedule.Select(day => day.availableToClaimDate - clock.Now).Where(wait => wait.IsPositive());
+    IEnumerable<TimeSpan> Waits => Schedule.Select(day => DateOf(day) - clock.Now).Where(wait => wait.IsPositive());
 
     public void Init(BankController bank, ItemFactory items, ShowcaseManager showcase)
     {
         const string Name = StoreAndShowcaseItemNames.ProlongedOffer;
-        PullScheduleOutOfTheFuture();
         bank.Register(this);
         items.Register(Name, _ => FindTile()?.Invoke(), isWaiting: IsAnyRewardAvailableToClaim);
         showcase.Register(new(Name, FindTile) { Timer = this, Updater = this });
@@ -41,7 +40,7 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
 
     public List<Reward> GetActualOfferRewards() => _config.GetRewardsBySku(ActualOfferSku);
 
-    public bool IsClaimable(ProlongedRewardData day) => !day.isClaimed && day.availableToClaimDate <= clock.Now;
+    public bool IsClaimable(ProlongedRewardData day) => !day.isClaimed && DateOf(day) <= clock.Now;
 
     public bool IsAnyRewardAvailableToClaim() => Schedule.Any(IsClaimable);
 
@@ -95,13 +94,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
         _data.prolongedRewards = null;
     }
 
-    /// <summary>A pack that was bought while the clock was ahead begins today.</summary>
-    void PullScheduleOutOfTheFuture()
-    {
-        var lead = Schedule is [var first, ..] ? (first.availableToClaimDate - clock.Now.Date).GetPositiveOrZero() : default;
-        foreach (var day in Schedule)
-            day.availableToClaimDate -= lead;
-    }
+    DateTime DateOf(ProlongedRewardData day) =>
+        Stamps.Planned(day.availableToClaimDate, Schedule[0].availableToClaimDate, clock.Now);
 }
 
 /// <summary>Class and field names are keys in the save file.</summary>

@@ -95,7 +95,7 @@ public abstract class SegmentOfferManagerBase(
             return null;
 
         data.LastPromoAutoShowDateTicks = Game.TimeManager.UtcNow.Ticks;
-        return Game.ScreenManager.Show(popup);
+        return Game.ScreenManager.ShowUnasked(() => popup, () => IsActive);
     }
 
     public void PurchaseOffer(PurchaseSourceInfo sourceInfo) => Game.BankController.PurchaseProduct(Sku, sourceInfo);

@@ -16,5 +16,8 @@ public sealed class PurchasedSubscription
     public DateTime ExpirationDate;
     public string? PurchaseToken;
 
+    /// <summary>The running period was paid for with another profile, which had all that comes with a payment.</summary>
+    public bool IsRestored;
+
     public bool IsUsableAt(DateTime utcNow) => !IsPending && ExpirationDate >= utcNow;
 }

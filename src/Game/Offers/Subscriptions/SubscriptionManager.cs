@@ -7,6 +7,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
     readonly PurchasedSubscriptionsData _data;
     readonly Storage _storage;
     readonly ITimeManager _clock;
+    bool _hasStarted;
 
     public SubscriptionManager(BankController bank, Storage storage, ITimeManager clock, BenefitsManager benefits)
     {
@@ -28,7 +29,18 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
     /// <summary>Goes by the saved records: the store starts much later, and corrects their dates then.</summary>
     public void InitOnStart()
     {
-        InitializeSubscriptionStatus();
+        _hasStarted = true;
+        foreach (var benefits in _data.Subscriptions.Select(BenefitsOf).OfType<SubscriptionBenefits>().Distinct())
+            NotifyStatusChanged(benefits);
+    }
+
+    /// <summary>The store has reported. Only now can a membership that has begun be told from one that was renewed.</summary>
+    public void InitializeSubscriptionStatus()
+    {
+        if (IsSubscriptionStatusInitialized)
+            return;
+
+        IsSubscriptionStatusInitialized = true;
         foreach (var subscription in _data.Subscriptions)
         {
             Game.AnalyticsController.SendEvent(EventNames.SubscriptionCheck,
@@ -36,17 +48,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
                 (ParameterNames.Status, subscription.IsPending ? "pending" : "active"),
                 (ParameterNames.ExpirationDate, subscription.ExpirationDate));
         }
-    }
-
-    public void InitializeSubscriptionStatus()
-    {
-        if (IsSubscriptionStatusInitialized)
-            return;
-
-        IsSubscriptionStatusInitialized = true;
         OnSubscriptionStatusInitialized.RaiseGuarded();
-        foreach (var benefits in _data.Subscriptions.Select(BenefitsOf).OfType<SubscriptionBenefits>().Distinct())
-            NotifyStatusChanged(benefits);
     }
 
     /// <summary>Without a benefit, for all of them.</summary>
@@ -59,7 +61,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
     /// <summary>Nobody loses the VIP or the calendar pass in the middle of playing.</summary>
     public bool IsProvidingBenefits(SubscriptionBenefits benefits)
     {
-        var isHeld = IsSubscriptionStatusInitialized && RecordsOf(benefits).Any(IsUsable);
+        var isHeld = _hasStarted && RecordsOf(benefits).Any(IsUsable);
         if (isHeld && benefits is SubscriptionBenefits.VipPass or SubscriptionBenefits.DailyCalendar)
             _keptUntilRestart.Add(benefits);
         return isHeld || _keptUntilRestart.Contains(benefits);
@@ -91,6 +93,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
         {
             Sku = sku,
             IsPending = purchase.IsPending,
+            IsRestored = purchase.Purchase.IsRestored,
             PurchaseToken = purchase.Purchase.PurchaseId,
             ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(running?.ExpirationDate ?? purchase.PurchaseTime),
         });
@@ -114,6 +117,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
                 continue;
 
             record.ExpirationDate = date;
+            record.IsRestored = false;
             _storage.Save();
             NotifyStatusChanged(BenefitsOf(record));
             OnExpirationDateChanged.RaiseGuarded(record.Sku);

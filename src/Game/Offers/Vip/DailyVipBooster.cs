@@ -10,6 +10,6 @@ public static class DailyVipBooster
 
         var hours = Game.GameBalance.SubscriptionsBonusConfig.EverydayBoostHours;
         Game.BoosterManager.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, "subscription");
-        return Game.ScreenManager.Show(new BoosterInfoPopup(hours, withTutorial: false));
+        return Game.ScreenManager.ShowUnasked(() => new BoosterInfoPopup(hours, withTutorial: false));
     }
 }

@@ -32,7 +32,6 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
     public void RestorePurchases()
     {
-        RenewWhatIsDue();
         var due = store.Orders.FindAll(order => !order.IsAcknowledged || IsStillOwned(order));
         due.ForEach(ReportOncePaid);
     }
@@ -48,15 +47,10 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         store.Save();
     }
 
-    public DateTime? GetExpirationDate(string purchaseId)
-    {
-        RenewWhatIsDue();
-        return Find(purchaseId)?.ExpirationDate;
-    }
+    public DateTime? GetExpirationDate(string purchaseId) => Find(purchaseId) is { } order ? ReportOf(order).ExpirationDate : null;
 
     public async Task OpenSubscriptionManager()
     {
-        RenewWhatIsDue();
         var subscriptions = store.Orders
             .Where(order => order.Product.ProductType == ProductType.Subscription && order.PaidAt <= Now)
             .Reverse().DistinctBy(order => order.Product.Sku).ToList();
@@ -82,18 +76,6 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
             order.ExpirationDate = Extend(order, isRunning ? EndOf(order) : Now);
     }
 
-    void RenewWhatIsDue()
-    {
-        var due = store.Orders.FindAll(order => order.IsRenewing && RenewsByItself(order.Product.Sku) && EndOf(order) <= Now);
-        foreach (var order in due)
-        {
-            while (EndOf(order) <= Now)
-                order.ExpirationDate = Extend(order, EndOf(order));
-        }
-        if (due.Count > 0)
-            store.Save();
-    }
-
     static bool IsStillOwned(StoreOrder order) => order.Product.ProductType switch
     {
         ProductType.NonConsumable => true,
@@ -101,7 +83,14 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         _ => false,
     };
 
-    static DateTime EndOf(StoreOrder order) => order.ExpirationDate ?? Extend(order, order.PaidAt);
+    /// <summary>Renewals are not written down: should the clock go back, so does the end.</summary>
+    static DateTime EndOf(StoreOrder order)
+    {
+        var end = order.ExpirationDate ?? Extend(order, order.PaidAt);
+        while (end <= Now && order.IsRenewing && RenewsByItself(order.Product.Sku))
+            end = Extend(order, end);
+        return end;
+    }
 
     static DateTime Extend(StoreOrder order, DateTime date) =>
         Game.GameBalance.SubscriptionsConfig.GetSubscription(order.Product.Sku)?.Extend(date) ?? date;
@@ -110,7 +99,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
     {
         PurchaseId = order.Id,
         PurchaseData = order.PaidAt,
-        ExpirationDate = order.ExpirationDate,
+        ExpirationDate = order.IsRenewing ? EndOf(order) : order.ExpirationDate,
         DeveloperPayload = order.Payload,
         IsRestored = order.IsAcknowledged,
     };
@@ -194,7 +183,10 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
     /// <summary>The page shows a plan's newest order, but earlier ones may be renewing too.</summary>
     void Unsubscribe(string sku)
     {
-        foreach (var order in store.Orders.Where(order => order.Product.Sku == sku))
+        foreach (var order in store.Orders.Where(order => order.IsRenewing && order.Product.Sku == sku))
+        {
+            order.ExpirationDate = EndOf(order);
             order.IsRenewing = false;
+        }
     }
 }

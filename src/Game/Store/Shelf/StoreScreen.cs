@@ -61,8 +61,8 @@ public sealed class StoreScreen : BaseScreen
 
     protected override void OnStart()
     {
-        Game.TopUpNotificationManager.TryShowNotificationPopup(TopUpNotificationShowPoint.StoreEnter);
         Game.DoubleOfferManager.StartIfReady();
+        Game.TopUpNotificationManager.TryShowNotificationPopup(TopUpNotificationShowPoint.StoreEnter);
         Game.TopUpsManager.ShowTopUpReminderPopupIfNeed();
         Game.AnalyticsController.SendEvent(EventNames.ShopOpened,
             (ParameterNames.CharacterName, _source.CharName), (ParameterNames.CharacterId, _source.CharId),

@@ -1,0 +1,118 @@
+using static Velvetine.Tests.Shopping;
+
+namespace Velvetine.Tests;
+
+/// <summary>What may come between the player and what they are doing, seen through the features that would.</summary>
+public class MomentTests
+{
+    static readonly TestSetup Reminding = new() { Shipped = [FirebaseNames.RemindersConfig] };
+
+    [Test]
+    public void A_notice_waits_for_the_end_of_a_chat_even_while_a_popup_lies_over_it()
+    {
+        using var game = TestGame.Start();
+        Game.SilverVipMembershipManager.AddOrRefresh(1, isAllowedToShowReceivedPopup: false);
+        var chat = TestChat.Open(game);
+        var popup = Game.ScreenManager.Show(new GoldenTicketInfoPopup(chat.Character));
+        game.Pass(TimeSpan.FromHours(2));
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.SameAs(popup));
+
+        game.CloseTopScreen();
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
+        chat.Close();
+        game.Expect("silver_vip_ran_out");
+    }
+
+    [Test]
+    public void The_end_of_silver_is_not_announced_to_somebody_who_is_paying_for_gold([Values] bool hasSeenWarning)
+    {
+        using var game = TestGame.Start();
+        Game.SilverVipMembershipManager.AddOrRefresh(hasSeenWarning ? 1 : 3, isAllowedToShowReceivedPopup: false);
+        game.Wait(2);
+        Assert.That(game.Sees(nameof(SilverVipEndPopup)), Is.EqualTo(hasSeenWarning));
+        Game.BankController.PurchaseProduct(VipMonth, new("test"));
+        game.Expect("store_dialog_pay");
+        game.Pass(TimeSpan.FromHours(4));
+        game.Wait(2);
+        Assert.That(Game.ScreenManager.HasScreen<SilverVipEndPopup>(), Is.EqualTo(hasSeenWarning));
+
+        game.Click("store_dialog_pay");
+        game.WaitUntil(() => IsVip);
+        game.Wait(8);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
+    public void A_purchase_during_a_chat_brings_no_advert_for_the_web_shop()
+    {
+        using var game = TestGame.Start(Json.Read<TopUpNotificationsConfig>("""
+            { "enabled": true, "notificationPopups": [
+              { "popupType": "TopUpFreeGiftPopup", "showPoints": ["PaymentMade"],
+                "showCondition": { "type": "And", "conditions": [] } } ] }
+            """));
+        var chat = TestChat.Open(game);
+        game.Buy(SmallPack);
+        game.ClickOk();
+        game.Wait(3);
+        Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
+    }
+
+    [Test]
+    public void What_the_hub_offers_as_it_closes_comes_above_the_store_that_takes_its_place()
+    {
+        var config = ConfigToolHelper.ReadDefault<TicketsForAdConfig>();
+        config.popupPlacements = [.. config.popupPlacements!.Select(placement => placement with { frequency = -1 })];
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = [config] });
+        game.Pass(TimeSpan.FromDays(2));
+        game.Click("nav_activities");
+        game.Expect<MiniGamesTab>();
+        game.Click("nav_store");
+        game.Settle();
+        Assert.That(Game.ScreenManager.Screens.Select(screen => screen.GetType()),
+            Is.EqualTo([typeof(MainScreenVN), typeof(StoreScreen), typeof(TicketsForAdPopup)]));
+    }
+
+    [Test]
+    public void A_toast_waits_until_the_first_match_has_led_to_its_chat()
+    {
+        using var game = TestGame.Start(Reminding);
+        Game.Player.FirstChatStarted = false;
+        var match = Game.ScreenManager.Show(MatchScreen.For(Cast.Character("mei")));
+        Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
+        game.Wait(5);
+        Assert.That(game.All<ReminderPlate>(), Is.Empty);
+
+        match.StartConversation();
+        game.Expect<ChatScreen>();
+        game.Expect<QuestCompletedReminderPlate>();
+    }
+
+    [Test]
+    public void A_toast_over_a_popup_of_the_hub_leads_back_into_that_hub()
+    {
+        using var game = TestGame.Start(Reminding);
+        game.Click("nav_activities");
+        var hub = game.Expect<ActivitiesScreen>();
+        Game.ScreenManager.Show(new VipPopup("minigames_more_rounds", "minigames_more_rounds_desc1"));
+        Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
+        game.Click<QuestCompletedReminderPlate>();
+        game.Settle();
+        Assert.That((game.TopScreen, game.All<ActivitiesScreen>().Count), Is.EqualTo((hub, 1)));
+        game.Expect<DailyQuestsTab>();
+    }
+
+    [Test]
+    public void A_sales_badge_opens_although_nobody_on_sale_is_of_the_preferred_sex()
+    {
+        using var game = TestGame.Start(TestEvents.Running(GameEventIds.UltimateCharactersLiveOpsSale));
+        Game.Player.SetPreferredGender(Gender.Male);
+        foreach (var man in Game.EpicCharactersManager.SelectCanBeMatchedCharacters().ToList())
+            Game.EpicCharactersManager.SetCharacterPurchased(man.Id, isSkuWithDiamonds: false);
+        Assert.That(CharacterSale.Ultimate.HasCharacters, Is.False);
+        game.Show<MainScreenVN>().Add(LiveOpsSaleBadge.For(Cast.Character("vera")).Pin(Align.Center).Square(300));
+        game.Click<LiveOpsSaleBadge>();
+        game.Expect<UltimateCharactersLiveOpsSalePopup>();
+    }
+}
