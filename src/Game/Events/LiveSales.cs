@@ -12,7 +12,7 @@ public sealed class LiveSales(EventManager events, ShowcaseManager showcase)
     /// <summary>In the order in which a start of the game shows their popups.</summary>
     public IReadOnlyList<string> Ids => _ids;
 
-    /// <summary>False also while the player has nothing left to buy in it.</summary>
+    /// <summary>A sale in which the player has nothing left to buy doesn't count.</summary>
     public bool IsAnyRunning => _ids.Exists(id => events.IsEventActualNow(id) && events.HasAnythingToOffer(id));
 
     public void Register()

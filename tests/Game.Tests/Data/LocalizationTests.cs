@@ -16,6 +16,15 @@ public class LocalizationTests
         Assert.That("gender_female".Localize(), Is.EqualTo(text));
     }
 
+    [TestCase("en", "6/3/2027", "1.5")]
+    [TestCase("de", "03.06.2027", "1,5")]
+    public void Dates_and_decimals_are_written_as_the_player_does(string language, string date, string number)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = language });
+        Assert.That(SubscriptionHelper.ValidUntil(new DateTime(2027, 6, 3, 12, 0, 0, DateTimeKind.Utc)), Does.EndWith(date));
+        Assert.That(new LocPair("num", 1.5f).ApplyTo("${num}"), Is.EqualTo(number));
+    }
+
     [Test]
     public void German_needs_a_confirmation_changes_hidden_texts_too_and_outlasts_a_restart()
     {
