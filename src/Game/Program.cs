@@ -6,11 +6,18 @@ static class Program
     {
         try
         {
-            using var launch = new Launch(LaunchOptions.Parse(arguments));
+            var options = LaunchOptions.Parse(arguments);
+            using var launch = new Launch(options);
             using var window = Launch.OpenWindow();
+            using var summons = new Summons(options.DataFolder, window.ComeForward);
             Game.Platform.Links.UsesSystemOpener = true;
             Game.Platform.Notifications.Desktop = window;
             window.Run(Game.CreateScene);
+            return 0;
+        }
+        catch (FolderInUseException e) when (Summons.Send(e.Folder))
+        {
+            Console.WriteLine("Velvetine is already running, and has come to the front.");
             return 0;
         }
         catch (Exception e) when (e is LaunchException or WindowException)

@@ -38,7 +38,7 @@ public abstract class Host : IDisposable
 
     public void Compose(string text) => Receive(() => Keyboard.Focus?.OnComposing(text));
 
-    public void PressKey(Key key, bool shift = false) => Receive(() => Keyboard.Focus?.OnKey(key, shift));
+    public void PressKey(Key key, bool shift = false) => Receive(() => Keyboard.Press(key, shift));
 
     public void SetFocus(bool hasFocus) => Receive(() => Stage.SetFocus(hasFocus));
 

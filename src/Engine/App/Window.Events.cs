@@ -61,11 +61,21 @@ public sealed unsafe partial class Window
             case SDL_EVENT_NOTIFICATION_ACTION_INVOKED:
                 FollowNotification((uint)received.notification.which);
                 break;
+            case var type when type == (SDL_EventType)_forwardEvent:
+                Raise();
+                break;
             case SDL_EVENT_QUIT or SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 _nextFrame = 0;
                 Stage.Quit();
                 break;
         }
+    }
+
+    void Raise()
+    {
+        if (_isMinimized)
+            SDL_RestoreWindow(_window);
+        SDL_RaiseWindow(_window);
     }
 
     void MoveTo(float x, float y) => MovePointer(Renderer.ToCanvas(new Vector2(x, y) * SDL_GetWindowPixelDensity(_window)));

@@ -36,9 +36,7 @@ public sealed unsafe partial class Window
     {
         if (!_notifications.Remove(id, out var clicked))
             return;
-        if (_isMinimized)
-            SDL_RestoreWindow(_window);
-        SDL_RaiseWindow(_window);
+        Raise();
         Enqueue(clicked);
     }
 

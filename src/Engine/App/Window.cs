@@ -15,7 +15,7 @@ public sealed unsafe partial class Window : Host
     readonly PosixSignalRegistration[] _signals;
     readonly IWindowSurface _surface;
     readonly SDL_Window* _window;
-    readonly uint _wakeEvent;
+    readonly uint _wakeEvent, _forwardEvent;
     double _nextFrame;
     int _isWoken;
     bool _isMinimized;
@@ -26,7 +26,8 @@ public sealed unsafe partial class Window : Host
         var textWarmUp = Task.Run(TextLayout.WarmUp);
         SignNotifications(title, iconPath);
         StartVideo();
-        _wakeEvent = SDL_RegisterEvents(1);
+        _wakeEvent = SDL_RegisterEvents(2);
+        _forwardEvent = _wakeEvent + 1;
 
         var area = size ?? SizeThatFits();
         _window = GlSurface.IsWorthTrying ? Create(title, area, SDL_WindowFlags.SDL_WINDOW_OPENGL) : null;
@@ -72,6 +73,9 @@ public sealed unsafe partial class Window : Host
             Step();
         }
     }
+
+    /// <summary>Shows the window above all others, also when it was minimised. May be called on any thread.</summary>
+    public void ComeForward() => Push(_forwardEvent);
 
     public override void Step()
     {

@@ -33,6 +33,9 @@ public static class Keyboard
         }
     }
 
+    /// <summary>A key that nobody has the focus for.</summary>
+    public static event Action<Key>? Pressed;
+
     /// <summary>How high a keyboard on the screen is. A desktop has none unless one is simulated.</summary>
     public static float OnScreenHeight { get; set; }
 
@@ -42,6 +45,14 @@ public static class Keyboard
     {
         get => Stage.Host?.Clipboard ?? "";
         set => Stage.Host?.Clipboard = value;
+    }
+
+    internal static void Press(Key key, bool shift)
+    {
+        if (Focus != null)
+            Focus.OnKey(key, shift);
+        else
+            Pressed?.Invoke(key);
     }
 
     internal static void NotePress(Node? touched)

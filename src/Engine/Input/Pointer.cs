@@ -61,6 +61,16 @@ public static class Pointer
         return null;
     }
 
+    /// <summary>Clicks on a node in the player's place. False where a click in its middle would not reach it.</summary>
+    public static bool TryClick(Node node)
+    {
+        if (HandlerOf<IClickHandler>(NodeAt(node.Center)) is not { } handler || handler != node)
+            return false;
+
+        Click(handler, new PointerEvent(node.Center, Vector2.Zero, node.Center));
+        return true;
+    }
+
     /// <summary>Gives the running drag to another handler, which begins it anew. The old one hears no more of it.</summary>
     public static void RedirectDrag(IDragHandler handler)
     {
@@ -112,12 +122,8 @@ public static class Pointer
 
         var (clicked, at) = (_clicked, _last);
         EndTouch();
-        if (clicked is null || clicked != HandlerOf<IClickHandler>(NodeAt(Position)))
-            return;
-
-        Clicked = clicked;
-        Tell(clicked, it => it.OnClick(at));
-        Clicked = null;
+        if (clicked != null && clicked == HandlerOf<IClickHandler>(NodeAt(Position)))
+            Click(clicked, at);
     }
 
     internal static void Wheel(Vector2 notches)
@@ -172,6 +178,13 @@ public static class Pointer
     {
         EndTouch();
         (Pressed, _hovered) = (null, null);
+    }
+
+    static void Click(IClickHandler handler, PointerEvent at)
+    {
+        Clicked = handler;
+        Tell(handler, it => it.OnClick(at));
+        Clicked = null;
     }
 
     static bool IsMeant(IPointerHandler handler, Node node) =>

@@ -22,8 +22,18 @@ public sealed class LaunchTests
     public void A_data_folder_serves_one_game_at_a_time()
     {
         using (DataFolderLock.Take(_folder))
-            Assert.That(() => DataFolderLock.Take(_folder), Throws.TypeOf<LaunchException>().With.Message.Contain("Another"));
+            Assert.That(() => DataFolderLock.Take(_folder), Throws.TypeOf<FolderInUseException>().With.Message.Contain("Another"));
         DataFolderLock.Take(_folder).Dispose();
+    }
+
+    [Test]
+    public void A_second_start_brings_the_running_game_to_the_front_each_time()
+    {
+        Assert.That(Summons.Send(_folder), Is.False);
+        using var come = new SemaphoreSlim(0);
+        using var running = new Summons(_folder, () => come.Release());
+        for (var start = 0; start < 2; start++)
+            Assert.That(Summons.Send(_folder) && come.Wait(TimeSpan.FromSeconds(10)));
     }
 
     [Test]

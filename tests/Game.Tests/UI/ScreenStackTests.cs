@@ -38,6 +38,30 @@ public class ScreenStackTests
     }
 
     [Test]
+    public void Escape_takes_the_way_out_that_is_in_sight_and_does_nothing_where_there_is_none()
+    {
+        using var game = TestGame.Start();
+        game.Click("ShowcaseIcon");
+        var foyer = game.Expect<ShowcaseScreen>();
+        Screens.Show(new Question());
+        game.Wait(1);
+
+        game.Press(Key.Escape);
+        game.Wait(1);
+        Assert.That(game.TopScreen, Is.EqualTo(foyer));
+        game.Press(Key.Escape);
+        game.Wait(1);
+        game.Press(Key.Escape);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        Screens.Show(new NoWayOut());
+        game.Wait(1);
+        game.Press(Key.Escape);
+        game.Wait(1);
+        Assert.That(game.TopScreen, Is.InstanceOf<NoWayOut>());
+    }
+
+    [Test]
     public void Whoever_waits_for_a_screen_hears_of_it_once_whichever_way_it_leaves(
         [Values("twice", "at once", "replaced")] string way)
     {
@@ -172,5 +196,10 @@ public class ScreenStackTests
     sealed class Question : PopupScreen
     {
         public Question() => Children = [Ui.Popup(CloseScreen, [Ui.PopupTitle("error_title")])];
+    }
+
+    sealed class NoWayOut : PopupScreen
+    {
+        public NoWayOut() => Children = [Ui.Popup(close: null, [Ui.PopupTitle("error_title")])];
     }
 }

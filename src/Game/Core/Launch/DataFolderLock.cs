@@ -2,6 +2,12 @@ using Velvetine.Studio;
 
 namespace Velvetine;
 
+public sealed class FolderInUseException(string folder)
+    : LaunchException($"Another running game uses {folder}. Close it, or name another folder with --data")
+{
+    public string Folder => folder;
+}
+
 /// <summary>Keeps a second game out of a data folder. The system lets go of it however the process ends.</summary>
 public static class DataFolderLock
 {
@@ -37,7 +43,7 @@ public static class DataFolderLock
         }
         catch (IOException)
         {
-            throw new LaunchException($"Another running game uses {folder}. Close it, or name another folder with --data");
+            throw new FolderInUseException(folder);
         }
     }
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velvetine;
 
 /// <summary>A reason why the program can't start, in one line for the person who started it.</summary>
-public sealed class LaunchException(string message) : Exception(message);
+public class LaunchException(string message) : Exception(message);
 
 /// <summary>What the command line asks for.</summary>
 public sealed record LaunchOptions

@@ -15,7 +15,7 @@ public sealed class ProgressLoaderHandler : Node
     Tween? _motion;
 
     public ProgressLoaderHandler() => Children = [
-        Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label().Showing("0%")).Sized(120)]).Aligned(Align.Left),
+        Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label().Showing("0%")).OneLine().Sized(120)]).Aligned(Align.Left),
     ];
 
     /// <summary>Start-up is complete, and the bar has a second to go.</summary>

@@ -24,7 +24,7 @@ public sealed class CharacterSelectionScreen : BaseScreen
         Slot(560, 0, -60, 0),
         Ui.Column(56, [
             _status = Ui.Heading().Centered(),
-            Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label()).Sized(104)]).Aligned(Align.Left),
+            Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label()).OneLine().Sized(120)]).Aligned(Align.Left),
         ]).DockBottom(300, 96),
     ];
 

@@ -3,19 +3,23 @@ namespace Velvetine;
 /// <summary>What draws over what, from the back to the front. All of it stands in the safe area.</summary>
 public sealed class UILayers : Node
 {
-    public UILayers() => Children = [
-        new Shape(Look.Night),
-        new SafeArea().Holding(
-            new Shape(Look.Room),
-            Screens,
-            Navigation,
-            CurrencyCountersDefault,
-            Popups,
-            Animation,
-            CurrencyCountersFront,
-            SlidingPanels,
-            Toasts),
-    ];
+    public UILayers()
+    {
+        Children = [
+            new Shape(Look.Night),
+            new SafeArea().Holding(
+                new Shape(Look.Room),
+                Screens,
+                Navigation,
+                CurrencyCountersDefault,
+                Popups,
+                Animation,
+                CurrencyCountersFront,
+                SlidingPanels,
+                Toasts),
+        ];
+        Attach(new EscapeKey());
+    }
 
     public Node Screens { get; } = new() { Name = nameof(Screens) };
 

@@ -1,0 +1,56 @@
+using System.IO.Pipes;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Velvetine;
+
+/// <summary>How a second start asks the game that already uses the data folder to come to the front.</summary>
+public sealed class Summons : IDisposable
+{
+    const int PatienceMilliseconds = 1000;
+
+    readonly CancellationTokenSource _end = new();
+
+    /// <param name="come">Called on a worker.</param>
+    public Summons(string dataFolder, Action come) => Task.Run(() => Listen(NameFor(dataFolder), come, _end.Token));
+
+    /// <summary>False when nobody in that folder has a window to show.</summary>
+    public static bool Send(string dataFolder)
+    {
+        try
+        {
+            using var pipe = new NamedPipeClientStream(".", NameFor(dataFolder), PipeDirection.Out, PipeOptions.CurrentUserOnly);
+            pipe.Connect(PatienceMilliseconds);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or TimeoutException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    public void Dispose() => _end.Cancel();
+
+    static async Task Listen(string name, Action come, CancellationToken end)
+    {
+        try
+        {
+            while (true)
+            {
+                using var pipe = new NamedPipeServerStream(name, PipeDirection.In, maxNumberOfServerInstances: 1,
+                    PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
+                await pipe.WaitForConnectionAsync(end);
+                come();
+            }
+        }
+        catch (OperationCanceledException) { }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"A second start can't bring this game to the front: {e.Message}");
+        }
+    }
+
+    // Some systems allow a pipe only a short name.
+    static string NameFor(string dataFolder) =>
+        $"velvetine-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(dataFolder))))[..16]}";
+}
