@@ -65,6 +65,8 @@ public class SuperSaleTests
         game.Expect<AnimatedRewardPopup>();
 
         ActivitiesScreen.FindOrOpen().OpenQuests();
+        game.Settle();
+        Assert.That(Gems, Is.EqualTo("1500"));
         game.Click("LikeProfiles");
         game.Settle();
         Assert.That((game.TopScreen, Gems), Is.EqualTo((game.Expect<MainScreenVN>(), "1500")));

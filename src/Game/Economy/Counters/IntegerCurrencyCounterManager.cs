@@ -13,7 +13,7 @@ public sealed class IntegerCurrencyCounterManager(CurrencyType currency, ScreenM
     /// <summary>A count that is under way never jumps: it turns towards the new amount.</summary>
     public override void UpdateDisplayValue(bool animate)
     {
-        var target = Game.CurrenciesManager.GetAmount(Currency) + Modification;
+        var target = Math.Max(0, Game.CurrenciesManager.GetAmount(Currency) + Modification); // held goods may be spent already
         animate |= DisplayValueAnimationInProgress;
         _count?.Kill();
         if (animate)

@@ -30,6 +30,14 @@ public sealed class AnimatedRewardPopup : PopupScreen
         ];
     }
 
+    // Behind another screen nobody collects, and the counters must not stay short.
+    public override void Sleep(bool stayVisible)
+    {
+        base.Sleep(stayVisible);
+        if (!stayVisible)
+            HandOver();
+    }
+
     public void Complete()
     {
         HandOver();

@@ -126,12 +126,12 @@ public sealed partial class DatingPassManager
     void ShowLeftOver(Payout goods) => Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(
         done => goods.Fly(then: () => HandOverOwedCharacters(done).Forget()), currencyModifierLink: goods);
 
-    /// <summary>After a no they stay owed, and the next start asks again.</summary>
+    /// <summary>After a no, or in the middle of something else, they stay owed, and the next start asks again.</summary>
     async Task HandOverOwedCharacters(Action<bool>? done)
     {
         try
         {
-            if (_data.owedCharacters is not [] && await AskConsent())
+            if (_data.owedCharacters is not [] && Game.ScreenManager.Moment == Moment.Free && await AskConsent())
                 GrantOwedCharacters();
         }
         finally
