@@ -75,6 +75,8 @@ public class QuestWeekTests
         game.Settle();
         Game.ScreenManager.CloseScreensExceptMain();
         Game.MainNavigationBar.ToSwipes();
+        game.Settle();
+        Game.ScreenManager.CloseScreenIfExists<BoosterInfoPopup>(); // it has waited for the wheel to go
     }
 
     static void Chat(TestGame game)
