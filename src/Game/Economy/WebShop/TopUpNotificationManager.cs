@@ -30,7 +30,7 @@ public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, St
     {
         if (!_data.PopupData.TryGetValue(popupType, out var views))
             _data.PopupData[popupType] = views = new();
-        if (views.lastViewTimeStamp.Date != Game.TimeManager.Now.Date)
+        if (!Game.TimeManager.IsToday(views.lastViewTimeStamp))
             views.todayViewCount = 0;
         return views;
     }

@@ -26,7 +26,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(
     TimeSpan NoPurchasePeriod => TimeSpan.FromHours(_config.anyPurchasePeriodInHours);
 
     bool IsSaleRunning => events.IsEventActualNow(GameEventIds.PaidInteractivesLiveOpsSale);
-    bool WasViewedToday => LastViewedDate.Date == clock.Now.Date;
+    bool WasViewedToday => clock.IsToday(LastViewedDate);
 
     bool IsDue => !IsSaleRunning && DiscountEndDate == default
         && Stamps.Until(_data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod) == TimeSpan.Zero;

@@ -65,7 +65,7 @@ public sealed partial class EventManager
 
     void ActualizeNotifyFlag()
     {
-        foreach (var record in _records.Values.Where(record => record.popupLastViewedDate.Date != clock.Now.Date))
+        foreach (var record in _records.Values.Where(record => !clock.IsToday(record.popupLastViewedDate)))
             record.isNeedNotifyToday = true;
     }
 

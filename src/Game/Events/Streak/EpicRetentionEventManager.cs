@@ -62,7 +62,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
     /// <summary>Call it once the quests have started.</summary>
     public void Init()
     {
-        Data.isNeedNotifyToday |= Data.popupLastViewedDate.Date != Today;
+        Data.isNeedNotifyToday |= !Game.TimeManager.IsToday(Data.popupLastViewedDate);
         Game.QuestsManager.OnDailyCompleted += _machine.CountQuest;
         _ = new PreferenceChangeTracker(_machine.ValidateCharacter);
         _hasStarted = true;

@@ -40,7 +40,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
             case State.Stopped when IsTimeForNewEvent() && SelectCharacterForEvent() is { } character:
                 Launch(character);
                 break;
-            case State.Running when Stamps.Settle(data.runningStartTimeStamp, Now).Date != Now.Date:
+            case State.Running when !Game.TimeManager.IsToday(Stamps.Settle(data.runningStartTimeStamp, Now)):
                 JudgeDay();
                 break;
             case State.OnHold when HoldTimeLeft == TimeSpan.Zero:
@@ -176,7 +176,8 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
     /// <summary>The clock was ahead, and is back on the day that it had ended.</summary>
     void TakeBackVerdictIfTooEarly()
     {
-        if (data.stateId is not (State.Running or State.OnHold) || data.judgedDay is not { } day || day.start.Date != Now.Date)
+        if (data.stateId is not (State.Running or State.OnHold) || data.judgedDay is not { } day
+            || !Game.TimeManager.IsToday(day.start))
             return;
 
         (data.runningStartTimeStamp, data.streak) = (day.start, day.streak);

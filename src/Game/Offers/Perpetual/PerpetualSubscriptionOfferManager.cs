@@ -40,7 +40,7 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
     public bool TryActivationOnSilverVipEnd() => !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
 
     public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
-        _data.dontRemindTodayDate == clock.Now.Date ? null : ShowOfferPopup();
+        clock.IsToday(_data.dontRemindTodayDate) ? null : ShowOfferPopup();
 
     public BaseScreen? ShowOfferPopup() => IsActive && GetProduct() is { } product
         ? Game.ScreenManager.ShowUnasked(() => new PerpetualSubscriptionOfferPopup(product, isUnasked: true), () => IsActive)
