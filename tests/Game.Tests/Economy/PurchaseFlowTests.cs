@@ -78,6 +78,16 @@ public class PurchaseFlowTests
     }
 
     [Test]
+    public void A_payment_is_not_used_up_by_a_pack_whose_days_have_left_the_settings()
+    {
+        using var game = TestGame.Start(new ProlongedOfferConfig());
+        game.ExpectError("prolonged_small");
+        game.Buy("com.dunmarch.velvetine.prolonged_small");
+        game.ExpectPopup(UniversalPopUpView.FailedPurchasePopup);
+        Assert.That(Game.Platform.Store.Orders.Single().IsAcknowledged, Is.False);
+    }
+
+    [Test]
     public void Start_up_gives_up_on_one_unknown_product_after_three_questions()
     {
         using var game = TestGame.Start(new TestSetup { Before = _ => Game.Platform.Store.UnknownSkus.Add(TinyPack) });

@@ -45,8 +45,10 @@ public sealed partial class BankController
     ILastingDeliverer? FindFormerSeller(string sku) => IsKnown(sku) ? null : _sellers.OfType<ILastingDeliverer>()
         .FirstOrDefault(seller => seller.GetType().Name == _data.Sellers.GetValueOrDefault(sku));
 
+    /// <summary>Of a consumable without goods of its own, somebody must know what it brings.</summary>
     bool IsKnown(string sku) =>
-        IsStoreItemRegistered(sku) || SelectGemsSource(sku) != null || SellerOf<IPurchaseResponsible>(sku) != null;
+        (_storeItems.TryGetValue(sku, out var item) && (item.ProductType != ProductType.Consumable || item.Rewards is [_, ..]))
+        || SelectGemsSource(sku) != null || SellerOf<IPurchaseResponsible>(sku) != null;
 
     IEnumerable<StoreItem> CollectSellersItems() => _sellers.OfType<IStoreItemsProvider>()
         .OrderBy(provider => provider.CatalogPlace).SelectMany(provider => provider.GetAllStoreItems());

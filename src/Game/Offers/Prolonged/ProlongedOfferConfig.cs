@@ -10,8 +10,6 @@ public sealed class ProlongedOfferConfig : ConfigBase
     public bool isEnabled;
     public List<ProlongedOffer> prolongedOffers = [];
 
-    public ProlongedOffer? Find(string? sku) =>
-        prolongedOffers.Find(offer => string.Equals(offer.sku, sku, StringComparison.OrdinalIgnoreCase));
-
-    public List<Reward> GetRewardsBySku(string? sku) => Find(sku)?.rewards ?? [];
+    public List<Reward> GetRewardsBySku(string? sku) =>
+        prolongedOffers.Find(offer => string.Equals(offer.sku, sku, StringComparison.OrdinalIgnoreCase))?.rewards ?? [];
 }

@@ -58,7 +58,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
         return paid;
     }
 
-    public bool IsResponsible(string sku) => _config.Find(sku) != null;
+    /// <summary>Without its days nothing could be delivered, and the payment has to stay with the store.</summary>
+    public bool IsResponsible(string sku) => _config.GetRewardsBySku(sku) is not [];
 
     public bool IsProductAvailableForPurchase(string sku) =>
         IsActive && sku.Equals(ActualOfferSku, StringComparison.OrdinalIgnoreCase);
@@ -68,15 +69,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
     // A schedule that is still running stays: it has been paid for too.
     public void Deliver(PurchaseData purchase)
     {
-        var rewards = _config.GetRewardsBySku(purchase.ProductID);
-        if (rewards is [])
-        {
-            Tessel.LogError($"Can't get rewards by sku: <{purchase.ProductID}>", nameof(ProlongedOfferManager));
-            return;
-        }
-
         _data.boughtSku = purchase.ProductID;
-        _data.prolongedRewards = [.. Schedule, .. rewards.Select(DayOf)];
+        _data.prolongedRewards = [.. Schedule, .. _config.GetRewardsBySku(purchase.ProductID).Select(DayOf)];
     }
 
     Func<Node>? FindTile() => IsActive ? () => new StorePurchaseItemProlongedOffer() : null;
