@@ -104,6 +104,18 @@ public class MomentTests
     }
 
     [Test]
+    public void A_quests_row_leads_no_further_than_to_the_date_that_lies_below()
+    {
+        using var chat = TestChat.Open("dated", gems: 100).Answer("On my way");
+        chat.Device.Click("cutscene_start_date");
+        new TestDate(chat.Device).Arrive();
+        ActivitiesScreen.FindOrOpen().OpenQuests();
+        chat.Device.Click("LikeProfiles");
+        chat.Device.Settle();
+        Assert.That(chat.Device.TopScreen, Is.InstanceOf<CutsceneScreen>());
+    }
+
+    [Test]
     public void A_sales_badge_opens_although_nobody_on_sale_is_of_the_preferred_sex()
     {
         using var game = TestGame.Start(TestEvents.Running(GameEventIds.UltimateCharactersLiveOpsSale));
