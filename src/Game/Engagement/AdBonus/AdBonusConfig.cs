@@ -22,4 +22,7 @@ public sealed class AdBonusData
 {
     public DateTime lastOfferShownDateUtc;
     public DateTime adBonusFinishDateUtc;
+
+    /// <summary>Empty for a bonus that was bought in an older version.</summary>
+    public DateTime adBonusStartDateUtc;
 }

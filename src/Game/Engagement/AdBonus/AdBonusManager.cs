@@ -18,7 +18,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
         && Game.BankController.FindForSale(OfferSku) != null
         && Game.SolvencyCohortManager.IsGameEventAvailable(GameEventIds.AdBonusOffer);
 
-    public bool IsBonusActivatedNow => _data.adBonusFinishDateUtc >= clock.UtcNow;
+    public bool IsBonusActivatedNow => GetTimer().IsPositive();
 
     public string OfferSku => _config.sku ?? "";
 
@@ -55,9 +55,15 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
     public bool IsResponsible(string sku) => sku == OfferSku;
 
     /// <summary>A second purchase adds its hours to the first.</summary>
-    public void Deliver(PurchaseData purchase) => _data.adBonusFinishDateUtc = clock.UtcNow + GetTimer() + Duration;
+    public void Deliver(PurchaseData purchase)
+    {
+        if (!IsBonusActivatedNow)
+            _data.adBonusStartDateUtc = _data.adBonusFinishDateUtc = clock.UtcNow;
+        _data.adBonusFinishDateUtc += Duration;
+    }
 
-    public TimeSpan GetTimer() => (_data.adBonusFinishDateUtc - clock.UtcNow).GetPositiveOrZero();
+    public TimeSpan GetTimer() => Stamps.Until(
+        _data.adBonusFinishDateUtc, clock.UtcNow, length: _data.adBonusFinishDateUtc - _data.adBonusStartDateUtc);
 
     public int MultiplyRewardIfNeed(int reward) =>
         IsBonusActivatedNow ? (int)Math.Round(reward * AdMultiplier, MidpointRounding.AwayFromZero) : reward;

@@ -4,6 +4,10 @@ namespace Velvetine;
 public sealed class CashbackLiveOpsData
 {
     public int gemsSpent;
+
+    /// <summary>The end of the event's run in which they were spent.</summary>
+    public DateTime runEndDate;
+
     public List<Reward>? unclaimedReward;
     public List<Reward>? unclaimedAdditionalReward;
     public bool firstShowAnalyticsSent;

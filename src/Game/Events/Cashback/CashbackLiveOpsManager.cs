@@ -96,8 +96,10 @@ public sealed class CashbackLiveOpsManager(
 
     void StartCounting(string name)
     {
-        if (name != EventId)
+        // The same run starts again when a clock that was ahead comes back.
+        if (name != EventId || _data.runEndDate == events.GetEndDate(EventId))
             return;
+        _data.runEndDate = events.GetEndDate(EventId);
         _data.cachedCohortId = cohorts.CurrentSolvencyRateId;
         _data.gemsSpent = 0;
     }
@@ -134,5 +136,6 @@ public sealed class CashbackLiveOpsManager(
         (_data.unclaimedReward ??= []).AddRange(Terms.reward ?? []);
         (_data.unclaimedAdditionalReward ??= []).AddRange(Terms.additionalReward ?? []);
         _data.cachedGemsGoal = GetGemsGoal();
+        _data.gemsSpent = 0;
     }
 }

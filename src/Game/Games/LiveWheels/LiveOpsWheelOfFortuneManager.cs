@@ -182,9 +182,14 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
             return;
 
         var endDate = _events.GetEndDate(id).ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
-        if (DataOf(id).liveOpsEndDate == endDate)
+        var last = DataOf(id);
+        if (last.liveOpsEndDate == endDate)
             return;
-        _data.wheelsData[id] = new() { liveOpsEndDate = endDate, solvencyCohortOnStart = _cohorts.CurrentSolvencyRateId };
+
+        _data.wheelsData[id] = _data.earlierWheelsData.GetValueOrDefault(id) is { } earlier && earlier.liveOpsEndDate == endDate
+            ? earlier
+            : new() { liveOpsEndDate = endDate, solvencyCohortOnStart = _cohorts.CurrentSolvencyRateId };
+        _data.earlierWheelsData[id] = last;
         _storage.Save();
     }
 }

@@ -4,6 +4,9 @@ namespace Velvetine;
 public sealed class LiveOpsWheelsOfFortuneData
 {
     public Dictionary<string, LiveOpsWheelOfFortuneData> wheelsData = [];
+
+    /// <summary>Of the run before, should the clock go back to it.</summary>
+    public Dictionary<string, LiveOpsWheelOfFortuneData> earlierWheelsData = [];
 }
 
 public sealed class LiveOpsWheelOfFortuneData
