@@ -31,9 +31,10 @@ public sealed class BindRewardManager
             : null;
     }
 
+    /// <summary>There is something to lose. What the store has restored it would restore again.</summary>
     public bool HasReachedInfoPopupCondition() =>
         Game.Player.WelcomeBonusCollected
-        && (Game.Player.HasBoughtSomething || Game.ChatsManager.GetTotalFinishedSessions() >= _config.SessionsBeforeFirstPopup);
+        && (Game.Player.HasPaidTimes > 0 || Game.ChatsManager.GetTotalFinishedSessions() >= _config.SessionsBeforeFirstPopup);
 
     public bool EnoughTimePassedForInfoPopup() =>
         Data.SeenPopupTimes == 0
