@@ -47,6 +47,19 @@ public class WidgetTests
     }
 
     [Test]
+    public void A_time_left_begins_with_its_first_unit_that_is_not_zero()
+    {
+        using var game = TestGame.Start();
+        var label = Ui.Label();
+        foreach (var (seconds, text) in new[] { (0, "0 s"), (55, "55 s"), (90, "1 min 30 s"), (7260, "2 h 1 min") })
+        {
+            var span = TimeSpan.FromSeconds(seconds);
+            new LocalizedTimer(label).SetTimer(span);
+            Assert.That((label.Value, General.TimeLeftAsStringWithFormatting("time_format", span)), Is.EqualTo((text, text)));
+        }
+    }
+
+    [Test]
     public void Every_screen_clears_a_notch_and_takes_the_room_back()
     {
         using var game = TestGame.Start();

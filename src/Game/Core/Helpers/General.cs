@@ -26,13 +26,13 @@ public static class General
         return (percent, (int)Math.Clamp(price, 0, value));
     }
 
-    /// <summary>The text of a key with ${time} filled in: hours and minutes, or minutes and seconds in the last hour.</summary>
+    /// <summary>The text of a key with ${time} filled in: hours and minutes, minutes and seconds, or what is left of a minute.</summary>
     public static string TimeLeftAsStringWithFormatting(string key, TimeSpan timeSpan)
     {
         var (hours, minutes) = ((int)timeSpan.TotalHours, new LocPair("minutes", timeSpan.Minutes));
-        return key.Localize("time", hours != 0
-            ? "time_left_chat_hours".Localize(new LocPair("hours", hours), minutes)
-            : "time_left_chat_minutes".Localize(minutes, new LocPair("seconds", timeSpan.Seconds)));
+        return key.Localize("time", hours != 0 ? "time_left_chat_hours".Localize(new LocPair("hours", hours), minutes)
+            : timeSpan.Minutes != 0 ? "time_left_chat_minutes".Localize(minutes, new LocPair("seconds", timeSpan.Seconds))
+            : timeSpan.AsTimeLeft());
     }
 
     public static string GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode,

@@ -8,6 +8,6 @@ public sealed class BoosterCounterManager(ScreenManager screens, Action placeCou
     {
         Game.BoosterManager.TryGetTimeLeft(out var left);
         var shown = (left + TimeSpan.FromMinutes(Modification)).GetPositiveOrZero();
-        DisplayValue = General.GetLocalizedTimer(shown, TimerMode.Short, minCounters: 2, maxCounters: 2);
+        DisplayValue = shown.AsTimeLeft();
     }
 }

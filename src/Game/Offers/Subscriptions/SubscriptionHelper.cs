@@ -35,7 +35,7 @@ public static class SubscriptionHelper
     }
 
     public static string InTwoUnits(TimeSpan span) =>
-        General.GetLocalizedTimer(span, TimerMode.Canonical, minCounters: 2, maxCounters: 2);
+        General.GetLocalizedTimer(span, TimerMode.Canonical, minCounters: 1, maxCounters: 2);
 
     public static string ValidUntil(DateTime utc) =>
         "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().Written("d"));

@@ -15,7 +15,7 @@ public sealed class LocalizedTimer : Component
         label.Attach(this);
     }
 
-    public int MinCounters { get; init; } = 2;
+    public int MinCounters { get; init; } = 1;
 
     public int MaxCounters { get; init; } = 2;
 
