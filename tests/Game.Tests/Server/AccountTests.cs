@@ -183,6 +183,19 @@ public sealed class AccountTests
     }
 
     [Test]
+    public void A_cancelled_sign_in_leads_back_without_a_word()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("cancelled the sign-in");
+        Game.Platform.FacebookSignIn.Outcome = SignInOutcome.Cancel;
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.WaitUntil(() => Sent.Named(EventNames.BindResult) is not []);
+        game.Settle();
+        Assert.That(game.TopScreen, Is.TypeOf<MainScreenVN>());
+    }
+
+    [Test]
     public void Deleting_takes_a_tick_and_five_seconds_and_leaves_nothing_behind()
     {
         using var game = TestGame.Start();

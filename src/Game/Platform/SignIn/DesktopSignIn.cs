@@ -23,7 +23,7 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
         _userId = outcome switch
         {
             SignInOutcome.Succeed => $"{network}-{account.Replace(' ', '-')}".ToLowerInvariant(),
-            SignInOutcome.Cancel => throw Error(1, "The player cancelled the sign-in"),
+            SignInOutcome.Cancel => throw new KORBError(1, "The player cancelled the sign-in", nameof(DesktopSignIn)) { IsCancellation = true },
             _ => throw Error(2, "The network refused the sign-in"),
         };
         return new(_userId, await GetAccessToken());

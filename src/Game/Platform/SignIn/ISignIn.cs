@@ -27,4 +27,7 @@ public sealed class KORBError(int code, string description, string domain) : Exc
     public int Code => code;
     public string Description => description;
     public string Domain => domain;
+
+    /// <summary>The player thought better of it.</summary>
+    public bool IsCancellation { get; init; }
 }

@@ -52,6 +52,8 @@ public abstract class KORBAuthBinder(SsaSNType network, Synchronization sync, IS
         catch (KORBError e)
         {
             Report(location, $"{failure} {e.Message}", e);
+            if (e.IsCancellation)
+                throw;
             return null;
         }
     }

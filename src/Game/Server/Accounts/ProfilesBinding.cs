@@ -42,6 +42,10 @@ public sealed class ProfilesBinding(Synchronization sync)
         {
             return await Bind(new(binder, forceResolutionToServer, patience));
         }
+        catch (KORBError e) when (e.IsCancellation)
+        {
+            return BindResult.Canceled;
+        }
         catch (NetworkException e)
         {
             return Fail($"Something went wrong with Bind request.\nResult: {e.description}");
