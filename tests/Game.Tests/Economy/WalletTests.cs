@@ -34,12 +34,13 @@ public class WalletTests
     {
         using var game = TestGame.Start();
         var mei = Character("mei");
-        Game.CurrenciesManager.AddCurrency(GoldenTicketTier2, 2, "gift");
         game.ExpectError("Couldn't get ticket type");
         Assert.That(Game.GoldenTicketsManager.TryActivateGoldenTicket(mei, "test"), Is.False, "there is no chat to mark yet");
 
         Game.ChatsManager.AddNewChat(mei);
         Game.UILayers.SlidingPanels.Add(new GoldenTicketBanner().DockTop()).SetCharacterInfo(mei);
+        game.Expect("gticket_get");
+        Game.CurrenciesManager.AddCurrency(GoldenTicketTier2, 2, "gift");
         game.Click("gticket_use");
         Assert.That(game.Sees("gticket_use"), Is.False);
         game.ExpectError("purchased already");

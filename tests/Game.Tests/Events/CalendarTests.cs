@@ -92,12 +92,13 @@ public class CalendarTests
         Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
         game.Pass(TimeSpan.FromDays(1));
         game.Expect("2027-03-04/calendar_collect");
-        game.Expect("2027-03-02/calendar_skipped");
+        game.Expect("2027-03-02/calendar_past");
         game.Click("2027-03-07/StreakGift");
         game.Click("calendar_streak_ok");
 
         game.Pass(TimeSpan.FromDays(28));
         game.Expect("APRIL 2027");
+        game.Expect("2027-03-30/calendar_skipped");
         game.Click("2027-03-31/calendar_collect");
         Assert.That(ReportedClaim, Is.EqualTo("free"), "no video was ready");
         Assert.That((Calendar.IsDayRewardClaimed(March(31)), Calendar.HasSeenStreakInfo), Is.EqualTo((true, true)));

@@ -55,7 +55,7 @@ public class DatingPassTests
         Assert.That(Game.Player.Gems, Is.Zero, "not bought");
 
         Game.ScreenManager.CreateScreen<DatingPassScreen>();
-        game.Click("level_2/get_button");
+        game.Click("level_2/pass_needed");
         game.Click("buy_btn");
         game.Click("store_dialog_pay");
         game.ClickOk();
@@ -216,7 +216,7 @@ public class DatingPassTests
         game.ClickOk();
         StreakEventTests.DoQuests(1);
         game.Click("DatingPassRewardReminderPlate/get");
-        game.Click("DatingPassRewardReminderPlate/get_button");
+        game.Click("DatingPassRewardReminderPlate/pass_needed");
         game.Expect("pass_love_joke");
         Assert.That(Game.Player.Gems, Is.EqualTo(20));
     }

@@ -35,6 +35,17 @@ public class SalesTests
     }
 
     [Test]
+    public void The_poster_shows_somebody_whom_the_player_can_still_buy()
+    {
+        using var game = TestGame.Start(TestEvents.Running(EpicCharactersLiveOpsSale));
+        Assert.That(CharacterSale.Epic.Casting.Host, Is.EqualTo("chloe"));
+        Game.EpicCharactersManager.SetCharacterPurchased("chloe", isSkuWithDiamonds: false);
+        Assert.That(CharacterSale.Epic.Casting.Host, Is.EqualTo("yuna"));
+        Game.Player.SetPreferredGender(Gender.Male);
+        Assert.That(CharacterSale.Epic.Casting.Host, Is.EqualTo("omar"));
+    }
+
+    [Test]
     public void The_deck_deals_epic_characters_by_the_sales_own_chances([Values] bool isOnSale)
     {
         var chances = new SwipesConfig

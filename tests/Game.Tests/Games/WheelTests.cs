@@ -24,7 +24,7 @@ public class WheelTests
         StoreScreen.OpenStore(StoreTabId.Deals);
         game.Click("WheelOfFortune");
         game.Drag("Wheel", new(-400, 0));
-        game.Drag("Wheel", new(100, 0));
+        game.Drag("Wheel", new(300, 0));
         Assert.That(Manager.SpinsCompletedToday, Is.Zero);
 
         foreach (var gems in new[] { 4, 8, 8, 1, 6, 2, 3, 7, 5 })
@@ -99,7 +99,7 @@ public class WheelTests
         for (var spin = 0; spin < 2; spin++)
         {
             game.Expect("wheel_free_spin");
-            game.Drag(game.All<WheelRewardElement>()[0].Icon, new(200, 0));
+            game.Drag(game.All<WheelRewardElement>()[0].Icon, new(400, 0));
             Assert.That(game.CollectWheelPrize(), Is.EqualTo(new Reward(CurrencyType.Gems, 9)));
         }
         game.Expect("wheel_spin_again");

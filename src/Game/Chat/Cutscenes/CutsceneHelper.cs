@@ -24,7 +24,7 @@ public static class CutsceneHelper
     public static void ShowCutsceneNoSaveWarningPopup(CharacterInfo character)
     {
         var popup = UniversalPopUpView.Create(UniversalPopUpView.CutsceneNoSaveWarningPopup);
-        popup.ShowMessagePopupSingleButton("cutscene_progress_desc".Localize(), ButtonType.YesLong, "button_yes".Localize(),
+        popup.ShowMessagePopupSingleButton("cutscene_progress_desc".Localize(), ButtonType.YesLong, "btn_got_it".Localize(),
             headerText: "cutscene_please_note".Localize());
         popup.SetupLoadableIcon(character);
     }

@@ -4,6 +4,7 @@ namespace Velvetine;
 public sealed class DialogRewardScreen : BaseScreen
 {
     const float FadeSeconds = 0.3f, HeartSeconds = 0.8f, DelayToShowCollectButton = 2;
+    const int LinesCount = 5;
     const string Placement = LevelReward.Placement, Interstitial = InterstitialPlacements.ImproveRelationshipInt;
 
     readonly LevelReward _reward;
@@ -30,7 +31,7 @@ public sealed class DialogRewardScreen : BaseScreen
                 ]),
                 Ui.Display(Interstitials.IsInterstitialEnabled(Interstitial) ? "interstitial_reward" : "interstitial_level_up")
                     .Centered(),
-                Ui.Body("level_up_body").Naming(character).Soft().Centered(),
+                Ui.Body(LineOf(level)).Naming(character).Soft().Centered(),
             ]).Fill((80, 140, 80, 600)),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward.Amount}")).Padded(new Insets(Bottom: Look.Margin)),
@@ -54,6 +55,9 @@ public sealed class DialogRewardScreen : BaseScreen
     protected override bool IsFullscreenOpaqueInitialValue => false;
 
     static InterstitialManager Interstitials => Game.AdManager.Interstitials;
+
+    /// <summary>Each of the first levels has its own; then they come round again.</summary>
+    static string LineOf(int level) => $"level_up_body_{(level + LinesCount - 2) % LinesCount + 1}";
 
     public void CollectReward()
     {

@@ -11,13 +11,16 @@ public sealed class GoldenTicketBanner : GoldenTicketView
         _plate = Ui.Plate(Tone.Butter, Ui.Row(24, [
             _icon = new Image().Square(120),
             Ui.Column(0, [_name = Ui.Strong().OneLine(), Ui.Small("gticket_banner_hint").Soft().OneLine()]).Grow(),
-            Ui.Button("gticket_use", Buy, Tone.Ink).Medium().Paying(),
+            new Redrawn<bool>(() => HasTicket, hasTicket =>
+                Ui.Button(hasTicket ? "gticket_use" : "gticket_get", Buy, Tone.Ink).Medium().Paying()),
         ]), padding: 28),
     ];
 
     /// <summary>What the store calls the ticket.</summary>
     public static string NameKeyOf(CurrencyType ticket) =>
         ticket == CurrencyType.GoldenTicketTier1 ? "store_golden_ticket" : "store_grand_ticket";
+
+    bool HasTicket => Character != null && Game.GoldenTicketsManager.HasTicketFor(Character);
 
     protected override bool Show(CurrencyType ticket, bool isUsed)
     {

@@ -23,7 +23,10 @@ public sealed class GoldenTicketInfoPopup : PopupScreen
                 ]), Look.Margin),
                 Ui.Strong(GoldenTicketBanner.NameKeyOf(ticket)).Soft().Centered().ShownIf(!isUsed),
                 Ui.Buttons([
-                    isUsed ? Ui.Button("popup_OK_button", CloseScreen) : Ui.Button("gticket_use", Buy).Costing(1, ticket),
+                    isUsed ? Ui.Button("popup_OK_button", CloseScreen)
+                        : new Redrawn<bool>(() => Game.GoldenTicketsManager.HasTicketFor(character), hasTicket => hasTicket
+                            ? Ui.Button("gticket_use", Buy).Costing(1, ticket)
+                            : Ui.Button("gticket_get", Buy)),
                 ]),
             ], new Presentation(Occasion.Perk, Art.Of(ticket))),
         ];

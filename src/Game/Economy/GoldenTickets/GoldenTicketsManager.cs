@@ -31,6 +31,10 @@ public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats
         return tier is 1 or 2;
     }
 
+    /// <summary>Whether the player holds the ticket that this story takes.</summary>
+    public bool HasTicketFor(CharacterInfo character) =>
+        TryGetCurrencyType(character, out var ticket) && currencies.GetAmount(ticket) > 0;
+
     public bool TryActivateGoldenTicket(CharacterInfo character, string source)
     {
         if (chats.IsGoldenTicketPurchased(character))

@@ -3,10 +3,18 @@ namespace Velvetine;
 /// <summary>One of the two live events that lower the price of a kind of character.</summary>
 public sealed class CharacterSale
 {
-    public static readonly CharacterSale Epic = new(GameEventIds.EpicCharactersLiveOpsSale);
-    public static readonly CharacterSale Ultimate = new(GameEventIds.UltimateCharactersLiveOpsSale);
+    public static readonly CharacterSale Epic =
+        new(GameEventIds.EpicCharactersLiveOpsSale, ["chloe", "yuna", "ines", "omar", "finn", "jin"]);
+    public static readonly CharacterSale Ultimate =
+        new(GameEventIds.UltimateCharactersLiveOpsSale, ["vera", "leilani", "viktor", "mateo"]);
 
-    CharacterSale(string eventId) => EventId = eventId;
+    readonly string[] _hosts;
+
+    CharacterSale(string eventId, string[] hosts)
+    {
+        EventId = eventId;
+        _hosts = hosts;
+    }
 
     public string EventId { get; }
 
@@ -30,10 +38,18 @@ public sealed class CharacterSale
     /// <summary>The same line for a sale that has yet to begin.</summary>
     public string AnnouncementKey => this == Epic ? "epic_sale_desc_short" : "ult_sale_desc_short";
 
-    public Casting Casting =>
-        this == Ultimate ? new("ult_sale_name", "ult_sale_joke", Stock.Night, "vera", Pose.Flirty, Backdrop.Place("cafe"))
-        : Game.Player.PreferredGender == Gender.Male ? EpicCasting("omar")
-        : EpicCasting("chloe");
+    /// <summary>Its host is somebody whom this player can buy in it.</summary>
+    public Casting Casting
+    {
+        get
+        {
+            var onSale = Characters.SelectCanBeMatchedCharacters().Select(character => character.Id).ToHashSet();
+            var host = Array.Find(_hosts, onSale.Contains) ?? _hosts[0];
+            return this == Epic
+                ? new("epic_sale_name", $"epic_sale_joke_{host}", Stock.Lilac, host, Pose.Smile, Backdrop.Place("living_room"))
+                : new("ult_sale_name", $"ult_sale_joke_{host}", Stock.Night, host, Pose.Flirty, Backdrop.Place("cafe"));
+        }
+    }
 
     static EpicCharactersManager Characters => Game.EpicCharactersManager;
 
@@ -42,7 +58,4 @@ public sealed class CharacterSale
         Array.Find([Epic, Ultimate], sale => sale.EventId == EventManager.SelectSaleEventIdForCharacter(character));
 
     public TimeSpan GetTimeLeft() => Game.EventManager.GetTimeLeft(EventId);
-
-    static Casting EpicCasting(string host) =>
-        new("epic_sale_name", $"epic_sale_joke_{host}", Stock.Lilac, host, Pose.Smile, Backdrop.Place("living_room"));
 }

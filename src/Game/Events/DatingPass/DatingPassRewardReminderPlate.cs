@@ -33,7 +33,7 @@ public sealed class DatingPassRewardReminderPlate : ReminderPlate
     PlateButton GetButton()
     {
         if (!_passes.IsPurchased(_pass))
-            return Ui.RewardButton("get_button", OnTap).Small();
+            return Ui.QuietButton("pass_needed", OnTap).Small();
 
         var reward = _passes.GetRewardOrReplacement(_pass, _rewardIndex);
         return Ui.RewardButton("", Claim).Small().WithIcon(reward.Icon).Showing(reward.Amount).Named("get");

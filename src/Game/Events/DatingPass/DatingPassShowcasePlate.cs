@@ -7,20 +7,28 @@ public sealed class DatingPassShowcasePlate : Node
 {
     const float CellHeight = 128;
 
-    readonly PlateButton _open;
-
     public DatingPassShowcasePlate()
     {
-        _open = Ui.RewardButton("", () => Game.ScreenManager.CreateScreen<DatingPassScreen>()).Medium().Named("open");
-        _open.Label.Showing(() => (HasReward ? "lets_go_button_allcaps" : "liveops_learnmore").Localize());
-        var line = Ui.Small().Showing(() => (HasReward ? "pass_banner_subtitle" : "pass_progress").Localize());
-        Node[] cells = [.. Passes.Select(pass => new Status(pass)), _open.Sized(height: CellHeight)];
+        var line = Ui.Small().Showing(() => LineKey.Localize());
+        var open = new Redrawn<bool>(() => CanClaim, OpenButton).Sized(height: CellHeight);
+        Node[] cells = [.. Passes.Select(pass => new Status(pass)), open];
         Children = [new BoardPlate(Tone.Seat, "pass_title", line, cells)];
     }
 
     static DatingPassManager Manager => Game.DatingPassManager;
 
-    static bool HasReward => Passes.Any(pass => Manager.GetAvailableRewards(pass) is not []);
+    static bool CanClaim => Passes.Any(pass => Manager.CountRewardsThatCanBeClaimed(pass) > 0);
+
+    static string LineKey =>
+        CanClaim ? "pass_banner_subtitle"
+        : Passes.Any(pass => Manager.GetAvailableRewards(pass) is not []) ? "pass_needed"
+        : "pass_progress";
+
+    static PlateButton OpenButton(bool canClaim) => (canClaim
+        ? Ui.RewardButton("lets_go_button_allcaps", Open)
+        : Ui.QuietButton("liveops_learnmore", Open)).Medium().Named("open").Sized(height: CellHeight);
+
+    static void Open() => Game.ScreenManager.CreateScreen<DatingPassScreen>();
 
     sealed class Status : Plate
     {

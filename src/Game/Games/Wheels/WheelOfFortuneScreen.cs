@@ -12,7 +12,9 @@ public sealed class WheelOfFortuneScreen : WheelScreen
     {
         var timeLeft = Ui.Strong();
         _nextFreeSpin = new(timeLeft);
-        Status.Holding(Ui.Icon(Icons.Clock), Ui.Strong("wheel_next_free").Soft(), timeLeft);
+        var caption = Ui.Strong().Showing(
+            () => (Game.BenefitsManager.IsVip ? "wheel_next_free" : "wheel_next_for_video").Localize());
+        Status.Holding(Ui.Icon(Icons.Clock), caption.Soft(), timeLeft);
         PaidButton.Costing(Manager.GetSpinPrice()).Label.Localize("wheel_spin_again");
     }
 

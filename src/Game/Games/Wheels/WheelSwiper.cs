@@ -1,9 +1,9 @@
 namespace Velvetine;
 
-/// <summary>Lets a wheel give way to the finger. A pull to the right spins it.</summary>
+/// <summary>Lets a wheel give way to the finger. A long pull to the right spins it, which may cost gems.</summary>
 public sealed class WheelSwiper(Wheel wheel, Action spin) : Component, IDragHandler
 {
-    const float MinimumDrag = 140, DegreesPerUnit = 0.25f, MaxNudge = 70;
+    const float MinimumDrag = 360, DegreesPerUnit = 0.25f, MaxNudge = 70;
 
     void IDragHandler.OnBeginDrag(PointerEvent pointer) { }
 

@@ -27,7 +27,7 @@ public sealed class DatingPassRewardView : Row
 
     public void UpdateState(bool isAnimated)
     {
-        var content = new Content(_passes.GetRewardState(_pass, Index),
+        var content = new Content(_passes.GetRewardState(_pass, Index), _passes.IsPurchased(_pass),
             _passes.GetRewardOrReplacement(_pass, Index), _passes.GetCharacterInfo(_pass, Index));
         if (content == _shown)
             return;
@@ -40,7 +40,7 @@ public sealed class DatingPassRewardView : Row
                 Picture(content).With(picture => picture.Alpha = content.State == RewardState.Claimed ? TakenAlpha : 1),
                 Ui.Column(0, [Headline(content), Ui.Small(content.Reward.NameKey).Soft().OneLine()]).Grow(),
                 content.Character is { } character ? PreviewButton(character) : Ui.Space(0),
-                Ui.CenteredRow(0, [StateMark(content.State, isAnimated)]).Sized(216),
+                Ui.CenteredRow(0, [StateMark(content, isAnimated)]).Sized(216),
             ]).Fill((16, 0, 36, 0)),
         ];
         TurnTo(ToneOf(content), isAnimated);
@@ -72,11 +72,15 @@ public sealed class DatingPassRewardView : Row
         Ui.IconButton(Icons.Eye, () => Game.ScreenManager.Show(new CharacterPreviewPopup(character)))
             .AsIcon(96, Look.TabCorner).Toned(under => under.Sunk);
 
-    Node StateMark(RewardState state, bool isAnimated)
+    Node StateMark(Content content, bool isAnimated)
     {
-        if (state == RewardState.Available)
-            return Ui.RewardButton("get_button", GetReward).Medium().Sized(216);
-        if (state == RewardState.Locked)
+        if (content.State == RewardState.Available)
+        {
+            return content.IsPassBought
+                ? Ui.RewardButton("get_button", GetReward).Medium().Sized(216)
+                : Ui.QuietButton("pass_needed", GetReward).Medium().Sized(216);
+        }
+        if (content.State == RewardState.Locked)
             return Ui.Icon(Icons.LockKey, 64).Soft();
 
         var punch = Ui.Icon(Icons.Punched, 96).Colored(Look.Soft);
@@ -104,5 +108,5 @@ public sealed class DatingPassRewardView : Row
             Game.ScreenManager.Show(new DatingPassPurchasePopup(_pass));
     }
 
-    sealed record Content(RewardState State, DatingPassReward Reward, CharacterInfo? Character);
+    sealed record Content(RewardState State, bool IsPassBought, DatingPassReward Reward, CharacterInfo? Character);
 }
