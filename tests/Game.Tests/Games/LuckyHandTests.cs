@@ -143,6 +143,26 @@ public class LuckyHandTests
     }
 
     [Test]
+    public void Whoever_stays_from_one_run_into_the_next_buys_tokens_only_while_they_last([Values] bool isPlaying)
+    {
+        using var game = Start();
+        Lucky.CollectFreePack();
+        if (isPlaying)
+            game.SitDown(Lucky);
+        else
+            game.EnterLobby(Lucky);
+        game.Pass(TimeSpan.FromHours(3));
+        Assert.That(Lucky.CreateOfferTiles().Any(), Is.EqualTo(isPlaying), "a game in progress may need some");
+
+        game.Pass(TimeSpan.FromHours(46));
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.BankController.PurchaseProduct(LuckyPack, new("test"));
+        game.WaitUntil(() => LuckyTokens == 30);
+        game.Restart();
+        Assert.That((LuckyTokens, Lucky.IsGameInProgress), Is.EqualTo((30, isPlaying)));
+    }
+
+    [Test]
     public void A_game_in_progress_outlives_its_event_with_its_tokens()
     {
         using var game = Start();

@@ -30,6 +30,11 @@ public static partial class ScreenSamples
         return During<RiskFreeLuckyHandLobbyScreen>(game, GameEventIds.RiskFreeLuckyHandLiveOps);
     }
 
+    static LuckyHandStoreScreen LuckyTill(TestGame game) => During<LuckyHandStoreScreen>(game, GameEventIds.LuckyHandLiveOps);
+
+    static RiskFreeLuckyHandStoreScreen SafeTill(TestGame game) =>
+        During<RiskFreeLuckyHandStoreScreen>(game, GameEventIds.RiskFreeLuckyHandLiveOps);
+
     static RiskFreeLuckyHandGameScreen SafeTable(TestGame game) =>
         AfterSafeRounds(game, 5, () => new RiskFreeLuckyHandGameScreen());
 
