@@ -8,9 +8,6 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 {
     const int FirstLaunchStep = -1;
 
-    /// <summary>A deal may land on a mechanic's card that is queued already, and so add nothing.</summary>
-    const int MostIdleDealsInARow = 10;
-
     readonly SwipesConfig _config = balance.SwipesConfig;
     readonly ISwipesCardManager[] _mechanicsRing =
         [.. mechanics.GetManagers().OrderByDescending(manager => mechanics.GetPriority(manager.GetSwipesCardManagerId()))];
@@ -37,6 +34,13 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
             : null;
         return special ?? (IsMiddleStubNow ? TryAddAdvancedCard() : null)
             ?? DealByWeight(FindCandidates(isPlayable, gender));
+    }
+
+    /// <summary>Deals that very card, or the next one if the queue refuses it.</summary>
+    public void DealOrReplace(CharacterInfo character)
+    {
+        if (!deck.AddCharacterToQueue(character))
+            AddCharacterToPool();
     }
 
     /// <summary>Deals until that many common cards are queued; whatever else is dealt on the way comes on top.</summary>
@@ -83,7 +87,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         var ids = start.GetStartList(PreferredGender);
         foreach (var character in (ids ?? []).Select(balance.Characters.GetCharInfoById).OfType<CharacterInfo>())
         {
-            deck.AddCharacterToQueue(character);
+            DealOrReplace(character);
             if (!start.isNoNeedToSpendSwipesOnTheStartingDeck)
                 data.addedFreeSwipesTodayCounter++;
         }
@@ -98,11 +102,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     void DealUntil(Func<bool> isEnough)
     {
-        for (var idle = 0; idle < MostIdleDealsInARow && !isEnough() && IsNumbersOfCharactersAvailable(1);)
+        while (!isEnough() && IsNumbersOfCharactersAvailable(1) && AddCharacterToPool() != null)
         {
-            var before = data.charQueue.Count;
-            AddCharacterToPool();
-            idle = data.charQueue.Count > before ? 0 : idle + 1;
         }
     }
 
@@ -156,7 +157,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
         GetAvailableCharacters(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
 
-    /// <summary>Leaves out whatever the queue would refuse, so that a replacement deal always ends.</summary>
+    /// <summary>Leaves out whatever the queue would refuse.</summary>
     List<CharacterInfo> GetAvailableCharacters(bool withDislikedBlindDates = false)
     {
         var pool = withDislikedBlindDates
@@ -211,9 +212,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     CharacterInfo? DealByWeight(List<CharacterInfo> candidates)
     {
         var chosen = SelectCharacterByWeight(candidates);
-        if (chosen != null)
-            deck.AddCharacterToQueue(chosen);
-        return chosen;
+        return chosen != null && deck.AddCharacterToQueue(chosen) ? chosen : null;
     }
 
     CharacterInfo? SelectCharacterByWeight(List<CharacterInfo> candidates)
@@ -242,22 +241,20 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         {
             _ringSlot = (_ringSlot + 1) % (_mechanicsRing.Length + 1);
             var mechanic = _mechanicsRing.ElementAtOrDefault(_ringSlot);
-            if (mechanic?.NeedToAddSwipeableCard() == true)
-                return DealMechanic(mechanic);
-            if (mechanic is null && IsBlindDateNow() && TryAddBlindDate() is { } date)
-                return date;
+            var card = mechanic is null ? TryAddBlindDate() : TryAddMechanic(mechanic);
+            if (card != null)
+                return card;
         }
         return null;
     }
 
-    ISwipeableObject? DealMechanic(ISwipesCardManager mechanic)
+    ISwipeableObject? TryAddMechanic(ISwipesCardManager mechanic)
     {
-        var card = mechanics.GetSwipeableObject(mechanic.GetSwipesCardManagerId());
-        if (card != null && !deck.IsCharacterInQueue(card))
-        {
-            deck.AddCharacterToQueue(card);
-            mechanic.SwipeableCardAdded();
-        }
+        if (!mechanic.NeedToAddSwipeableCard()
+            || mechanics.GetSwipeableObject(mechanic.GetSwipesCardManagerId()) is not { } card || !deck.AddCharacterToQueue(card))
+            return null;
+
+        mechanic.SwipeableCardAdded();
         return card;
     }
 
@@ -272,16 +269,19 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     /// <summary>A second chance for somebody whom the player has turned down.</summary>
     CharacterInfo? TryAddBlindDate()
     {
+        if (!IsBlindDateNow())
+            return null;
+
         var date = deck.GetCharacters(CharacterState.Disliked, CharacterState.SecondaryPool)
             .FindAll(character => character.IsCommon && deck.IsCharCanBeMatched(character)
                 && (PreferredGender == Gender.Everyone ? Rng.Value < 0.5f : IsOf(PreferredGender, character)))
             .GetRandomElement();
-        if (date is null || deck.GetPassiveTwins(date).Exists(deck.IsCharacterInQueue))
+        if (date is null || deck.GetPassiveTwins(date).Exists(deck.IsCharacterInQueue)
+            || !deck.AddCharacterToQueue(date, isBlindDate: true))
             return null;
 
         _hasDealtBlindDate = true;
         data.BlindDateTodayQuantity++;
-        deck.AddCharacterToQueue(date, isBlindDate: true);
         return date;
     }
 

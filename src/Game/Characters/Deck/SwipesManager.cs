@@ -169,17 +169,15 @@ public sealed partial class SwipesManager : IDisposable
 
     public void SendLikeCharacterEvent(ISwipeableObject card) => ReportVerdict(card, EventNames.LikeCharacter, "like");
 
-    /// <summary>A card that is hidden or already queued is replaced by a newly dealt one.</summary>
-    public void AddCharacterToQueue(ISwipeableObject card, bool isBlindDate = false)
+    /// <summary>False for a card that is hidden or already queued.</summary>
+    public bool AddCharacterToQueue(ISwipeableObject card, bool isBlindDate = false)
     {
         if (RefusesAsHidden(card) || IsCharacterInQueue(card))
-        {
-            Dealer.AddCharacterToPool();
-            return;
-        }
+            return false;
 
         RestoreTimer.RollDayOver();
         Enqueue(_data.charQueue.Count, card, isBlindDate);
+        return true;
     }
 
     public void AddCharacterToTopQueue(ISwipeableObject card, bool isSaveBlindDate)
@@ -265,7 +263,7 @@ public sealed partial class SwipesManager : IDisposable
 
         RebuildStates();
         foreach (var character in GetCharacters(CharacterState.InQueue).Where(character => !IsCharacterInQueue(character)))
-            AddCharacterToQueue(character);
+            Dealer.DealOrReplace(character);
         if (anyLeft)
             RestoreTimer.StartIfDeckIsEmpty();
     }
