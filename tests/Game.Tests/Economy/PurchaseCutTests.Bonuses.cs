@@ -6,9 +6,9 @@ public partial class PurchaseCutTests
     [
         Claim("daily bonus", _ => Game.RewardController.ClaimBonus(BonusType.Daily),
             () => Game.RewardController.IsRewardCollectedToday(BonusType.Daily),
-            () => GemsGained / (float)RewardController.GetBonus(BonusType.Daily).AmountOf(CurrencyType.Gems)) with
+            () => GemsGained / (float)Game.RewardController.GetBonus(BonusType.Daily).AmountOf(CurrencyType.Gems)) with
         {
-            Prepare = game => game.Pass(RewardController.GetDailyBonusReadyTime(BonusType.Daily) - Game.TimeManager.Now),
+            Prepare = game => game.Pass(Game.RewardController.GetDailyBonusReadyTime(BonusType.Daily) - Game.TimeManager.Now),
         },
     ];
 }

@@ -50,15 +50,15 @@ public sealed partial class Game
     void BuildFoundations()
     {
         // What features register their tiles and plates with
-        Add(new ItemFactory());
-        Add(new ShowcaseManager(Storage, GameBalance));
+        Add(new ItemFactory(GameBalance));
+        Add(new ShowcaseManager(Storage, GameBalance, TimeManager));
         StoreVipPopupItem.Register(ItemFactory);
         StoreWidget.Register(ItemFactory);
 
         // Rewards and their queue
-        Add(new RetentionBonusManager(Storage, GameBalance.RetentionBonusSettings));
+        Add(new RetentionBonusManager(Storage, GameBalance.RetentionBonusSettings, TimeManager));
         Add(new WaitForLaunchManager(CountersManager.ResetModifiedDisplayValues));
-        Add(new RewardController()).RegisterTiles(ItemFactory);
+        Add(new RewardController(GameBalance, TimeManager)).RegisterTiles();
 
         // The cast
         Add(new ChatContentLoader());
@@ -67,35 +67,34 @@ public sealed partial class Game
         // The player's consent, which outlives a reload, and segment
         Platform.DidomiController ??= new(Platform.ConsentService, GameBalance.Features.IsEnabled(Feature.DidomiTCF));
         Add(Platform.DidomiController).Init();
-        Add(new PlayerSegmentationManager(Player, GameBalance)).Refresh();
+        Add(new PlayerSegmentationManager(GameBalance)).Refresh();
     }
 
     void BuildBankAndMemberships()
     {
         // Benefits, and the reminders that tell of them
-        Add(new BenefitsManager());
-        Add(new PerpetualSubscriptionManager(BenefitsManager));
+        Add(new BenefitsManager(GameBalance));
+        Add(new PerpetualSubscriptionManager(GameBalance));
         Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance)).InitOnStart(ScreenManager);
-        Add(new SubscriptionReminderManager(Storage, GameBalance, BenefitsManager)).Init();
+        Add(new SubscriptionReminderManager(Storage, GameBalance, TimeManager)).Init();
 
         // The bank. Sellers hear of a purchase in the order in which they register with it.
-        Add(new BankController(Storage)).Register(PerpetualSubscriptionManager);
-        Add(new SubscriptionManager(BankController, Storage, TimeManager, BenefitsManager));
-        Add(new SolvencyCohortManager(GameBalance.SolvencyCohortConfig, Storage, Player, TimeManager)).Init(BankController);
-        Add(new InstantOfferManager(SolvencyCohortManager, Storage, GameBalance, TimeManager)).Init(BankController);
-        Add(new PerpetualSubscriptionOfferManager(GameBalance, Storage, TimeManager))
-            .Init(BenefitsManager, ShowcaseManager);
-        Add(new SilverVipMembershipManager(GameBalance, Storage, TimeManager, BenefitsManager));
-        Add(new StoreManager()).Init();
+        Add(new BankController(Storage, GameBalance, TimeManager)).Register(PerpetualSubscriptionManager);
+        Add(new SubscriptionManager(Storage, GameBalance, TimeManager));
+        Add(new SolvencyCohortManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new InstantOfferManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new PerpetualSubscriptionOfferManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new SilverVipMembershipManager(Storage, GameBalance, TimeManager));
+        Add(new StoreManager(Storage)).Init();
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
         Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
-        Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize(BankController, ShowcaseManager);
+        Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize();
 
         // Account reward, calendar and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, Synchronization, GameBalance));
         Add(new DailyCalendarManager(Storage, TimeManager, GameBalance.DailyCalendarConfig))
             .RegisterTile(ItemFactory);
-        Add(new BoosterManager(Storage, GameBalance)).InitOnStart();
+        Add(new BoosterManager(Storage, GameBalance, TimeManager)).InitOnStart();
         SubscriptionManager.InitOnStart();
     }
 
@@ -120,18 +119,17 @@ public sealed partial class Game
     void BuildWallet()
     {
         Add(new SwipesCurrencyManager(Storage));
-        Add(new CurrenciesManager(Storage, Player, BoosterManager, SwipesCurrencyManager));
+        Add(new CurrenciesManager(Storage));
         CountersManager.InitCounters();
-        Add(new TopUpsManager(Storage, GameBalance, Synchronization)).RegisterTiles(ItemFactory);
+        Add(new TopUpsManager(Storage, GameBalance)).RegisterTiles();
     }
 
     void BuildBonuses()
     {
-        Add(new TopUpNotificationManager(GameBalance.TopUpNotificationsConfig, Storage, TopUpsManager))
-            .Init(BankController);
-        Add(new LoyaltySystemManager(GameBalance, Storage)).Init(BankController, TopUpsManager);
-        Add(new GemsSubscriptionManager(Storage, GameBalance, BenefitsManager, SubscriptionManager, TimeManager)).Init();
-        Add(new GoldenTicketsManager(GameBalance, ChatsManager, CurrenciesManager)).RegisterTiles(ItemFactory);
+        Add(new TopUpNotificationManager(Storage, GameBalance.TopUpNotificationsConfig, TimeManager)).Init();
+        Add(new LoyaltySystemManager(Storage, GameBalance)).Init();
+        Add(new GemsSubscriptionManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new GoldenTicketsManager(Storage, GameBalance)).RegisterTiles();
     }
 
     void BuildAdvertsAndPrompts()
@@ -151,7 +149,7 @@ public sealed partial class Game
 
     void BuildGoals()
     {
-        Add(new DepositManager(GameBalance, Storage, AdManager)).Init(ShowcaseManager);
+        Add(new DepositManager(Storage, GameBalance, TimeManager)).Init();
 
         // Quests, and the streak below, start later, when everything that they count is there.
         Add(new UniversalCrossPromoManager(Storage, GameBalance));
@@ -161,7 +159,7 @@ public sealed partial class Game
         Add(new EpicRetentionEventManager(Storage, GameBalance, BankController));
         Add(new DatingPassManager(GameBalance.DatingPassConfig, Storage, TimeManager))
             .Init(BankController, QuestsManager, ShowcaseManager);
-        Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, BankController)).Init(ShowcaseManager);
+        Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, TimeManager)).Init();
     }
 
     void BuildEventsAndGames()
@@ -188,15 +186,14 @@ public sealed partial class Game
     void BuildTimedOffers()
     {
         // The double and the cashback offer ask for each other and for the super sale.
-        Add(new DoubleOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
-        Add(new CashbackOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager));
-        Add(new ProlongedOfferManager(Storage, GameBalance, TimeManager, SolvencyCohortManager))
-            .Init(BankController, ItemFactory, ShowcaseManager);
-        DoubleOfferManager.Init(BankController, ShowcaseManager);
-        CashbackOfferManager.Init(BankController, ShowcaseManager);
+        Add(new DoubleOfferManager(Storage, GameBalance, TimeManager));
+        Add(new CashbackOfferManager(Storage, GameBalance, TimeManager));
+        Add(new ProlongedOfferManager(Storage, GameBalance, TimeManager)).Init();
+        DoubleOfferManager.Init();
+        CashbackOfferManager.Init();
 
         // Characters in the store
-        Add(new CharactersCardsPackManager(Storage, GameBalance, BankController)).Init(ItemFactory);
+        Add(new CharactersCardsPackManager(Storage, GameBalance)).Init();
         StoreEpicCharacterWidget.Register(ItemFactory);
     }
 

@@ -26,7 +26,7 @@ public sealed partial class Game
         Add(new TimeMarkerManager(AnalyticsController)).WatchBundleRequests(ServiceInitializeAnnouncer);
 
         // Counters
-        Add(new CountersManager(ScreenManager, UILayers));
+        Add(new CountersManager());
         UILayers.Animation.Add(Add(new AnimationPopupBack()));
 
         // Testers' tools, which a player's game lacks

@@ -4,12 +4,14 @@ namespace Velvetine;
 public sealed class RetentionBonusManager
 {
     readonly OwedRetentionBonusData _data;
+    readonly ITimeManager _clock;
 
     /// <summary>To be built before the first save of a run, which moves the date of the last activity.</summary>
-    public RetentionBonusManager(Storage storage, RetentionBonusSettings settings)
+    public RetentionBonusManager(Storage storage, RetentionBonusSettings settings, ITimeManager clock)
     {
+        _clock = clock;
         _data = storage.GetOrNew<OwedRetentionBonusData>();
-        var earned = settings.LevelFor(Game.TimeManager.Now - Game.Player.LastActivityDate);
+        var earned = settings.LevelFor(clock.Now - Game.Player.LastActivityDate);
         if (earned != null && earned.MinHours >= (_data.level?.MinHours ?? 0))
             _data.level = earned;
     }
@@ -22,7 +24,7 @@ public sealed class RetentionBonusManager
     void MarkAsCollected()
     {
         _data.level = null;
-        Game.Player.LastActivityDate = Game.TimeManager.Now;
+        Game.Player.LastActivityDate = _clock.Now;
     }
 
     /// <summary>Class and field names are keys in the save file.</summary>

@@ -3,7 +3,7 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 namespace Velvetine;
 
 /// <summary>Knows which of the store's free gems can be taken now: the daily bonus, the night bonus and the video.</summary>
-public sealed class RewardController
+public sealed class RewardController(GameBalance balance, ITimeManager clock)
 {
     public event Action? OnDailyRewardStatusChange;
     public event Action? OnNightRewardStatusChange;
@@ -15,20 +15,20 @@ public sealed class RewardController
 
     public bool IsGemsAdVideoReady { get; private set => Note(ref field, value, OnGemsAdVideoStatusChange); }
 
-    static DateTime Now => Game.TimeManager.Now;
+    DateTime Now => clock.Now;
 
     /// <summary>The next opening of the bonus's window.</summary>
-    public static DateTime GetDailyBonusReadyTime(BonusType type)
+    public DateTime GetDailyBonusReadyTime(BonusType type)
     {
         var today = Now.Date.AddHours(ConfigOf(type)?.startHour ?? 0);
         return today > Now ? today : today.AddDays(1);
     }
 
-    public void RegisterTiles(ItemFactory tiles)
+    public void RegisterTiles()
     {
-        tiles.Register(Names.Daily, _ => new StoreDailyRewardItem(BonusType.Daily), () => IsDailyRewardReady);
-        tiles.Register(Names.Night, _ => new StoreDailyRewardItem(BonusType.Night), () => IsNightyRewardReady);
-        tiles.Register(Names.FreeGems, _ => new StoreFreeGemsItem(), () => IsGemsAdVideoReady);
+        Game.ItemFactory.Register(Names.Daily, _ => new StoreDailyRewardItem(BonusType.Daily), () => IsDailyRewardReady);
+        Game.ItemFactory.Register(Names.Night, _ => new StoreDailyRewardItem(BonusType.Night), () => IsNightyRewardReady);
+        Game.ItemFactory.Register(Names.FreeGems, _ => new StoreFreeGemsItem(), () => IsGemsAdVideoReady);
         Game.MainNavigationBar.Badges.Add(NavigationState.Store, CountAvailableRewards);
     }
 
@@ -47,8 +47,8 @@ public sealed class RewardController
             .Count(ready => ready);
 
     /// <summary>The gems of the day or of the night, multiplied for a VIP.</summary>
-    public static Payout GetBonus(BonusType type) => Payout.Gems(ConfigOf(type)?.DailyBonusGems ?? 0)
-        .Times(Game.BenefitsManager.IsVip ? Game.GameBalance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);
+    public Payout GetBonus(BonusType type) => Payout.Gems(ConfigOf(type)?.DailyBonusGems ?? 0)
+        .Times(Game.BenefitsManager.IsVip ? balance.SubscriptionsBonusConfig.DailyBonusCoefficient : 1);
 
     public Payout ClaimBonus(BonusType type)
     {
@@ -80,10 +80,10 @@ public sealed class RewardController
         IsNightyRewardReady = IsRewardReadyCheck(BonusType.Night);
     }
 
-    static void StartVideoPause() => Game.TimersManager.AddTimer(
-        AdPlacements.Store, Game.TimeManager.UtcNow.AddSeconds(Game.GameBalance.AdsConfig.CooldownInSecondsBetweenViews));
+    void StartVideoPause() => Game.TimersManager.AddTimer(
+        AdPlacements.Store, clock.UtcNow.AddSeconds(balance.AdsConfig.CooldownInSecondsBetweenViews));
 
-    static DailyBonusConfig.Config? ConfigOf(BonusType type) => Game.GameBalance.DailyBonus.GetCurrentConfig(type);
+    DailyBonusConfig.Config? ConfigOf(BonusType type) => balance.DailyBonus.GetCurrentConfig(type);
 
     static void Note(ref bool status, bool value, Action? changed)
     {

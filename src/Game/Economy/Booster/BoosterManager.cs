@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>The booster: a span of time in which relationships grow and swipes return faster.</summary>
-public sealed class BoosterManager(Storage storage, GameBalance balance)
+public sealed class BoosterManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     readonly BoosterData _data = storage.GetOrNew<BoosterData>();
     readonly BoosterSettings _config = balance.BoosterSettings;
@@ -34,7 +34,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance)
 
     public PurchaseSourceInfo ExpiredPopupSourceInfo { get; } = new("booster expired popup");
 
-    static DateTime Now => Game.TimeManager.Now;
+    DateTime Now => clock.Now;
 
     public void InitOnStart()
     {

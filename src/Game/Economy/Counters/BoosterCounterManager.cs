@@ -1,8 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Plates that show the booster's time left. Its modifiers are minutes.</summary>
-public sealed class BoosterCounterManager(ScreenManager screens, Action placeCounters)
-    : CurrencyCounterManager(CurrencyType.Booster, screens, placeCounters)
+public sealed class BoosterCounterManager(Action placeCounters)
+    : CurrencyCounterManager(CurrencyType.Booster, placeCounters)
 {
     public override void UpdateDisplayValue(bool animate)
     {

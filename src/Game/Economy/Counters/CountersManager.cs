@@ -7,20 +7,16 @@ public sealed class CountersManager
     const float Spacing = 150;
 
     readonly OrderedDictionary<CurrencyType, CurrencyCounterManager> _managers = [];
-    readonly UILayers _layers;
-    readonly ScreenManager _screens;
 
-    public CountersManager(ScreenManager screens, UILayers layers)
+    public CountersManager()
     {
-        _screens = screens;
-        _layers = layers;
         foreach (var currency in Order)
         {
             _managers[currency] = currency == CurrencyType.Booster
-                ? new BoosterCounterManager(screens, PlaceCounters)
-                : new IntegerCurrencyCounterManager(currency, screens, PlaceCounters);
+                ? new BoosterCounterManager(PlaceCounters)
+                : new IntegerCurrencyCounterManager(currency, PlaceCounters);
         }
-        screens.OnScreensStackChanged += PlaceCounters;
+        Game.ScreenManager.OnScreensStackChanged += PlaceCounters;
     }
 
     /// <summary>From the top down.</summary>
@@ -135,20 +131,21 @@ public sealed class CountersManager
     /// <summary>While any counter stands above the popups, those that would lie beneath them step aside.</summary>
     void PlaceCounters()
     {
-        if (!_layers.Exists())
+        if (!Game.UILayers.Exists())
             return;
 
         var wishes = _managers.Values.Select(manager => (Manager: manager, Place: manager.FindPlace())).ToList();
         var isAnyInFront = wishes.Exists(wish => wish.Place.IsInFront);
         var isAnyShown = wishes.Exists(wish => wish.Place.IsGlobal);
-        var isOnCurtain = _screens.Screens.LastOrDefault(screen => screen.IsFullscreenOpaque)?.Children is [Curtain, ..];
+        var opaque = Game.ScreenManager.Screens.LastOrDefault(screen => screen.IsFullscreenOpaque);
+        var isOnCurtain = opaque?.Children is [Curtain, ..];
         var slot = 0;
         foreach (var (manager, place) in wishes)
         {
             var counter = manager.MainCounter;
-            var layer = place.IsInFront ? _layers.CurrencyCountersFront : _layers.CurrencyCountersDefault;
+            var layer = place.IsInFront ? Game.UILayers.CurrencyCountersFront : Game.UILayers.CurrencyCountersDefault;
             counter.IsActive = place.IsGlobal && place.IsInFront == isAnyInFront;
-            counter.Interactable = place.IsInFront || !_screens.HasActivePopups();
+            counter.Interactable = place.IsInFront || !Game.ScreenManager.HasActivePopups();
             counter.Tone = isOnCurtain ? Tone.Night : Tone.Seat;
             if (counter.Parent != layer)
                 layer.Add(counter);

@@ -4,7 +4,7 @@ namespace Velvetine;
 public readonly record struct CounterPlace(bool IsGlobal = false, bool IsInFront = false, BaseScreen? LocalOwner = null);
 
 /// <summary>All plates of one currency: what they show, which of them is wanted, and what a click may do.</summary>
-public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManager screens, Action placeCounters)
+public abstract class CurrencyCounterManager(CurrencyType currency, Action placeCounters)
 {
     const float SpendHoldSeconds = 1;
 
@@ -109,7 +109,7 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
     internal void AnimateSpend()
     {
         _spendHold?.Kill();
-        _spendScreen = screens.GetTopScreen();
+        _spendScreen = Game.ScreenManager.GetTopScreen();
         _spendHold = Tween.After(CountSeconds + SpendHoldSeconds, () =>
         {
             EndSpendHold();
@@ -127,12 +127,15 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
             return new(IsGlobal: true, IsInFront: true);
 
         var isCovered = false;
-        foreach (var screen in screens.Screens.Reverse())
+        foreach (var screen in Game.ScreenManager.Screens.Reverse())
         {
             if (_localCounters.Exists(counter => counter.Screen == screen))
                 return new(LocalOwner: screen);
             if (_askingScreens.Contains(screen))
-                return isCovered ? default : new(IsGlobal: true, IsInFront: screen == screens.GetTopScreen() as PopupScreen);
+            {
+                var isTopPopup = screen == Game.ScreenManager.GetTopScreen() as PopupScreen;
+                return isCovered ? default : new(IsGlobal: true, IsInFront: isTopPopup);
+            }
             if (screen.IsFullscreenOpaque)
                 break;
             isCovered |= screen is not PopupScreen;
@@ -149,7 +152,7 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
 
     void UpdateInteractivity()
     {
-        Interactivity = IsHeldInFront ? CounterInteractivity.BlockAll : screens.Screens.Reverse()
+        Interactivity = IsHeldInFront ? CounterInteractivity.BlockAll : Game.ScreenManager.Screens.Reverse()
             .Select(screen => _limits.GetValueOrDefault(screen)).FirstOrDefault(limit => limit != CounterInteractivity.Inherit);
         RefreshPlates();
     }
@@ -164,7 +167,7 @@ public abstract class CurrencyCounterManager(CurrencyType currency, ScreenManage
     {
         _askingScreens.RemoveWhere(screen => !screen.Exists());
         _limits.RemoveWhere(limit => !limit.Key.Exists());
-        if (_spendScreen != null && !(screens.HasScreen(_spendScreen) && _spendScreen.IsVisible))
+        if (_spendScreen != null && !(Game.ScreenManager.HasScreen(_spendScreen) && _spendScreen.IsVisible))
             EndSpendHold();
     }
 

@@ -1,8 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Plates that show a number and count to the next.</summary>
-public sealed class IntegerCurrencyCounterManager(CurrencyType currency, ScreenManager screens, Action placeCounters)
-    : CurrencyCounterManager(currency, screens, placeCounters)
+public sealed class IntegerCurrencyCounterManager(CurrencyType currency, Action placeCounters)
+    : CurrencyCounterManager(currency, placeCounters)
 {
     Tween? _count;
 

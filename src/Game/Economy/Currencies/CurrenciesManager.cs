@@ -6,20 +6,15 @@ public sealed class CurrenciesManager
     const string LogChannel = nameof(CurrenciesManager);
 
     readonly SoftCurrenciesData _data;
-    readonly Player _player;
-    readonly BoosterManager _booster;
-    readonly SwipesCurrencyManager _swipes;
 
-    public CurrenciesManager(Storage storage, Player player, BoosterManager booster, SwipesCurrencyManager swipes)
+    public CurrenciesManager(Storage storage)
     {
         _data = storage.GetOrNew<SoftCurrenciesData>();
-        _player = player;
-        _booster = booster;
-        _swipes = swipes;
-        player.OnGemsChanged += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Gems);
-        booster.OnActivateBooster += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Booster);
-        booster.OnBoosterEnds += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Booster);
-        swipes.OnSwipesCurrencyAmountChanged += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Swipes);
+        Game.Player.OnGemsChanged += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Gems);
+        Game.BoosterManager.OnActivateBooster += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Booster);
+        Game.BoosterManager.OnBoosterEnds += () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Booster);
+        Game.SwipesCurrencyManager.OnSwipesCurrencyAmountChanged +=
+            () => OnCurrencyAmountChanged.RaiseGuarded(CurrencyType.Swipes);
     }
 
     public event Action<CurrencyType>? OnCurrencyAmountChanged;
@@ -38,14 +33,14 @@ public sealed class CurrenciesManager
         switch (currency)
         {
             case CurrencyType.Gems:
-                _player.AddGems(amount, source);
+                Game.Player.AddGems(amount, source);
                 break;
             case CurrencyType.Booster:
                 var hours = boosterUnits == BoosterUnits.Hours ? amount : amount / 60.0;
-                _booster.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, source);
+                Game.BoosterManager.AddBoosterTime(hours, showTutorialOnFirstBoosterCollected: true, source);
                 break;
             case CurrencyType.Swipes:
-                _swipes.AddSwipes(amount, source);
+                Game.SwipesCurrencyManager.AddSwipes(amount, source);
                 break;
             default:
                 SetBalance(currency, int.CreateSaturating((long)GetAmount(currency) + amount));
@@ -65,9 +60,9 @@ public sealed class CurrenciesManager
 
         return currency switch
         {
-            CurrencyType.Gems => _player.Gems,
-            CurrencyType.Booster => (int)_booster.TimeLeft().TotalMinutes,
-            CurrencyType.Swipes => _swipes.SwipesCount,
+            CurrencyType.Gems => Game.Player.Gems,
+            CurrencyType.Booster => (int)Game.BoosterManager.TimeLeft().TotalMinutes,
+            CurrencyType.Swipes => Game.SwipesCurrencyManager.SwipesCount,
             _ => _data.currencyAmounts?.GetValueOrDefault(currency) ?? 0,
         };
     }
@@ -84,7 +79,7 @@ public sealed class CurrenciesManager
             return false;
         }
         if (currency == CurrencyType.Swipes)
-            return _swipes.TrySpendSwipes(amount, source);
+            return Game.SwipesCurrencyManager.TrySpendSwipes(amount, source);
 
         var balance = GetAmount(currency);
         if (balance < amount)

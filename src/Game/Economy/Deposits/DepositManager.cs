@@ -1,7 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Locks gems away for some days, and gives them back with interest. One deposit of each kind can run.</summary>
-public sealed class DepositManager(GameBalance balance, Storage storage, AdManager ads) : ITimerHandler, IGetUpdaterForShowcase
+public sealed class DepositManager(Storage storage, GameBalance balance, ITimeManager clock)
+    : ITimerHandler, IGetUpdaterForShowcase
 {
     const string LogChannel = nameof(DepositManager);
     const string Source = "deposit_popup", AnalyticType = "deposit";
@@ -17,14 +18,14 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
 
     public bool IsMaximumDepositActive => _data.activeDeposits?.Count >= Math.Max(1, Config.maxDepositCountAvailable);
 
-    static DateTime Now => Game.TimeManager.UtcNow;
+    DateTime Now => clock.UtcNow;
 
     // Gems that were put by come back even when deposits have been switched off since.
     bool HasPlate => IsDepositAvailableNow || Types.Any(IsActiveDepositType);
 
     IEnumerable<DepositType> Types => (Config.deposits ?? []).Select(terms => terms.type).Distinct();
 
-    public void Init(ShowcaseManager showcase) => showcase.Register(
+    public void Init() => Game.ShowcaseManager.Register(
         new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => HasPlate ? () => new DepositShowcasePlate() : null)
         {
             Timer = this,
@@ -53,7 +54,7 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
 
     /// <summary>When no video is ready, a deposit is claimed without.</summary>
     public bool IsClaimedByVideo(DepositType type) =>
-        GetDepositAdViewsInfo(type).Required > 0 && ads.IsPlacementReadyAndAvailable(AdPlacements.Deposit);
+        GetDepositAdViewsInfo(type).Required > 0 && Game.AdManager.IsPlacementReadyAndAvailable(AdPlacements.Deposit);
 
     public int GetCompletedDepositCount() => Types.Count(IsDepositReady);
 
@@ -114,7 +115,8 @@ public sealed class DepositManager(GameBalance balance, Storage storage, AdManag
     /// <summary>Empty until the last of the required videos has been watched.</summary>
     public async Task<Payout> TryToWatchAdAndFinishDeposit(DepositType type)
     {
-        if (!await ads.TryWatchVideo(AdPlacements.Deposit, shouldShowUnavailableAdsPopup: true) || Find(type) is not { } deposit)
+        if (!await Game.AdManager.TryWatchVideo(AdPlacements.Deposit, shouldShowUnavailableAdsPopup: true)
+            || Find(type) is not { } deposit)
             return Payout.None;
 
         using var hold = storage.HoldSaves();

@@ -3,23 +3,23 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 namespace Velvetine;
 
 /// <summary>Spends a golden ticket on a character, which makes everything in that story free.</summary>
-public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats, CurrenciesManager currencies)
+public sealed class GoldenTicketsManager(Storage storage, GameBalance balance)
 {
     public const string BannerSource = "golden_ticket_banner";
     const string LogChannel = "Golden tickets";
 
-    public void RegisterTiles(ItemFactory tiles)
+    public void RegisterTiles()
     {
         foreach (var name in new[] { Names.GoldenTicketTier1, Names.GoldenTicketTier2, Names.GoldenTicketsBundle })
-            tiles.Register(name, _ => ItemFactory.ProductTile(name, new("store")));
+            Game.ItemFactory.Register(name, _ => ItemFactory.ProductTile(name, new("store")));
     }
 
     /// <summary>0 when no ticket applies, as without a chat that could record it. A used ticket keeps its tier.</summary>
     public int GetTicketTier(CharacterInfo character)
     {
-        if (chats.IsGoldenTicketPurchased(character))
-            return chats.GetPurchasedGoldenTicketTier(character);
-        if (!chats.HasCharacterState(character.Id) || !character.HasGroupId)
+        if (Game.ChatsManager.IsGoldenTicketPurchased(character))
+            return Game.ChatsManager.GetPurchasedGoldenTicketTier(character);
+        if (!Game.ChatsManager.HasCharacterState(character.Id) || !character.HasGroupId)
             return 0;
         return balance.GoldenTicketsConfig.TierFor(balance.Characters.GetChaptersAmountForGoldenTicket(character.GroupId));
     }
@@ -33,19 +33,19 @@ public sealed class GoldenTicketsManager(GameBalance balance, ChatsManager chats
 
     /// <summary>Whether the player holds the ticket that this story takes.</summary>
     public bool HasTicketFor(CharacterInfo character) =>
-        TryGetCurrencyType(character, out var ticket) && currencies.GetAmount(ticket) > 0;
+        TryGetCurrencyType(character, out var ticket) && Game.CurrenciesManager.GetAmount(ticket) > 0;
 
     public bool TryActivateGoldenTicket(CharacterInfo character, string source)
     {
-        if (chats.IsGoldenTicketPurchased(character))
+        if (Game.ChatsManager.IsGoldenTicketPurchased(character))
             return Refuse($"You're trying to purchase golden ticket for character {character.Id}, but it's purchased already.");
         if (!TryGetCurrencyType(character, out var ticket))
             return Refuse($"Couldn't get ticket type for character {character.Id}");
 
-        using var hold = Game.Storage.HoldSaves();
-        if (!currencies.TrySpend(ticket, 1, source, [(ParameterNames.CharacterId, character.Id)]))
+        using var hold = storage.HoldSaves();
+        if (!Game.CurrenciesManager.TrySpend(ticket, 1, source, [(ParameterNames.CharacterId, character.Id)]))
             return false;
-        chats.SetGoldenTicketPurchased(character, GetTicketTier(character));
+        Game.ChatsManager.SetGoldenTicketPurchased(character, GetTicketTier(character));
         return true;
     }
 

@@ -4,7 +4,7 @@ namespace Velvetine;
 /// Counts the gems that the player buys into levels, which add a bonus to every purchase. The bonus is saved with the
 /// purchase, and paid once its goods have landed on their counter, or else at the next start.
 /// </summary>
-public sealed class LoyaltySystemManager(GameBalance balance, Storage storage)
+public sealed class LoyaltySystemManager(Storage storage, GameBalance balance)
 {
     const string LogChannel = nameof(LoyaltySystemManager);
 
@@ -26,12 +26,12 @@ public sealed class LoyaltySystemManager(GameBalance balance, Storage storage)
 
     LoyaltySystemLevel? Level => Levels.ElementAtOrDefault(LoyaltyLevelIndex);
 
-    public void Init(BankController bank, TopUpsManager topUps)
+    public void Init()
     {
         InitLoyaltyLevel();
         CollectLoyaltyBonuses();
-        bank.OnPurchaseSuccessReceived += SaveBonusAndUpdateLoyaltyLevel;
-        topUps.OnTopUpRewardsReceived += rewards => SaveLoyaltyBonusIfNeed(rewards.ConvertToRewardList());
+        Game.BankController.OnPurchaseSuccessReceived += SaveBonusAndUpdateLoyaltyLevel;
+        Game.TopUpsManager.OnTopUpRewardsReceived += rewards => SaveLoyaltyBonusIfNeed(rewards.ConvertToRewardList());
         Game.ItemFactory.Register(StoreAndShowcaseItemNames.Loyalty, _ => IsInitialized ? new LoyaltySystemStoreView() : null);
     }
 

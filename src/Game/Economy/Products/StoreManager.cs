@@ -1,13 +1,13 @@
 namespace Velvetine;
 
 /// <summary>Knows whom to ask whether a product may be offered.</summary>
-public sealed class StoreManager
+public sealed class StoreManager(Storage storage)
 {
     readonly List<IProductAvailabilityProvider> _providers = [];
 
     public IEnumerable<IProductAvailabilityProvider> ProductAvailabilityProviders => _providers;
 
-    public void Init() => Game.Storage.RemoveSaveIfContains<ViewedOffersData>();
+    public void Init() => storage.RemoveSaveIfContains<ViewedOffersData>();
 
     public void RegisterProductAvailabilityProvider(IProductAvailabilityProvider provider) =>
         _providers.AddIfNotPresent(provider);

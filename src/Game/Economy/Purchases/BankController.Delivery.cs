@@ -111,7 +111,7 @@ public sealed partial class BankController
         }
         else if (data.Type == ProductType.Subscription)
         {
-            if (Game.GameBalance.SubscriptionsConfig.GetSubscription(data.ProductID) is { } subscription)
+            if (_balance.SubscriptionsConfig.GetSubscription(data.ProductID) is { } subscription)
                 Store.ShowSuccessfulSubscriptionPopup(subscription.Benefits, Closed);
         }
         else

@@ -134,6 +134,6 @@ public sealed partial class BankController
         var sku = report.ProductIdentifier;
         var item = FindFormerSeller(sku) is null ? GetStoreItem(sku) : new(sku);
         return new(sku, report.Product?.ProductType ?? item.ProductType, isPending,
-            report.PurchaseData ?? Game.TimeManager.UtcNow, report, item.Rewards);
+            report.PurchaseData ?? _clock.UtcNow, report, item.Rewards);
     }
 }

@@ -14,11 +14,10 @@ public sealed partial class BankController
     public async Task InitOnStart()
     {
         var marker = Game.TimeMarkerManager.StartMarker(TimeMarkerNames.StoreInitialized);
-        var balance = Game.GameBalance;
         RegisterStoreItemList([
-            .. balance.StoreConfig.Items.Select(item => item.ToStoreItem()),
-            .. balance.SubscriptionsConfig.Subscriptions.Select(item => new StoreItem(item.Sku, ProductType.Subscription)),
-            .. balance.StoreNonConsumablesConfig.Products.Select(item => new StoreItem(item.Sku, ProductType.NonConsumable)),
+            .. _balance.StoreConfig.Items.Select(item => item.ToStoreItem()),
+            .. _balance.SubscriptionsConfig.Subscriptions.Select(item => new StoreItem(item.Sku, ProductType.Subscription)),
+            .. _balance.StoreNonConsumablesConfig.Products.Select(item => new StoreItem(item.Sku, ProductType.NonConsumable)),
         ]);
 
         // Afterwards, so that a seller can tell which of its products the catalog has already.
@@ -41,7 +40,7 @@ public sealed partial class BankController
         try
         {
             var known = new KnownProducts();
-            while (!await TryOneCycle(known, Game.GameBalance.BankControllerConfig))
+            while (!await TryOneCycle(known, _balance.BankControllerConfig))
                 await ExplainMissingStore(known);
             return true;
         }
@@ -82,7 +81,7 @@ public sealed partial class BankController
     {
         BankAnalytics.SendTryBankInit();
         _status = BankInitStatus.InProgress;
-        var wanted = Game.GameBalance.ProductsConfig.Products.DistinctBy(product => product.Sku)
+        var wanted = _balance.ProductsConfig.Products.DistinctBy(product => product.Sku)
             .Where(product => known.Invalid is null or [] || known.Invalid.Contains(product.Sku));
         var response = await _bank.RequestProductsInfo(new(wanted.ToDictionary(product => product.Sku, product => product.Type)));
 
@@ -106,7 +105,7 @@ public sealed partial class BankController
 
     bool ShouldSwitchToWebView() =>
         !IsHalvornBank() && "RUB".Equals(_billing.CurrencyCode, StringComparison.OrdinalIgnoreCase)
-        && Game.GameBalance.WebViewBankConfig.enabled;
+        && _balance.WebViewBankConfig.enabled;
 
     static BankInitStatus Judge(BankProductsResponse response)
     {

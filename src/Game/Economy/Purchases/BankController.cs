@@ -8,13 +8,17 @@ public sealed partial class BankController : IBankDelegate
 
     readonly Dictionary<string, StoreItem> _storeItems = [];
     readonly Storage _storage;
+    readonly GameBalance _balance;
+    readonly ITimeManager _clock;
     readonly BankData _data;
     readonly IBankProxy _billing;
     IBankProxy _bank;
 
-    public BankController(Storage storage)
+    public BankController(Storage storage, GameBalance balance, ITimeManager clock)
     {
         _storage = storage;
+        _balance = balance;
+        _clock = clock;
         _data = storage.GetOrNew<BankData>();
         _bank = _billing = Game.Platform.Store.ConnectBilling(this);
     }
@@ -44,7 +48,7 @@ public sealed partial class BankController : IBankDelegate
     /// <summary>In the configured order, without those that the store doesn't know.</summary>
     public IEnumerable<BankProduct> GetAvailableSubscriptions(SubscriptionBenefits benefits)
     {
-        var config = Game.GameBalance.SubscriptionsConfig;
+        var config = _balance.SubscriptionsConfig;
         return config.Availables.Where(sku => config.GetSubscription(sku)?.Benefits == benefits)
             .Select(_billing.GetProduct).OfType<BankProduct>();
     }
@@ -60,7 +64,7 @@ public sealed partial class BankController : IBankDelegate
     {
         if (IsStoreItemRegistered(item.Sku))
             Refuse("it's already registered");
-        else if (Game.GameBalance.ProductsConfig.GetProduct(item.Sku) is null)
+        else if (_balance.ProductsConfig.GetProduct(item.Sku) is null)
             Refuse("sku not presented in Game.GameBalance.ProductsConfig");
         else
             _storeItems[item.Sku] = item;

@@ -1,16 +1,16 @@
 namespace Velvetine;
 
 /// <summary>Tells the player of the web shop at the start, on entering the store and after a purchase.</summary>
-public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, Storage storage, TopUpsManager topUps)
+public sealed class TopUpNotificationManager(Storage storage, TopUpNotificationsConfig config, ITimeManager clock)
 {
     const string LogChannel = nameof(TopUpNotificationManager);
 
     readonly TopUpNotificationManagerData _data = storage.GetOrNew<TopUpNotificationManagerData>();
 
-    public bool Enabled => config.enabled && topUps.Enabled;
+    public bool Enabled => config.enabled && Game.TopUpsManager.Enabled;
 
-    public void Init(BankController bank) =>
-        bank.OnPurchaseSuccessPopupClosed += _ => TryShowNotificationPopup(TopUpNotificationShowPoint.PaymentMade);
+    public void Init() =>
+        Game.BankController.OnPurchaseSuccessPopupClosed += _ => TryShowNotificationPopup(TopUpNotificationShowPoint.PaymentMade);
 
     public void TryShowNotificationPopup(TopUpNotificationShowPoint showPoint) => ShowOneByOne(showPoint).Forget();
 
@@ -30,7 +30,7 @@ public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, St
     {
         if (!_data.PopupData.TryGetValue(popupType, out var views))
             _data.PopupData[popupType] = views = new();
-        if (!Game.TimeManager.IsToday(views.lastViewTimeStamp))
+        if (!clock.IsToday(views.lastViewTimeStamp))
             views.todayViewCount = 0;
         return views;
     }
@@ -39,7 +39,7 @@ public sealed class TopUpNotificationManager(TopUpNotificationsConfig config, St
     {
         var views = GetPopupData(popupType);
         views.todayViewCount++;
-        views.lastViewTimeStamp = Game.TimeManager.Now;
+        views.lastViewTimeStamp = clock.Now;
     }
 
     async Task ShowOneByOne(TopUpNotificationShowPoint showPoint)

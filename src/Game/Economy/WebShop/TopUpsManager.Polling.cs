@@ -13,7 +13,7 @@ public sealed partial class TopUpsManager
     public void SlowUpdate()
     {
         var isDue = Time.Real > _lastPollTime + _config.timeBetweenUpdatesSeconds;
-        if (Enabled && isDue && !_isPolling && Game.StartScreensQueueManager.IsQueueEnded && synchronization.IsStateSettled)
+        if (Enabled && isDue && !_isPolling && Game.StartScreensQueueManager.IsQueueEnded && Game.Synchronization.IsStateSettled)
             GetTopUps().Forget();
     }
 
@@ -113,7 +113,7 @@ public sealed partial class TopUpsManager
             return true;
 
         // The server must keep a payment whose goods a crash or a conflict between saves could still undo.
-        if (!storage.Save() || !await synchronization.TrySecureStateAsync(isPlayerWaiting: true))
+        if (!storage.Save() || !await Game.Synchronization.TrySecureStateAsync(isPlayerWaiting: true))
             return false;
 
         try
@@ -134,7 +134,7 @@ public sealed partial class TopUpsManager
 
         _data.inProgressPaymentId = null;
         storage.Save();
-        synchronization.RequireSynchronization(important: true);
+        Game.Synchronization.RequireSynchronization(important: true);
         return true;
     }
 

@@ -3,7 +3,7 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 namespace Velvetine;
 
 /// <summary>Opens the web shop, and delivers what the player has paid for there.</summary>
-public sealed partial class TopUpsManager(Storage storage, GameBalance balance, SynchronizationWrapper synchronization)
+public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
 {
     public const int FreeTopUpBonusId = 1;
     const string LogChannel = nameof(TopUpsManager);
@@ -22,12 +22,12 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance, 
     public string URL => Game.Client.FillInAddress(_config.url);
     public string ShowcaseUrl => Game.Client.FillInAddress(_config.showcaseUrl);
 
-    public void RegisterTiles(ItemFactory tiles)
+    public void RegisterTiles()
     {
         if (!Enabled || !IsReminderAvailable)
             return;
-        tiles.Register(Names.TopUpGemsReminderPlate, _ => new TopUpReminderStoreItem("top_up_gems_plate"));
-        tiles.Register(Names.TopUpContentReminderPlate, _ => new TopUpReminderStoreItem("top_up_content_plate"));
+        Game.ItemFactory.Register(Names.TopUpGemsReminderPlate, _ => new TopUpReminderStoreItem("top_up_gems_plate"));
+        Game.ItemFactory.Register(Names.TopUpContentReminderPlate, _ => new TopUpReminderStoreItem("top_up_content_plate"));
     }
 
     public void OpenTopUps() => Game.Links.OpenWebPage(URL);

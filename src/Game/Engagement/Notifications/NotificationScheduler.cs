@@ -54,7 +54,8 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
 
     static NotificationEventData BonusReady(string type, BonusType bonus, BonusType next)
     {
-        var (ready, replaced) = (RewardController.GetDailyBonusReadyTime(bonus), RewardController.GetDailyBonusReadyTime(next));
+        var bonuses = Game.RewardController;
+        var (ready, replaced) = (bonuses.GetDailyBonusReadyTime(bonus), bonuses.GetDailyBonusReadyTime(next));
         return new(type, ready) { WontBeRelevant = replaced < ready ? replaced.AddDays(1) : replaced };
     }
 

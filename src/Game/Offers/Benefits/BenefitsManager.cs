@@ -17,7 +17,7 @@ public interface IBenefitsProvider
 }
 
 /// <summary>The one place that answers whether the player holds a benefit right now, whoever provides it.</summary>
-public sealed class BenefitsManager
+public sealed class BenefitsManager(GameBalance balance)
 {
     const string LogChannel = nameof(BenefitsManager);
 
@@ -40,7 +40,7 @@ public sealed class BenefitsManager
 
     /// <summary>A VIP has every perk; a silver member those that the settings allow.</summary>
     public bool HasPerk(VipPerk perk) =>
-        IsVip || (IsSilverVip && Game.GameBalance.SilverVipMembershipConfig.Allows(perk));
+        IsVip || (IsSilverVip && balance.SilverVipMembershipConfig.Allows(perk));
 
     public bool HasBenefits(SubscriptionBenefits benefits) => _active.Contains(benefits);
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Sells several epic and ultimate characters at once. Each pack can be bought one time.</summary>
-public sealed class CharactersCardsPackManager(Storage storage, GameBalance balance, BankController bank)
+public sealed class CharactersCardsPackManager(Storage storage, GameBalance balance)
     : IPurchaseDeliverer, IOneTimeGoodsSeller, ICharacterSeller, IPurchaseSuccessPopupHandler
 {
     const string LogChannel = nameof(CharactersCardsPackManager), Source = "characters_cards_pack";
@@ -19,14 +19,14 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
-    public void Init(ItemFactory tiles)
+    public void Init()
     {
-        bank.Register(this);
-        bank.OnAnyPurchaseSuccess += Announce;
+        Game.BankController.Register(this);
+        Game.BankController.OnAnyPurchaseSuccess += Announce;
         Game.EpicRetentionEventManager.OnStateChanged += _ => Announce();
         Game.ScreenManager.OnScreenClosed += AnnounceAfterChat;
         _ = new PreferenceChangeTracker(Announce);
-        tiles.Register(StoreAndShowcaseItemNames.WallCharactersCardsPack,
+        Game.ItemFactory.Register(StoreAndShowcaseItemNames.WallCharactersCardsPack,
             _ => AnyPackAvailable() ? new WallCharactersCardsPackView() : null);
     }
 
@@ -58,7 +58,7 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
 
         _data.lastPurchasedPacks[pack.Sku] = pack.Ids;
         storage.Save();
-        bank.PurchaseProduct(pack.Sku, new PurchaseSourceInfo(Source));
+        Game.BankController.PurchaseProduct(pack.Sku, new PurchaseSourceInfo(Source));
     }
 
     public void SendPackChangedAnalyticsIfNeed(CharacterPack pack)
@@ -132,14 +132,16 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
 
     CharacterPack? ForSale(CharacterPackConfig config)
     {
-        if (_data.purchasedCharactersBySku.ContainsKey(config.sku) || bank.IsProductOrdered(config.sku) || !IsInStore(config.sku))
+        if (_data.purchasedCharactersBySku.ContainsKey(config.sku) || Game.BankController.IsProductOrdered(config.sku)
+            || !IsInStore(config.sku))
             return null;
 
         var pack = CharacterPack.Fill(config, Epic.SelectCanBeMatchedCharacters());
         return pack.Characters.Count >= Math.Max(1, config.charactersAmount) ? pack : null;
     }
 
-    bool IsInStore(string sku) => balance.ProductsConfig.GetProduct(sku) is { IsEnabled: true } && bank.FindProduct(sku) != null;
+    bool IsInStore(string sku) =>
+        balance.ProductsConfig.GetProduct(sku) is { IsEnabled: true } && Game.BankController.FindProduct(sku) != null;
 
     CharacterPack? Unfinished(CharacterPackConfig config)
     {

@@ -4,8 +4,7 @@ namespace Velvetine;
 /// A window in which some packs pay their gems back over the following days. It opens when the player leaves the store
 /// after a long time without a purchase.
 /// </summary>
-public sealed partial class CashbackOfferManager(
-    Storage storage, GameBalance balance, ITimeManager clock, SolvencyCohortManager cohorts)
+public sealed partial class CashbackOfferManager(Storage storage, GameBalance balance, ITimeManager clock)
     : ITimerHandler, IGetUpdaterForShowcase, IOfferWithStoreItemProvider, IOneTimeGoodsSeller
 {
     public const string PurchaseSource = "store_cashback";
@@ -22,22 +21,23 @@ public sealed partial class CashbackOfferManager(
 
     bool IsFreeToRun => _isInitialized && !Game.DoubleOfferManager.IsEventActualNow() && !Game.SuperSaleManager.IsEventAvailable;
 
-    List<SkuWithCashbackPeriod> ActualOffers => cohorts.TryGetCashbackOffer(_data.cachedSolvencyRateId, out var list) ? list : [];
+    List<SkuWithCashbackPeriod> ActualOffers =>
+        Game.SolvencyCohortManager.TryGetCashbackOffer(_data.cachedSolvencyRateId, out var list) ? list : [];
 
     /// <summary>Keeps the promise for a purchase that is begun in the window and confirmed after it.</summary>
     public static string GetPayload() => OfferPayload.Write(PayloadId);
 
     /// <summary>A run of the game that begins during a double offer has no window at all. Plans are paid in any case.</summary>
-    public void Init(BankController bank, ShowcaseManager showcase)
+    public void Init()
     {
-        showcase.Register(new(StoreAndShowcaseItemNames.CashbackOfferShowcasePlate,
+        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.CashbackOfferShowcasePlate,
             () => HasPlans || IsEventActualNow ? CashbackOfferShowcasePlate.Create : null)
         {
             Timer = this,
             Updater = this,
         });
-        bank.Register(this);
-        bank.OnPurchaseSuccessReceived += HandlePurchase;
+        Game.BankController.Register(this);
+        Game.BankController.OnPurchaseSuccessReceived += HandlePurchase;
         if (!_config.isEnabled || Game.DoubleOfferManager.IsEventActualNow())
             return;
 
@@ -61,7 +61,7 @@ public sealed partial class CashbackOfferManager(
         if (!IsWindowDue())
             return null;
 
-        _data.cachedSolvencyRateId = cohorts.CurrentSolvencyRateId;
+        _data.cachedSolvencyRateId = Game.SolvencyCohortManager.CurrentSolvencyRateId;
         if (!ActualOffers.Exists(CanBeSold))
             return null;
         _data.cashbackOfferTimeEndDate = clock.Now.AddHours(_config.cashbackOfferTimeInHours);
@@ -92,7 +92,8 @@ public sealed partial class CashbackOfferManager(
     bool CanBeSold(SkuWithCashbackPeriod offer) => !HasPlanFor(offer.sku) && Game.BankController.FindForSale(offer.sku) != null;
 
     bool IsWindowDue() =>
-        IsFreeToRun && cohorts.IsGameEventAvailable(GameEventIds.CashbackOffer) && _data.cashbackOfferTimeEndDate is null
+        IsFreeToRun && Game.SolvencyCohortManager.IsGameEventAvailable(GameEventIds.CashbackOffer)
+        && _data.cashbackOfferTimeEndDate is null
         && !Until(_data.anyPurchasePeriodEndDate, _config.anyPurchasePeriodInHours).IsPositive();
 
     void StartWait() => _data.anyPurchasePeriodEndDate = clock.Now.AddHours(_config.anyPurchasePeriodInHours);

@@ -12,14 +12,12 @@ public sealed class PlayerSegmentationManager
 
     public static readonly Segment DefaultSegment = new(Default, -1, PaymentState.All);
 
-    readonly Player _player;
     readonly Config _config;
 
-    public PlayerSegmentationManager(Player player, GameBalance balance)
+    public PlayerSegmentationManager(GameBalance balance)
     {
-        _player = player;
         _config = balance.SegmentationConfig;
-        player.OnPurchaseCommitted += Refresh;
+        Game.Player.OnPurchaseCommitted += Refresh;
     }
 
     public event Action<Segment>? OnSegmentChanged;
@@ -33,7 +31,7 @@ public sealed class PlayerSegmentationManager
 
     public void Refresh()
     {
-        var segment = _config.Segments.FindLast(candidate => IsPlayerBelongsTo(_player, candidate)) ?? DefaultSegment;
+        var segment = _config.Segments.FindLast(candidate => IsPlayerBelongsTo(Game.Player, candidate)) ?? DefaultSegment;
         if (segment.Id == CurrentSegment.Id)
             return;
         CurrentSegment = segment;

@@ -3,12 +3,13 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>Records every real-money payment, and places the player in a cohort by them, once at each start.</summary>
-public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage storage, Player player, ITimeManager clock)
+public sealed class SolvencyCohortManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     const string LogChannel = nameof(SolvencyCohortManager);
 
     static readonly string?[] RateIdsIgnoreList = [null, SolvencyCohortConfig.NewPlayerSolvencyRateId, "Free"];
 
+    readonly SolvencyCohortConfig _config = balance.SolvencyCohortConfig;
     readonly SolvencyCohortManagerData _data = storage.GetOrNew<SolvencyCohortManagerData>();
 
     /// <summary>Null while no cohort fits.</summary>
@@ -16,49 +17,49 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
 
     public DateTime SolvencyRateChangedTimestamp => Stamps.Settle(_data.SolvencyRateChangedTimestamp, clock.Now);
 
-    public void Init(BankController bank)
+    public void Init()
     {
-        if (!config.isEnabled)
+        if (!_config.isEnabled)
             return;
         DefineCohort();
-        bank.OnPurchaseSuccessReceived += AddPurchase;
+        Game.BankController.OnPurchaseSuccessReceived += AddPurchase;
     }
 
     /// <summary>Without a cohort, every event is open.</summary>
-    public bool IsGameEventAvailable(string gameEventId) => config.GetCohort(CurrentSolvencyRateId)?.Opens(gameEventId) ?? true;
+    public bool IsGameEventAvailable(string gameEventId) => _config.GetCohort(CurrentSolvencyRateId)?.Opens(gameEventId) ?? true;
 
     public bool IsGameEventAvailableBeforeCohortUpdate(string gameEventId) =>
-        config.GetCohort(_data.PreviousSolvencyRateId)?.Opens(gameEventId) ?? true;
+        _config.GetCohort(_data.PreviousSolvencyRateId)?.Opens(gameEventId) ?? true;
 
     public bool TryGetCurrentCohort(string eventId, [NotNullWhen(true)] out SolvencyCohort? cohort) =>
-        (cohort = IsGameEventAvailable(eventId) ? config.GetCohort(CurrentSolvencyRateId) : null) != null;
+        (cohort = IsGameEventAvailable(eventId) ? _config.GetCohort(CurrentSolvencyRateId) : null) != null;
 
     public bool TryGetProlongedOffers([NotNullWhen(true)] out string? offer) =>
         (offer = TryGetCurrentCohort(GameEventIds.ProlongedOffer, out var cohort) ? cohort.prolongedOfferItemSku : null) != null;
 
     public bool TryGetDoubleOffers(string? solvencyRateId, [NotNullWhen(true)] out List<string>? offers) =>
-        (offers = config.GetCohort(solvencyRateId)?.doubleOfferItemsSku) != null;
+        (offers = _config.GetCohort(solvencyRateId)?.doubleOfferItemsSku) != null;
 
     public bool TryGetCashbackOffer(string? solvencyRateId, [NotNullWhen(true)] out List<SkuWithCashbackPeriod>? offers) =>
-        (offers = config.GetCohort(solvencyRateId)?.cashbackOfferItemsSku) != null;
+        (offers = _config.GetCohort(solvencyRateId)?.cashbackOfferItemsSku) != null;
 
     /// <summary>The cohort that a start right now would bring.</summary>
     public string? CalculateSolvencyRateId()
     {
-        var spent = _data.payments.Where(payment => AgeOf(payment) <= config.ScoringPeriodTimeSpan)
+        var spent = _data.payments.Where(payment => AgeOf(payment) <= _config.ScoringPeriodTimeSpan)
             .Sum(payment => payment.spentMoney);
-        return config.GetCohort(player, spent)?.solvencyRateId;
+        return _config.GetCohort(Game.Player, spent)?.solvencyRateId;
     }
 
     public void AddTopUpPurchase(double priceUsd)
     {
-        if (config.isEnabled)
+        if (_config.isEnabled)
             Record(priceUsd);
     }
 
     void DefineCohort()
     {
-        _data.payments.RemoveAll(payment => AgeOf(payment) > config.PaymentHoldingPeriodTimeSpan);
+        _data.payments.RemoveAll(payment => AgeOf(payment) > _config.PaymentHoldingPeriodTimeSpan);
         var id = CalculateSolvencyRateId();
         if (id == CurrentSolvencyRateId)
             return;
@@ -72,7 +73,7 @@ public sealed class SolvencyCohortManager(SolvencyCohortConfig config, Storage s
 
     void AddPurchase(PurchaseData purchase)
     {
-        if (Game.GameBalance.ProductsConfig.GetProduct(purchase.ProductID) is { } product)
+        if (balance.ProductsConfig.GetProduct(purchase.ProductID) is { } product)
         {
             Record(product.ActualPrice);
             return;

@@ -4,7 +4,7 @@ namespace Velvetine;
 /// Short periods in which some packs pay twice. One begins when the store is opened after a long wait, and every purchase
 /// starts that wait anew.
 /// </summary>
-public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITimeManager clock, SolvencyCohortManager cohorts)
+public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITimeManager clock)
     : ITimerHandler, IOfferWithStoreItemProvider, IOneTimeGoodsSeller, IPurchaseSuccessPopupHandler
 {
     public const string PurchaseSource = "store_x2";
@@ -21,7 +21,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     public event Action? OnDoubleOfferPaid;
 
     public bool IsEnabled => _config.isEnabled && !Game.SuperSaleManager.IsEventAvailable
-        && (IsInProgress || cohorts.IsGameEventAvailable(GameEventIds.DoubleOffer));
+        && (IsInProgress || Game.SolvencyCohortManager.IsGameEventAvailable(GameEventIds.DoubleOffer));
 
     bool IsInProgress => _data.state == DoubleOfferState.OfferInProgress;
 
@@ -31,9 +31,10 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     /// <summary>Only a purchase that carries this is paid twice.</summary>
     public static string GetPayload() => OfferPayload.Write(PayloadId);
 
-    public void Init(BankController bank, ShowcaseManager showcase)
+    public void Init()
     {
-        showcase.Register(new(StoreAndShowcaseItemNames.DoubleOfferShowcasePlate, () => IsEventActualNow() ? CreatePlate : null)
+        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.DoubleOfferShowcasePlate,
+            () => IsEventActualNow() ? CreatePlate : null)
         {
             Timer = this,
         });
@@ -49,8 +50,8 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
             StartPeriod(DoubleOfferState.WaitFirstPurchase, _config.firstPurchasePeriodMinutes);
         EndIfTimeIsUp();
         Game.Instance.OnSlowUpdate += EndIfTimeIsUp;
-        bank.Register(this);
-        bank.OnPurchaseSuccessReceived += HandlePurchase;
+        Game.BankController.Register(this);
+        Game.BankController.OnPurchaseSuccessReceived += HandlePurchase;
     }
 
     public bool IsEventActualNow() => IsInProgress && IsEnabled && PeriodLeft.IsPositive();
@@ -62,11 +63,11 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     /// <summary>The store has opened.</summary>
     public void StartIfReady()
     {
-        if (!IsOfferReadyToStart() || !PacksOf(cohorts.CurrentSolvencyRateId).Exists(CanBeBought))
+        if (!IsOfferReadyToStart() || !PacksOf(Game.SolvencyCohortManager.CurrentSolvencyRateId).Exists(CanBeBought))
             return;
 
         _data.paidPromotionOffers.Clear();
-        _data.cashedSolvencyRateId = cohorts.CurrentSolvencyRateId;
+        _data.cashedSolvencyRateId = Game.SolvencyCohortManager.CurrentSolvencyRateId;
         ActualizeOffers();
         StartPeriod(DoubleOfferState.OfferInProgress, _config.offerTimeMinutes);
         storage.Save();
@@ -95,10 +96,12 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
 
     /// <summary>The cohort of the last start holds until the next.</summary>
     void ActualizeOffers() => _actualOffersSku =
-        PacksOf(_data.cashedSolvencyRateId.IsNullOrEmpty() ? cohorts.CurrentSolvencyRateId : _data.cashedSolvencyRateId);
+        PacksOf(_data.cashedSolvencyRateId.IsNullOrEmpty()
+            ? Game.SolvencyCohortManager.CurrentSolvencyRateId : _data.cashedSolvencyRateId);
 
     List<string> PacksOf(string? cohortId) =>
-        cohorts.TryGetDoubleOffers(cohortId, out var own) && own is [_, ..] ? own : _config.promotionItemsSku ?? [];
+        Game.SolvencyCohortManager.TryGetDoubleOffers(cohortId, out var own) && own is [_, ..]
+            ? own : _config.promotionItemsSku ?? [];
 
     void EndIfTimeIsUp()
     {

@@ -1,8 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Pays a subscriber's gems: a heap for each period that the store charges, and a handful each day.</summary>
-public sealed class GemsSubscriptionManager(
-    Storage storage, GameBalance balance, BenefitsManager benefits, SubscriptionManager subscriptions, ITimeManager clock)
+public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     const string LogChannel = "Gems subscription";
     const SubscriptionBenefits Benefit = SubscriptionBenefits.GemsSubscription;
@@ -16,7 +15,7 @@ public sealed class GemsSubscriptionManager(
 
     /// <summary>The store's record of the plan, while it runs.</summary>
     public PurchasedSubscription? Subscription =>
-        _data.hasActiveSubscription ? subscriptions.GetSubscription(_data.sku ?? "") : null;
+        _data.hasActiveSubscription ? Game.SubscriptionManager.GetSubscription(_data.sku ?? "") : null;
 
     bool IsOnOffer =>
         Config.enabled && Config.subscriptionPlans.Exists(plan => Game.BankController.FindForSale(plan.sku) != null);
@@ -34,12 +33,12 @@ public sealed class GemsSubscriptionManager(
     {
         if (_data.hasActiveSubscription)
             PayRenewals();
-        else if (subscriptions.GetSubscription(Benefit) is { } record)
+        else if (Game.SubscriptionManager.GetSubscription(Benefit) is { } record)
             Start(record);
 
-        benefits.OnBenefitsStarted += OnBenefitsStarted;
-        benefits.OnBenefitsEnded += OnBenefitsEnded;
-        subscriptions.OnExpirationDateChanged += OnExpirationDateChanged;
+        Game.BenefitsManager.OnBenefitsStarted += OnBenefitsStarted;
+        Game.BenefitsManager.OnBenefitsEnded += OnBenefitsEnded;
+        Game.SubscriptionManager.OnExpirationDateChanged += OnExpirationDateChanged;
         Game.ItemFactory.Register(StoreAndShowcaseItemNames.GemsSubscription,
             _ => Enabled ? new GemsSubscriptionItem() : null, isWaiting: CanClaimDailyBonus);
     }
@@ -55,10 +54,11 @@ public sealed class GemsSubscriptionManager(
             return;
 
         End();
-        subscriptions.NotifyStatusChanged(Benefit);
+        Game.SubscriptionManager.NotifyStatusChanged(Benefit);
     }
 
-    public bool CanClaimDailyBonus() => Subscription != null && !_data.earlierDailyRewards.Includes(clock.Today, ref _data.lastDailyRewardDate);
+    public bool CanClaimDailyBonus() =>
+        Subscription != null && !_data.earlierDailyRewards.Includes(clock.Today, ref _data.lastDailyRewardDate);
 
     public Payout ClaimDailyBonus()
     {
@@ -106,7 +106,7 @@ public sealed class GemsSubscriptionManager(
 
     void PayRenewals()
     {
-        if (subscriptions.GetSubscription(_data.sku ?? "", includeExpired: true) is not { } record)
+        if (Game.SubscriptionManager.GetSubscription(_data.sku ?? "", includeExpired: true) is not { } record)
             return;
 
         var periods = GetSubscriptionPeriodsAmount(record.ExpirationDate - _data.expirationDate);
@@ -145,7 +145,7 @@ public sealed class GemsSubscriptionManager(
         if (started != Benefit)
             return;
 
-        if (subscriptions.GetSubscription(Benefit) is not { } record)
+        if (Game.SubscriptionManager.GetSubscription(Benefit) is not { } record)
             Tessel.LogError("Gem subscription benefits were added, but there's no active subscription", LogChannel);
         else if (!_data.hasActiveSubscription)
             Start(record);

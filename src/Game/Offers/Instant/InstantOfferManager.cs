@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Answers a purchase on the store's gems tab with a second, cheaper pack: once in a scoring period at most.</summary>
-public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage storage, GameBalance balance, ITimeManager clock)
+public sealed class InstantOfferManager(Storage storage, GameBalance balance, ITimeManager clock)
     : IStoreItemsProvider
 {
     readonly InstantOfferConfig _config = balance.InstantOfferConfig;
@@ -9,10 +9,10 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
 
     public CatalogPlace CatalogPlace => CatalogPlace.InstantOffer;
 
-    public void Init(BankController bank)
+    public void Init()
     {
-        bank.Register(this);
-        bank.OnPurchaseSuccessPopupClosed += _ => TryShowInstantOffer(bank);
+        Game.BankController.Register(this);
+        Game.BankController.OnPurchaseSuccessPopupClosed += _ => TryShowInstantOffer();
     }
 
     // Also while the offer is switched off: a payment may still be on its way.
@@ -24,11 +24,12 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
     bool IsOfferReady() => _config.isEnabled
         && Stamps.Since(_data.showOfferTimeStamp, clock.UtcNow) > balance.SolvencyCohortConfig.ScoringPeriodTimeSpan;
 
-    void TryShowInstantOffer(BankController bank)
+    void TryShowInstantOffer()
     {
-        if (!IsOfferReady() || !IsGemsTabOpen() || !cohorts.TryGetCurrentCohort(GameEventIds.InstantOffer, out var cohort))
+        if (!IsOfferReady() || !IsGemsTabOpen()
+            || !Game.SolvencyCohortManager.TryGetCurrentCohort(GameEventIds.InstantOffer, out var cohort))
             return;
-        if (FindOffer(cohort.instantOfferSku) is not { } offer || bank.FindForSale(offer.Sku) is not { } product)
+        if (FindOffer(cohort.instantOfferSku) is not { } offer || Game.BankController.FindForSale(offer.Sku) is not { } product)
             return;
 
         Game.ScreenManager.ShowUnasked(Create, () => IsOfferReady() && IsGemsTabOpen());
@@ -38,7 +39,7 @@ public sealed class InstantOfferManager(SolvencyCohortManager cohorts, Storage s
             _data.showOfferTimeStamp = clock.UtcNow;
             Game.AnalyticsController.SendEvent(EventNames.OfferShown,
                 (ParameterNames.Offer, $"instant_offer_{cohort.solvencyRateId.ToLowerInvariant()}"),
-                (ParameterNames.Sku, offer.Sku), (ParameterNames.Source, bank.SourceInfo.Source));
+                (ParameterNames.Sku, offer.Sku), (ParameterNames.Source, Game.BankController.SourceInfo.Source));
             return new InstantOfferPopup(offer, product);
         }
     }

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Offers an epic character with gems to a player who has not paid for a while. Once bought, it never returns.</summary>
-public sealed class LegendaryCharacterConversionOfferManager(Storage storage, GameBalance balance, BankController bank)
+public sealed class LegendaryCharacterConversionOfferManager(Storage storage, GameBalance balance, ITimeManager clock)
     : ITimerHandler, IDisposable, IStoreItemsProvider, IGemSource, IPurchaseDeliverer, IOneTimeGoodsSeller, ICharacterSeller
 {
     const string LogChannel = "LegendaryCharacterConversionOffer", Source = "legendary_conversion_offer";
@@ -24,29 +24,29 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
     public Payout Gems => Payout.Gems(_config.gems);
 
     /// <summary>Null while the store doesn't know the product.</summary>
-    public string? Price => bank.FindForSale(_config.sku)?.Price;
+    public string? Price => Game.BankController.FindForSale(_config.sku)?.Price;
 
     public CatalogPlace CatalogPlace => CatalogPlace.LegendaryConversionOffer;
 
     string IGemSource.Name => Source;
 
-    static DateTime UtcNow => Game.TimeManager.UtcNow;
+    DateTime UtcNow => clock.UtcNow;
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
     TimeSpan TimeLeft => (_config.GetDuration() - Stamps.Since(_data.activePeriodStart, UtcNow)).GetPositiveOrZero();
 
-    public void Init(ShowcaseManager showcase)
+    public void Init()
     {
         if (!IsEnabled)
             return;
 
-        bank.Register(this);
-        bank.OnPurchaseSuccessReceived += RestartWait;
+        Game.BankController.Register(this);
+        Game.BankController.OnPurchaseSuccessReceived += RestartWait;
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
         _preferences = new(CheckCharacterUpdate);
-        showcase.Register(new(PlateName, () => IsOfferActive() ? CreatePlate : null) { Timer = this });
+        Game.ShowcaseManager.Register(new(PlateName, () => IsOfferActive() ? CreatePlate : null) { Timer = this });
     }
 
     /// <summary>Once for each start of the game, so that the offer begins with its popup.</summary>
@@ -64,7 +64,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         if (_preferences is null)
             return;
 
-        bank.OnPurchaseSuccessReceived -= RestartWait;
+        Game.BankController.OnPurchaseSuccessReceived -= RestartWait;
         Game.Instance.OnSlowUpdate -= EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged -= FollowStreak;
         _preferences.Dispose();
@@ -81,7 +81,8 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
     public void PurchaseOffer()
     {
         if (IsOfferActive() && Character is { } character)
-            bank.PurchaseProduct(_config.sku, new PurchaseSourceInfo(Source), Json.Write(new PurchasePayload(character.Id)));
+            Game.BankController.PurchaseProduct(
+                _config.sku, new PurchaseSourceInfo(Source), Json.Write(new PurchasePayload(character.Id)));
     }
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
@@ -171,7 +172,8 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     void CheckCharacterUpdate()
     {
-        var candidate = _data.state == State.Active && !bank.IsProductOrdered(_config.sku) ? SelectCandidate() : null;
+        var canBuy = _data.state == State.Active && !Game.BankController.IsProductOrdered(_config.sku);
+        var candidate = canBuy ? SelectCandidate() : null;
         if (candidate == Character)
             return;
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Offers the perpetual VIP pass at a discount for a while: at a start of the game, or when silver VIP ends.</summary>
-public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Storage storage, ITimeManager clock) : ITimerHandler
+public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalance balance, ITimeManager clock) : ITimerHandler
 {
     public const string Sku = PerpetualSubscriptionManager.DiscountedSku;
 
@@ -20,14 +20,14 @@ public sealed class PerpetualSubscriptionOfferManager(GameBalance balance, Stora
 
     TimeSpan Duration => TimeSpan.FromHours(_config.offerDurationHours);
 
-    public void Init(BenefitsManager benefits, ShowcaseManager showcase)
+    public void Init()
     {
-        showcase.Register(new(StoreAndShowcaseItemNames.PerpetualSubscriptionOfferShowcasePlate, FindPlate)
+        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.PerpetualSubscriptionOfferShowcasePlate, FindPlate)
         {
             Timer = this,
         });
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
-        benefits.OnBenefitsStarted += EndActiveOfferIfVip;
+        Game.BenefitsManager.OnBenefitsStarted += EndActiveOfferIfVip;
         EndActiveOfferIfNeeded();
     }
 

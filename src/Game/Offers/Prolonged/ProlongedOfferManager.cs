@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A pack that is paid once and collected over some days: a part at once, and one after each local midnight.</summary>
-public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, ITimeManager clock, SolvencyCohortManager cohorts)
+public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, ITimeManager clock)
     : ITimerHandler, IGetUpdaterForShowcase, IProductAvailabilityProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
 {
     public const string PurchaseSource = "store_prolonged_offer";
@@ -21,7 +21,8 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
     public IReadOnlyList<ProlongedRewardData> Schedule => _data.prolongedRewards ?? [];
 
     /// <summary>The product that was bought, or else the cohort's.</summary>
-    public string? ActualOfferSku => IsOfferBought ? _data.boughtSku : cohorts.TryGetProlongedOffers(out var sku) ? sku : null;
+    public string? ActualOfferSku => IsOfferBought ? _data.boughtSku
+        : Game.SolvencyCohortManager.TryGetProlongedOffers(out var sku) ? sku : null;
 
     /// <summary>Null while the store doesn't sell it.</summary>
     public string? Price => Game.BankController.FindForSale(ActualOfferSku)?.Price;
@@ -30,12 +31,12 @@ public sealed class ProlongedOfferManager(Storage storage, GameBalance balance, 
 
     IEnumerable<TimeSpan> Waits => Schedule.Select(day => DateOf(day) - clock.Now).Where(wait => wait.IsPositive());
 
-    public void Init(BankController bank, ItemFactory items, ShowcaseManager showcase)
+    public void Init()
     {
         const string Name = StoreAndShowcaseItemNames.ProlongedOffer;
-        bank.Register(this);
-        items.Register(Name, _ => FindTile()?.Invoke(), isWaiting: IsAnyRewardAvailableToClaim);
-        showcase.Register(new(Name, FindTile) { Timer = this, Updater = this });
+        Game.BankController.Register(this);
+        Game.ItemFactory.Register(Name, _ => FindTile()?.Invoke(), isWaiting: IsAnyRewardAvailableToClaim);
+        Game.ShowcaseManager.Register(new(Name, FindTile) { Timer = this, Updater = this });
     }
 
     public List<Reward> GetActualOfferRewards() => _config.GetRewardsBySku(ActualOfferSku);

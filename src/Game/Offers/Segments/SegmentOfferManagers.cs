@@ -24,13 +24,13 @@ public sealed class SegmentOfferManagers : IStoreItemsProvider
 
     public CatalogPlace CatalogPlace => CatalogPlace.SegmentOffers;
 
-    public void Initialize(BankController bank, ShowcaseManager showcase)
+    public void Initialize()
     {
-        bank.Register(this);
+        Game.BankController.Register(this);
         foreach (var offer in All)
         {
-            bank.Register(offer);
-            showcase.Register(new($"{offer.OfferName}ShowcasePlate", offer.FindPlate) { Timer = offer });
+            Game.BankController.Register(offer);
+            Game.ShowcaseManager.Register(new($"{offer.OfferName}ShowcasePlate", offer.FindPlate) { Timer = offer });
         }
     }
 

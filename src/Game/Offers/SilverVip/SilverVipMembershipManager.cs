@@ -6,21 +6,19 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     readonly SilverVipMembershipData _data;
     readonly Storage _storage;
     readonly ITimeManager _clock;
-    readonly BenefitsManager _benefits;
     bool _showReminderInStartupQueue;
 
-    public SilverVipMembershipManager(GameBalance balance, Storage storage, ITimeManager clock, BenefitsManager benefits)
+    public SilverVipMembershipManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
         Config = balance.SilverVipMembershipConfig;
         _data = storage.GetOrNew<SilverVipMembershipData>();
         _storage = storage;
         _clock = clock;
-        _benefits = benefits;
         ResumeIfEndedTooEarly();
         EndIfOver();
         _showReminderInStartupQueue |= IsReminderDue;
         Game.Instance.OnSlowUpdate += SlowUpdate;
-        benefits.RegisterBenefitsProvider(this);
+        Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
 
     public event Action<SubscriptionBenefits>? OnBenefitsChanged;
@@ -35,7 +33,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     DateTime StartDate => EndDate.AddDays(-_data.totalActiveDays);
 
-    bool IsReminderDue => !_benefits.IsVip && !_data.hasSeenTimeRunnungOutReminder
+    bool IsReminderDue => !Game.BenefitsManager.IsVip && !_data.hasSeenTimeRunnungOutReminder
         && GetTimeLeft().IsPositive() && GetTimeLeft().TotalHours < Config.renewReminderHours;
 
     public TimeSpan GetTimeLeft() => _data.isActive ? (EndDate - _clock.UtcNow).GetPositiveOrZero() : TimeSpan.Zero;
@@ -71,7 +69,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     public BaseScreen? ShowReminderInStartupQueueIfNeeded()
     {
-        var isOwed = _showReminderInStartupQueue && !_benefits.IsVip;
+        var isOwed = _showReminderInStartupQueue && !Game.BenefitsManager.IsVip;
         _showReminderInStartupQueue = false;
         return isOwed ? ShowEndPopup() : null;
     }
@@ -127,7 +125,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     void AnnounceEnd(bool hasOfferStarted)
     {
-        if (_benefits.IsVip)
+        if (Game.BenefitsManager.IsVip)
             return;
         if (!HasStartQueueEnded)
             _showReminderInStartupQueue = true;
@@ -139,13 +137,13 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     {
         if (offer != null)
             await offer.ClosedAsync;
-        if (!_benefits.IsVip)
+        if (!Game.BenefitsManager.IsVip)
             ShowEndPopup();
     }
 
     // A notice that has to wait for its turn may find the membership renewed.
     SilverVipEndPopup? ShowEndPopup() => Game.ScreenManager.ShowUnasked(
-        CreateEndPopup, isStillWanted: () => !_benefits.IsVip && (IsReminderDue || !_data.isActive));
+        CreateEndPopup, isStillWanted: () => !Game.BenefitsManager.IsVip && (IsReminderDue || !_data.isActive));
 
     SilverVipEndPopup CreateEndPopup()
     {

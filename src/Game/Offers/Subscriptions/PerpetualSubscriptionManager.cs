@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Sells the VIP pass that is bought once and kept for good.</summary>
-public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager)
+public sealed class PerpetualSubscriptionManager(GameBalance balance)
     : INonConsumablePurchaseHandler, IPurchaseSuccessPopupHandler, IBenefitsProvider
 {
     public const string SubscriptionSku = "com.dunmarch.velvetine.vip_pass_unlimited";
@@ -14,7 +14,7 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
     public void Initialize(BankData ownership)
     {
         _ownership = ownership;
-        benefitsManager.RegisterBenefitsProvider(this);
+        Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
 
     public bool IsResponsible(string sku) =>
@@ -28,7 +28,7 @@ public sealed class PerpetualSubscriptionManager(BenefitsManager benefitsManager
         benefits == SubscriptionBenefits.VipPass && HasSubscription();
 
     public bool IsProductEnabledInConfig() =>
-        Game.GameBalance.StoreNonConsumablesConfig.GetProduct(SubscriptionSku) is { IsEnabled: true };
+        balance.StoreNonConsumablesConfig.GetProduct(SubscriptionSku) is { IsEnabled: true };
 
     public BankProduct? GetProduct() => Game.BankController.FindForSale(SubscriptionSku);
 

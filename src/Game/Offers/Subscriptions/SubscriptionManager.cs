@@ -6,16 +6,18 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
     readonly HashSet<SubscriptionBenefits> _keptUntilRestart = [];
     readonly PurchasedSubscriptionsData _data;
     readonly Storage _storage;
+    readonly SubscriptionsConfig _config;
     readonly ITimeManager _clock;
     bool _hasStarted;
 
-    public SubscriptionManager(BankController bank, Storage storage, ITimeManager clock, BenefitsManager benefits)
+    public SubscriptionManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
         _storage = storage;
+        _config = balance.SubscriptionsConfig;
         _clock = clock;
         _data = storage.GetOrNew<PurchasedSubscriptionsData>();
-        bank.Register(this);
-        benefits.RegisterBenefitsProvider(this);
+        Game.BankController.Register(this);
+        Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
 
     public event Action<SubscriptionBenefits>? OnBenefitsChanged;
@@ -23,8 +25,6 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
     public event Action? OnSubscriptionStatusInitialized;
 
     public bool IsSubscriptionStatusInitialized { get; private set; }
-
-    static SubscriptionsConfig Config => Game.GameBalance.SubscriptionsConfig;
 
     /// <summary>Goes by the saved records: the store starts much later, and corrects their dates then.</summary>
     public void InitOnStart()
@@ -76,7 +76,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
 
     public bool HasSubscription(string sku) => GetSubscription(sku) != null;
 
-    public object? GoodsOf(string sku, string? payload) => Config.Subscriptions.Find(entry => entry.Sku == sku)?.Benefits;
+    public object? GoodsOf(string sku, string? payload) => _config.Subscriptions.Find(entry => entry.Sku == sku)?.Benefits;
 
     public List<string> GetPurchasedSubscriptionsWithRewards() => [.. _data.SubscriptionsWithRewards];
 
@@ -84,7 +84,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
     public void AddSubscription(PurchaseData purchase)
     {
         var (sku, running) = (purchase.ProductID, GetSubscription(purchase.ProductID));
-        if (Config.GetSubscription(sku) is not { } entry || (purchase.IsPending && running != null))
+        if (_config.GetSubscription(sku) is not { } entry || (purchase.IsPending && running != null))
             return;
 
         using var hold = _storage.HoldSaves();
@@ -132,7 +132,7 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
         NotifyStatusChanged(benefits);
     }
 
-    static SubscriptionBenefits? BenefitsOf(PurchasedSubscription record) => Config.GetSubscription(record.Sku)?.Benefits;
+    SubscriptionBenefits? BenefitsOf(PurchasedSubscription record) => _config.GetSubscription(record.Sku)?.Benefits;
 
     IEnumerable<PurchasedSubscription> RecordsOf(SubscriptionBenefits benefits) =>
         _data.Subscriptions.Where(record => BenefitsOf(record) == benefits);

@@ -19,7 +19,7 @@ public sealed class SubscriptionReminderData
 }
 
 /// <summary>Counts the gems of the daily bonuses, and tells every few days what the VIP pass makes of them.</summary>
-public sealed class SubscriptionReminderManager(Storage storage, GameBalance balance, BenefitsManager benefits)
+public sealed class SubscriptionReminderManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     readonly SubscriptionReminderData _data = storage.GetOrNew<SubscriptionReminderData>();
     readonly SubscriptionReminderConfig _config = balance.SubscriptionReminderConfig;
@@ -31,13 +31,13 @@ public sealed class SubscriptionReminderManager(Storage storage, GameBalance bal
 
     public int VipRewardsMax => NormalRewardsMax * balance.SubscriptionsBonusConfig.DailyBonusCoefficient;
 
-    static DateTime Now => Game.TimeManager.UtcNow;
+    DateTime Now => clock.UtcNow;
 
     public void Init()
     {
         if (_data.lastCheckDate == default)
             _data.lastCheckDate = Now;
-        benefits.OnBenefitsChanged += StartOverIfPassChanged;
+        Game.BenefitsManager.OnBenefitsChanged += StartOverIfPassChanged;
     }
 
     public void IncrementCollectedReward(int amount, CurrencyType currency)
@@ -66,10 +66,10 @@ public sealed class SubscriptionReminderManager(Storage storage, GameBalance bal
     // Not during start-up, where the benefits arrive one by one and the pass may be the last.
     void StartOverIfPassChanged()
     {
-        if (!Game.GameStateHandler.HasSessionStarted || benefits.IsVip == _data.isVipStatusActive)
+        if (!Game.GameStateHandler.HasSessionStarted || Game.BenefitsManager.IsVip == _data.isVipStatusActive)
             return;
 
-        _data.isVipStatusActive = benefits.IsVip;
+        _data.isVipStatusActive = Game.BenefitsManager.IsVip;
         _data.lastCheckDate = Now;
         ResetCollectedReward();
     }

@@ -3,7 +3,7 @@ using Names = Velvetine.StoreAndShowcaseItemNames;
 namespace Velvetine;
 
 /// <summary>Turns the name of an item into its tile. Features register their own; any other name is a pack or nothing.</summary>
-public sealed class ItemFactory
+public sealed class ItemFactory(GameBalance balance)
 {
     /// <summary>These are sold by their own offers, never as plain packs.</summary>
     static readonly string[] OfferNames = [
@@ -59,7 +59,7 @@ public sealed class ItemFactory
     {
         if (_standIns.Select(create => create(name, source)).FirstOrDefault(tile => tile != null) is { } standIn)
             return standIn;
-        if (Game.GameBalance.StoreTicketItemsConfig.TryGetItem(name, out var pack))
+        if (balance.StoreTicketItemsConfig.TryGetItem(name, out var pack))
             return new StorePurchaseItemTickets(pack);
         return OfferNames.Contains(name) ? null : ProductTile(name, source, screenId);
     }

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Knows which offers, events and games have a plate now, and on which tabs the player hasn't seen them yet.</summary>
-public sealed class ShowcaseManager(Storage storage, GameBalance balance)
+public sealed class ShowcaseManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     readonly ShowcaseConfig _config = balance.ShowcaseConfig;
     readonly ShowcaseManagerData _data = storage.GetOrNew<ShowcaseManagerData>();
@@ -40,7 +40,7 @@ public sealed class ShowcaseManager(Storage storage, GameBalance balance)
 
     public void MarkShowcaseTabAsViewed(string tabId)
     {
-        DataOf(tabId).tabLastViewedDate = Game.TimeManager.Now;
+        DataOf(tabId).tabLastViewedDate = clock.Now;
         _tabsWithNewContent.Remove(tabId);
     }
 

@@ -18,7 +18,7 @@ public sealed class StoreDailyRewardItem : StoreItem
     static RewardController Rewards => Game.RewardController;
     static bool IsVip => Game.BenefitsManager.IsVip;
 
-    int Amount => RewardController.GetBonus(_type).AmountOf(CurrencyType.Gems);
+    int Amount => Game.RewardController.GetBonus(_type).AmountOf(CurrencyType.Gems);
 
     protected override void OnUpdate()
     {
