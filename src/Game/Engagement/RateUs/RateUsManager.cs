@@ -18,12 +18,12 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
     {
         if (!ShouldShowReviewRequest())
             return;
-        Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
         if (_config.showInGamePopup)
         {
-            Game.ScreenManager.ShowUnasked(() => new RateUsPopup(), ShouldShowReviewRequest);
+            Game.ScreenManager.ShowUnasked(CreatePopup, ShouldShowReviewRequest);
             return;
         }
+        ReportCondition();
         ShowNativeRateUsWindow();
         WindowSeen(appRated: false);
     }
@@ -46,6 +46,14 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
 
     public void SendRateUsResultAnalytics(string result) =>
         Game.AnalyticsController.SendEvent("rate_game", (ParameterNames.Result, result));
+
+    static void ReportCondition() => Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
+
+    static RateUsPopup CreatePopup()
+    {
+        ReportCondition();
+        return new RateUsPopup();
+    }
 
     bool HasEarnedTheQuestion() =>
         (_config.paymentsRequired > 0 && Game.Player.HasPaidTimes >= _config.paymentsRequired)
