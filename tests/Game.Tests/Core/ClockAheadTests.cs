@@ -160,6 +160,7 @@ public sealed class ClockAheadTests
             game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(-days)));
             game.Wait(5);
             Assert.That(Held(), Is.EqualTo(held));
+            Assert.That(Game.RetentionBonusManager.Claim().IsEmpty || (days > 0 && trip == 0), "nobody was away");
         }
 
         static string Held() => $"pass {Game.DatingPassManager.IsPurchased(DatingPassTests.Crush)}"

@@ -1,20 +1,34 @@
+using Newtonsoft.Json;
+
 namespace Velvetine;
 
 /// <summary>When the clock was set back, in UTC. Class and field names are keys in the save file.</summary>
 public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
 {
     public DateTime lastSeen;
+    public DateTime latestSeen;
     public List<SetBack> setsBack = [];
+
+    /// <summary>How long at most the player has been away before this run, also if the clock was behind in the last one.</summary>
+    [JsonIgnore]
+    public TimeSpan LongestAbsence { get; private set; } = TimeSpan.MaxValue;
 
     public void OnLoad()
     {
         var now = Game.TimeManager.UtcNow;
+        if (latestSeen <= now)
+            LongestAbsence = now - latestSeen;
         setsBack.RemoveAll(it => it.from <= now);
         if (lastSeen > now)
             setsBack.Add(new(lastSeen, now));
     }
 
-    public void OnSave() => lastSeen = Game.TimeManager.UtcNow;
+    public void OnSave()
+    {
+        lastSeen = Game.TimeManager.UtcNow;
+        if (latestSeen < lastSeen)
+            latestSeen = lastSeen;
+    }
 
     /// <summary>The last time that the clock was set back from beyond <paramref name="stamp"/> to before now.</summary>
     public DateTime FindSetBack(DateTime stamp, DateTime now)

@@ -11,7 +11,9 @@ public sealed class RetentionBonusManager
     {
         _clock = clock;
         _data = storage.GetOrNew<OwedRetentionBonusData>();
-        var earned = settings.LevelFor(clock.Now - Game.Player.LastActivityDate);
+        var absence = clock.Now - Game.Player.LastActivityDate;
+        var longest = storage.GetOrNew<ClockData>().LongestAbsence;
+        var earned = settings.LevelFor(absence < longest ? absence : longest);
         if (earned != null && earned.MinHours >= (_data.level?.MinHours ?? 0))
             _data.level = earned;
     }
