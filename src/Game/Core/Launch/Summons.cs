@@ -7,7 +7,7 @@ namespace Velvetine;
 /// <summary>How a second start asks the game that already uses the data folder to come to the front.</summary>
 public sealed class Summons : IDisposable
 {
-    const int PatienceMilliseconds = 1000;
+    const int PatienceMilliseconds = 3000;
 
     readonly CancellationTokenSource _end = new();
 
