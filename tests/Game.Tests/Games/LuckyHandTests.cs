@@ -163,6 +163,28 @@ public class LuckyHandTests
     }
 
     [Test]
+    public void Tokens_whose_payment_arrives_after_the_event_belong_to_its_next_run([Values] bool isClosed)
+    {
+        using var game = Start();
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        game.Pass(TimeSpan.FromHours(2) - DesktopStore.PendingTime / 2);
+        Game.BankController.PurchaseProduct(LuckyPack, new("test"));
+        game.Wait(1);
+        if (isClosed)
+            game.Kill(after: DesktopStore.PendingTime);
+        else
+            game.Pass(DesktopStore.PendingTime);
+        game.WaitUntil(() => LuckyTokens == 10);
+
+        game.Restart();
+        game.Restart(after: TimeSpan.FromHours(46.5));
+        game.Restart();
+        Assert.That((LuckyTokens, Lucky.AreTokensOnSale), Is.EqualTo((10, true)));
+        game.Restart(after: TimeSpan.FromHours(4));
+        Assert.That(LuckyTokens, Is.Zero);
+    }
+
+    [Test]
     public void A_game_in_progress_outlives_its_event_with_its_tokens()
     {
         using var game = Start();

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 // The tokens: sold in packs, spent at the table, and burned when their run of the event is over.
-public abstract partial class MetaGameManager : IStoreItemsProvider
+public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDeliverer
 {
     public abstract CatalogPlace CatalogPlace { get; }
 
@@ -27,6 +27,14 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
     /// <summary>Also while the game is switched off: a pack that was paid for must arrive.</summary>
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() => config.offers.Select(offer => offer.ToStoreItem());
+
+    public bool IsResponsible(string sku) => config.offers.Exists(offer => offer.Sku == sku);
+
+    public void Deliver(PurchaseData purchase)
+    {
+        if (!AreTokensOnSale)
+            data.tokensForNextRun += purchase.Goods.AmountOf(kind.Currency);
+    }
 
     public virtual IEnumerable<StoreItem> CreateOfferTiles()
     {
@@ -74,9 +82,9 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
     protected void ResetTokensIfNeed()
     {
-        var tokens = Game.CurrenciesManager.GetAmount(kind.Currency);
+        var tokens = Game.CurrenciesManager.GetAmount(kind.Currency) - data.tokensForNextRun;
         var areInUse = IsEventActual ? HasGameForNextRun : IsGameInProgress || IsOnShow;
-        if (!AreTokensLostAfterEvent || tokens == 0 || !IsRunOver || areInUse)
+        if (!AreTokensLostAfterEvent || tokens <= 0 || !IsRunOver || areInUse)
             return;
 
         using var together = Game.Storage.HoldSaves();
@@ -105,6 +113,6 @@ public abstract partial class MetaGameManager : IStoreItemsProvider
 
         // With empty pockets too, or the next start would take this run's tokens for the last one's.
         if (IsEventActual)
-            data.eventExpirationDate = GetEventEndDate();
+            (data.eventExpirationDate, data.tokensForNextRun) = (GetEventEndDate(), 0);
     }
 }
