@@ -54,6 +54,23 @@ public sealed class ReplayTests
         Assert.That(chat.BlowKiss().Listen().CurrentChapterNumber, Is.EqualTo(2));
     }
 
+    [Test]
+    public void A_republished_chapter_leaves_no_chat_at_a_date_that_is_not_next([Values] bool isFinished)
+    {
+        using var game = TestGame.Start();
+        var chapters = new TestChapters();
+        if (isFinished)
+            chapters.Names[0] = "rewritten"; // still without the walk
+        var chat = BareChat.Open(game, chapters).Answer("Hey!", isFinished ? "Cake?" : "Tea?");
+        if (!isFinished)
+            Game.CutsceneManager.GetOrNew(chat.Character, "walk");
+
+        (chapters.Names[0], chapters.Version) = ("first", new Version(1, 1, 0));
+        chat.Reopen();
+        Assert.That(Game.CutsceneManager.TryGetCutsceneData("walk", out _));
+        Assert.That(Game.CutsceneManager.TryGetVergeOfCutscene(chat.Character.Id, out _), Is.False);
+    }
+
     [TestCase("b", "a b", "b", "b")]
     [TestCase("x b", "a b", "b", null)]
     [TestCase("x", "$paid a", "a", null)]

@@ -1,3 +1,4 @@
+using Velvetine.Ink;
 using Velvetine.Studio;
 
 namespace Velvetine.Tests;
@@ -12,6 +13,22 @@ public sealed class ShippedStoriesTests
     [TestCaseSource(nameof(Stories))]
     public void A_story_shows_and_costs_the_same_straight_through_and_reopened_after_every_message(string story) =>
         Assert.That(Play(story, reopens: true), Is.EqualTo(Play(story, reopens: false)));
+
+    [Test]
+    public void A_profile_shows_the_place_where_its_date_is_played_again()
+    {
+        using var game = TestGame.Start();
+        foreach (var character in Game.GameBalance.Characters.AllCharInfos().Where(character => character.IsPlayable))
+        {
+            foreach (var (chapter, date) in game.Await(CutsceneContentLoader.LoadCutsceneDataIfExists(character)) ?? [])
+            {
+                var text = Path.Combine(ContentCatalog.ShippedFolder, "stories", character.GroupId, "en", $"{chapter.chapterNumber}.json");
+                var story = new Story(File.ReadAllText(text));
+                InkStoryUtil.TrySkipTillCutscene(story, date.cutsceneId);
+                Assert.That(date.backgroundIds.First(), Is.EqualTo(InkStoryUtil.FindFirstBackground(story)), date.cutsceneId);
+            }
+        }
+    }
 
     /// <summary>Plays to the end along seeded answers; gives the whole chat with its tags, the gems and the points.</summary>
     static List<string> Play(string story, bool reopens)

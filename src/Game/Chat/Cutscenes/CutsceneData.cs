@@ -37,6 +37,13 @@ public sealed class CutsceneData
         completeUtcDate = default;
     }
 
+    /// <summary>The chat stands elsewhere by now, though this was not played.</summary>
+    public void LeaveVerge()
+    {
+        if (IsOnVerge)
+            Reset();
+    }
+
     public void SetCompleteUtcTime(DateTime date)
     {
         if (!IsFirstTimeComplete)

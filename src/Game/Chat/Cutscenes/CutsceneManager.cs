@@ -68,6 +68,13 @@ public sealed class CutsceneManager(Storage storage)
             cutscene.Reset();
     }
 
+    /// <summary>The chat was put back to before the cutscene that it stood at.</summary>
+    public void LeaveVerge(string characterId)
+    {
+        if (TryGetAllCutscenesData(characterId, out var reached))
+            reached.ForEach(cutscene => cutscene.LeaveVerge());
+    }
+
     /// <summary>In the order of the story; false until they have been loaded.</summary>
     public bool TryGetCutsceneManifests(string characterId, [NotNullWhen(true)] out List<ChapterCutscene>? manifests) =>
         _manifests.TryGetValue(characterId, out manifests) && manifests.Count > 0;

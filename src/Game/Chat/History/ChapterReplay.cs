@@ -134,7 +134,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     void PassCutscene(string? cutsceneId)
     {
         if (cutsceneId is not null)
-            Game.CutsceneManager.GetOrNew(character, cutsceneId);
+            Game.CutsceneManager.GetOrNew(character, cutsceneId).LeaveVerge();
         InkStoryUtil.SkipCutscene(story);
         _counted++;
     }

@@ -108,6 +108,8 @@ public sealed class ChatHistoryLoader(CharacterInfo character, IChatResourceLoad
         var reset = isWiped ? ChapterResetStatus.Full
             : replay.IsCutShort ? ChapterResetStatus.Partial
             : ChapterResetStatus.NoReset;
+        if (reset != ChapterResetStatus.NoReset)
+            Game.CutsceneManager.LeaveVerge(character.Id);
         return new(story, manifest, number, replay.SessionNumber, replay.ChoicesTaken, reset);
     }
 
