@@ -17,9 +17,13 @@ public class Button : Node, IPressHandler, IClickHandler
 
     void IClickHandler.OnClick(PointerEvent pointer) => OnClick();
 
+    void IClickHandler.OnStrayPress() => OnStrayPress();
+
     protected virtual void OnClick() => Clicked?.Invoke();
 
     protected virtual void OnPressedChanged() { }
+
+    protected virtual void OnStrayPress() { }
 
     void SetPressed(bool isPressed)
     {

@@ -41,6 +41,12 @@ public partial class Node
     public void SettleIn(float entranceSeconds = 0) =>
         _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
 
+    /// <summary>
+    /// For what lay under something that has just gone: the player knows it, so only the second half of the double click that
+    /// has closed the other must pass.
+    /// </summary>
+    public void SettleBack() => _settledAt = Pointer.PressedAt + Pointer.DoubleClickSeconds;
+
     /// <summary>Whether a point of the canvas lies in the rectangle, however that is turned.</summary>
     public bool Contains(Vector2 onCanvas) => ToDrawing(onCanvas) is var point && Box.Contains(point);
 

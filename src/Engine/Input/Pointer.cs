@@ -33,7 +33,10 @@ public static class Pointer
     /// <summary>Whoever is answering a click at this very moment.</summary>
     public static IClickHandler? Clicked { get; private set; }
 
-    /// <summary>Whether a click here would reach a handler.</summary>
+    /// <summary>On the clock of <see cref="Time.Real"/>; long ago when there was none.</summary>
+    internal static double PressedAt { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>Whether a click here would reach a handler, or soon will.</summary>
     internal static bool IsOverClickable { get; private set; }
 
     public static Node? NodeAt(Vector2 onCanvas)
@@ -43,23 +46,11 @@ public static class Pointer
     }
 
     /// <summary>
-    /// Who would hear an event of that kind on that node now; nobody when the nearest is not interactable, has only just come
-    /// up, or takes something and has not been aimed at.
+    /// Who would hear an event of that kind on that node now; nobody when the nearest is not interactable. A press or click is
+    /// refused also by what has only just come up, and by what takes something and has not been aimed at.
     /// </summary>
-    public static T? HandlerOf<T>(Node? node, Func<T, bool>? accepts = null) where T : class, IPointerHandler
-    {
-        for (; node != null; node = node.Parent)
-        {
-            var handler = node.Components.Prepend<Behaviour>(node).Where(behaviour => behaviour.IsEnabled)
-                .OfType<T>().FirstOrDefault(accepts ?? (_ => true));
-            if (handler != null && node.IsInteractableInHierarchy && node.HasSettled && IsMeant(handler, node))
-                return handler;
-            // A button that is off swallows its click, but the list it stands in must still scroll.
-            if (handler != null && accepts is null)
-                return null;
-        }
-        return null;
-    }
+    public static T? HandlerOf<T>(Node? node, Func<T, bool>? accepts = null) where T : class, IPointerHandler =>
+        Find(node, accepts) is var (handler, owner) && IsMeant<T>(owner, handler) ? handler : null;
 
     /// <summary>Clicks on a node in the player's place. False where a click in its middle would not reach it.</summary>
     public static bool TryClick(Node node)
@@ -93,6 +84,9 @@ public static class Pointer
         _last = new PointerEvent(Position, Vector2.Zero, Position);
         _touched = NodeAt(Position);
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(_touched), HandlerOf<IClickHandler>(_touched));
+        if (_clicked is null && Find<IClickHandler>(_touched) is var (stray, _) && stray.NeedsAim)
+            Tell(stray, it => it.OnStrayPress());
+        PressedAt = Time.Real;
         Aim.NotePress(Position);
         Keyboard.NotePress(_touched);
         Log.Guard(() => Pressed?.Invoke(_last));
@@ -177,7 +171,7 @@ public static class Pointer
     internal static void Reset()
     {
         EndTouch();
-        (Pressed, _hovered) = (null, null);
+        (Pressed, _hovered, PressedAt) = (null, null, double.NegativeInfinity);
     }
 
     static void Click(IClickHandler handler, PointerEvent at)
@@ -187,8 +181,25 @@ public static class Pointer
         Clicked = null;
     }
 
-    static bool IsMeant(IPointerHandler handler, Node node) =>
-        handler is not IClickHandler { NeedsAim: true } || Aim.IsTakenAt(node);
+    static (T Handler, Node Owner)? Find<T>(Node? node, Func<T, bool>? accepts = null) where T : class, IPointerHandler
+    {
+        for (; node != null; node = node.Parent)
+        {
+            var handler = node.Components.Prepend<Behaviour>(node).Where(behaviour => behaviour.IsEnabled)
+                .OfType<T>().FirstOrDefault(accepts ?? (_ => true));
+            if (handler != null && node.IsInteractableInHierarchy)
+                return (handler, node);
+            // A button that is off swallows its click, but the list it stands in must still scroll.
+            if (handler != null && accepts is null)
+                return null;
+        }
+        return null;
+    }
+
+    /// <summary>A drag and the wheel are never one click too many.</summary>
+    static bool IsMeant<T>(Node owner, T handler) =>
+        (typeof(T) != typeof(IPressHandler) && typeof(T) != typeof(IClickHandler))
+        || (owner.HasSettled && (handler is not IClickHandler { NeedsAim: true } || Aim.IsTakenAt(owner)));
 
     static bool TryBeginWheel(Node? node, Vector2 way)
     {
@@ -232,7 +243,7 @@ public static class Pointer
     {
         var node = NodeAt(Position);
         Aim.NoteMove(Position, node);
-        IsOverClickable = HandlerOf<IClickHandler>(node) != null;
+        IsOverClickable = Find<IClickHandler>(node) != null;
         var hovered = HandlerOf<IHoverHandler>(node);
         if (hovered == _hovered)
             return;

@@ -25,6 +25,9 @@ public interface IClickHandler : IPointerHandler
     /// <summary>Whether the click takes something, and must not be had by merely clicking on: see <see cref="Aim"/>.</summary>
     bool NeedsAim => false;
 
+    /// <summary>A press that was refused because it was not aimed.</summary>
+    void OnStrayPress() { }
+
     /// <summary>Pressed and lifted over the same handler, with no drag in between.</summary>
     void OnClick(PointerEvent pointer);
 }

@@ -15,7 +15,7 @@ public sealed class SystemDialog : Shape
             Children = [Ui.Popup(close: null, content(value => answer.TrySetResult(value)))],
         });
         var result = await answer.Task;
-        dialog.Destroy();
+        _ = dialog.FadeAway();
         return result;
     }
 

@@ -40,6 +40,42 @@ sealed class PointerTests
     }
 
     [Test]
+    public void What_has_just_come_up_refuses_a_click_but_no_drag()
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        var list = stage.Show(new ScrollView(new Button(() => clicks++).Sized(height: 9000)));
+        list.SettleIn();
+
+        stage.Click(list.Center);
+        stage.Drag(list.Center, 0, 300);
+        Assert.That((clicks, list.Offset), Is.EqualTo((0, 300f)));
+        stage.Click(list.Center);
+        Assert.That(clicks, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void What_was_covered_waits_only_for_the_end_of_a_double_click()
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        var below = stage.Show(new Button(() => clicks++));
+        var cover = stage.Show(new Button());
+        cover.Clicked += () =>
+        {
+            cover.Destroy();
+            below.SettleBack();
+        };
+
+        stage.Click(cover.Center);
+        stage.Click(below.Center);
+        Assert.That(clicks, Is.Zero);
+        stage.Run(Pointer.DoubleClickSeconds);
+        stage.Click(below.Center);
+        Assert.That(clicks, Is.EqualTo(1));
+    }
+
+    [Test]
     public void A_redirected_drag_begins_anew_with_its_new_receiver()
     {
         using var stage = new TestStage();

@@ -38,9 +38,8 @@ public abstract class ReminderPlate : Plate, IClickHandler
             return;
 
         IsClosing = true;
-        Interactable = false;
         _fade?.Kill();
-        _fade = this.Fade(0, FadeSeconds).ThenWait(Pointer.DoubleClickSeconds - FadeSeconds).BoundTo(this).OnComplete(Destroy);
+        _fade = this.FadeAway();
     }
 
     void IClickHandler.OnClick(PointerEvent pointer)

@@ -79,17 +79,18 @@ public class PlateButton : TapButton
     }
 
     /// <summary>Paid by a golden ticket.</summary>
-    public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter).With(_ => NeedsAim = false);
+    public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);
 
     /// <summary>
-    /// Words on the stub are a price. Without a tone the stub is a darker part of the button, or cherry on paper.
+    /// A stub is a price, a video's time included. Without a tone it is a darker part of the button, or cherry on paper;
+    /// with one it takes nothing.
     /// </summary>
     public PlateButton WithStub(Sprite? icon, string words = "", Tone? tone = null, float? width = null)
     {
         Show(_stubIcon, icon);
         StubLabel.Value = words;
         StubLabel.IsActive = words != "";
-        NeedsAim = words != "";
+        NeedsAim = tone is null && (icon != null || words != "");
         Plate.StubTone = tone ?? (Tone == Tone.Paper ? Tone.Cherry : null);
         Plate.StubSize = width ?? Math.Max(_stubWidth, StubLabel.Measure().X + (icon is null ? 48 : 118));
         return this;

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>A button that gives way under the finger, clicks, and fades while it is off.</summary>
 public class TapButton(Action? action = null) : Button(action)
 {
-    const float PressedScale = 0.96f, OffAlpha = 0.4f;
+    const float PressedScale = 0.96f, StrayScale = 1.03f, OffAlpha = 0.4f;
 
     Tween? _press;
 
@@ -26,6 +26,13 @@ public class TapButton(Action? action = null) : Button(action)
     {
         _press?.Kill();
         _press = IsPressed ? this.ScaleTo(PressedScale, 0.08f) : this.ScaleTo(1, 0.14f);
+    }
+
+    /// <summary>Swells where it would give way, so that the player looks at it and at its price.</summary>
+    protected override void OnStrayPress()
+    {
+        _press?.Kill();
+        _press = this.ScaleTo(StrayScale, 0.08f).Then(this.ScaleTo(1, 0.14f)).BoundTo(this);
     }
 
     protected override void OnInteractableChanged() => Alpha = Interactable || LooksOnWhenOff ? 1 : OffAlpha;

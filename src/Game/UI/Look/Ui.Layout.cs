@@ -92,6 +92,15 @@ public static partial class Ui
         return page.Fade(1, Seconds).With(page.MoveY(0, Seconds)).BoundTo(page);
     }
 
+    /// <summary>The way out of what lay over everything: it keeps the second half of a double click from what is below.</summary>
+    public static Tween FadeAway(this Node leaving)
+    {
+        const float Seconds = 0.2f;
+        leaving.Interactable = false;
+        return leaving.Fade(0, Seconds).ThenWait(Pointer.DoubleClickSeconds - Seconds).BoundTo(leaving)
+            .OnComplete(leaving.Destroy);
+    }
+
     /// <summary>One picture, one line, and perhaps one button.</summary>
     public static Column EmptyState(Node picture, string titleKey, string bodyKey, Node? button = null) =>
         CenteredColumn(Look.Gap, [

@@ -74,7 +74,7 @@ public abstract class BaseScreen : Node
     public virtual void WakeUp()
     {
         SetState(isSleeping: false, isVisible: true);
-        SettleIn();
+        SettleBack();
     }
 
     internal void AnnounceClose() => Log.Guard(OnClose);
