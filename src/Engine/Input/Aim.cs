@@ -7,6 +7,7 @@ namespace Velvetine.Engine;
 static class Aim
 {
     const double RestSeconds = 1;
+    const float StallSeconds = 0.25f;
 
     static Node? _target;
     static Vector2 _place, _anchor;
@@ -21,6 +22,10 @@ static class Aim
     /// <summary>What has come under a resting pointer must be aimed at anew, unless the player has scrolled it there.</summary>
     public static void Look(Vector2 pointer, Node? touched, bool isScrolling)
     {
+        // The presses that were made while a frame took its time arrive only now: that was no rest.
+        if (Time.Delta > StallSeconds)
+            _restingSince = Time.Real;
+
         var target = TargetOf(touched);
         if (target == _target && (target is null || !IsFar(target.Center, _place)))
             return;

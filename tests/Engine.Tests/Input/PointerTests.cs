@@ -75,6 +75,34 @@ sealed class PointerTests
         Assert.That(clicks, Is.EqualTo(1));
     }
 
+    static readonly (string Name, Action<TestStage> Aim, bool IsTaken)[] Aims =
+    [
+        ("clicking on", stage => stage.Run(0.5), false),
+        ("a click's wobble", stage => stage.MoveBy(5, 5), false),
+        ("a move", stage => stage.MoveBy(20, 0), true),
+        ("a rest", stage => stage.Run(1), true),
+        ("the wheel", stage =>
+        {
+            stage.Host.TurnWheel(new Vector2(0, -2));
+            stage.Run(0.5);
+        }, true),
+    ];
+
+    [TestCaseSource(nameof(Aims))]
+    public void What_takes_something_and_comes_up_under_the_pointer_must_be_aimed_at((string Name, Action<TestStage> Aim, bool IsTaken) aim)
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        var goods = Enumerable.Range(0, 30).Select(_ => new Button(() => bought++) { NeedsAim = true }.Sized(height: 300));
+        stage.Click(Stage.Root.Center);
+        stage.Show(new ScrollView(new Column { Children = [.. goods] }));
+
+        aim.Aim(stage);
+        stage.Click(Pointer.Position);
+        stage.Click(Pointer.Position);
+        Assert.That(bought, Is.EqualTo(aim.IsTaken ? 2 : 0));
+    }
+
     [Test]
     public void A_redirected_drag_begins_anew_with_its_new_receiver()
     {

@@ -156,6 +156,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     {
         _spinButton.IsActive = State != ScreenState.OutOfSpins;
         _spinButton.Alpha = IsAnimatingState ? BusyAlpha : 1;
+        _spinButton.NeedsAim = IsPaidSpinState;
         _paidFace.IsActive = _holdHint.IsActive = IsPaidSpinState;
         _freeFace.IsActive = IsFreeSpinState;
     }
