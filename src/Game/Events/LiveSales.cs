@@ -5,7 +5,7 @@ namespace Velvetine;
 /// <summary>
 /// The sales among the live events. Those that only change a price need no manager, and get their popup and plate here.
 /// </summary>
-public sealed class LiveSales(EventManager events, ShowcaseManager showcase)
+public sealed class LiveSales
 {
     readonly List<string> _ids = [GameEventIds.SuperSaleLiveOps];
 
@@ -13,7 +13,8 @@ public sealed class LiveSales(EventManager events, ShowcaseManager showcase)
     public IReadOnlyList<string> Ids => _ids;
 
     /// <summary>A sale in which the player has nothing left to buy doesn't count.</summary>
-    public bool IsAnyRunning => _ids.Exists(id => events.IsEventActualNow(id) && events.HasAnythingToOffer(id));
+    public bool IsAnyRunning =>
+        _ids.Exists(id => Game.EventManager.IsEventActualNow(id) && Game.EventManager.HasAnythingToOffer(id));
 
     public void Register()
     {
@@ -30,15 +31,16 @@ public sealed class LiveSales(EventManager events, ShowcaseManager showcase)
     void Add<T>(string eventId, string plateName, Casting casting, Func<bool>? isWanted = null) where T : BaseEventPopup, new()
     {
         _ids.Add(eventId);
-        events.RegisterPopup<T>(eventId, isWanted);
-        showcase.Register(ShowcaseItem.ForEvent(plateName, eventId, () => EventShowcasePlate.Create(eventId, casting), isWanted));
+        Game.EventManager.RegisterPopup<T>(eventId, isWanted);
+        Game.ShowcaseManager.Register(
+            ShowcaseItem.ForEvent(plateName, eventId, () => EventShowcasePlate.Create(eventId, casting), isWanted));
     }
 
     void Add<T>(CharacterSale sale, string plateName) where T : BaseEventPopup, new()
     {
         _ids.Add(sale.EventId);
-        events.RegisterPopup<T>(sale.EventId, () => sale.HasCharacters);
-        showcase.Register(ShowcaseItem.ForEvent(plateName, sale.EventId, CreatePlate, () => sale.HasCharacters));
+        Game.EventManager.RegisterPopup<T>(sale.EventId, () => sale.HasCharacters);
+        Game.ShowcaseManager.Register(ShowcaseItem.ForEvent(plateName, sale.EventId, CreatePlate, () => sale.HasCharacters));
 
         Node CreatePlate() => EventShowcasePlate.Create(sale.EventId, sale.Casting)
             .Saying(() => sale.FactsKey.Localize("coefficient", sale.Discount));

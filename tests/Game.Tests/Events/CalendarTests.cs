@@ -138,7 +138,7 @@ public class CalendarTests
         Game.ScreenManager.Show(new DailyCalendarMonthlyPassScreen(hasDiscount: true));
         game.Settle();
         Assert.That(game.Sees("activate"), Is.False);
-        Assert.That(new DailyCalendarManager(Game.Storage, Game.TimeManager, new()).NeedToAddSwipeableCard(), Is.False);
+        Assert.That(new DailyCalendarManager(Game.Storage, new(), Game.TimeManager).NeedToAddSwipeableCard(), Is.False);
     }
 
     static DateTime March(int day) => new DateTime(2027, 3, 1).AddDays(day - 1);

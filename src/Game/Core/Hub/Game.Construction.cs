@@ -75,7 +75,7 @@ public sealed partial class Game
         // Benefits, and the reminders that tell of them
         Add(new BenefitsManager(GameBalance));
         Add(new PerpetualSubscriptionManager(GameBalance));
-        Add(new ReminderManager(TimeManager, Get<ReminderRoot>(), GameBalance)).InitOnStart(ScreenManager);
+        Add(new ReminderManager(GameBalance, TimeManager, Get<ReminderRoot>())).InitOnStart();
         Add(new SubscriptionReminderManager(Storage, GameBalance, TimeManager)).Init();
 
         // The bank. Sellers hear of a purchase in the order in which they register with it.
@@ -87,13 +87,12 @@ public sealed partial class Game
         Add(new SilverVipMembershipManager(Storage, GameBalance, TimeManager));
         Add(new StoreManager(Storage)).Init();
         Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
-        Add(new NoAdsManager(Storage, GameBalance)).Initialize(BankController);
+        Add(new NoAdsManager(Storage, GameBalance, TimeManager)).Initialize();
         Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize();
 
         // Account reward, calendar and booster; then the subscriptions start
-        Add(new BindRewardManager(Storage, Synchronization, GameBalance));
-        Add(new DailyCalendarManager(Storage, TimeManager, GameBalance.DailyCalendarConfig))
-            .RegisterTile(ItemFactory);
+        Add(new BindRewardManager(Storage, GameBalance, TimeManager));
+        Add(new DailyCalendarManager(Storage, GameBalance.DailyCalendarConfig, TimeManager)).RegisterTile();
         Add(new BoosterManager(Storage, GameBalance, TimeManager)).InitOnStart();
         SubscriptionManager.InitOnStart();
     }
@@ -101,7 +100,7 @@ public sealed partial class Game
     void BuildDeckAndChats(AppConfigLoader content)
     {
         // The deck, in which the wheel and the calendar have cards
-        Add(new WheelOfFortuneManager(Storage, GameBalance)).RegisterTile(ItemFactory);
+        Add(new WheelOfFortuneManager(Storage, GameBalance, TimeManager)).RegisterTile();
         Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(),
             managers: [WheelOfFortuneManager, DailyCalendarManager]));
         Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
@@ -136,14 +135,14 @@ public sealed partial class Game
     {
         IAdProvider provider = Platform.Adverts.Mode == AdvertMode.Emulator
             ? new AdsEmulator()
-            : new IronsourceProvider(Platform.Adverts, Storage, GameBalance);
-        Add(new AdManager(Storage, GameBalance, provider)).Init();
-        Add(new OfferwallController(Storage, GameBalance, Platform.Offerwall)).Init();
-        Add(new AdBonusManager(Storage, GameBalance, TimeManager)).Init(BankController);
+            : new IronsourceProvider(Storage, GameBalance, TimeManager, Platform.Adverts);
+        Add(new AdManager(Storage, GameBalance, TimeManager, provider)).Init();
+        Add(new OfferwallController(Storage, GameBalance, TimeManager, Platform.Offerwall)).Init();
+        Add(new AdBonusManager(Storage, GameBalance, TimeManager)).Init();
 
         // What the game itself puts before the player
-        Add(new RateUsManager(Storage, GameBalance));
-        Add(new CrossPromoManager(GameBalance)).Init(ShowcaseManager);
+        Add(new RateUsManager(Storage, GameBalance, TimeManager));
+        Add(new CrossPromoManager(GameBalance)).Init();
         Add(new StartScreensQueueManager(ScreenManager, GameBalance));
     }
 
@@ -156,31 +155,26 @@ public sealed partial class Game
         Add(new QuestsManager(Storage, GameBalance, TimeManager));
 
         // Ways to an epic character
-        Add(new EpicRetentionEventManager(Storage, GameBalance, BankController));
-        Add(new DatingPassManager(GameBalance.DatingPassConfig, Storage, TimeManager))
-            .Init(BankController, QuestsManager, ShowcaseManager);
+        Add(new EpicRetentionEventManager(Storage, GameBalance, TimeManager));
+        Add(new DatingPassManager(Storage, GameBalance, TimeManager)).Init();
         Add(new LegendaryCharacterConversionOfferManager(Storage, GameBalance, TimeManager)).Init();
     }
 
     void BuildEventsAndGames()
     {
         // The schedule and its sales
-        Add(new EventManager(Player, Storage, GameBalance, SolvencyCohortManager, TimeManager)).Init();
-        Add(new LiveSales(EventManager, ShowcaseManager)).Register();
-        Add(new SuperSaleManager(Storage, GameBalance, EventManager, BankController)).Init(ItemFactory, ShowcaseManager);
-        Add(new DynamicDiscountPaidInteractivesManager(Storage, GameBalance, EventManager, TimeManager, ScreenManager))
-            .Init(BankController, ShowcaseManager);
+        Add(new EventManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new LiveSales()).Register();
+        Add(new SuperSaleManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new DynamicDiscountPaidInteractivesManager(Storage, GameBalance, TimeManager)).Init();
 
         // Games of chance, and the matinee
-        Add(new SlotMachineManager(GameBalance.SlotMachineConfig, Storage, Player, TimeManager))
-            .RegisterPlate(ShowcaseManager);
-        Add(new LiveOpsWheelOfFortuneManager(GameBalance, Storage, EventManager, SolvencyCohortManager))
-            .RegisterPopupsAndPlates();
-        Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init(ShowcaseManager);
-        Add(new LuckyHandManager(GameBalance, Storage)).Init(BankController);
-        Add(new RiskFreeLuckyHandManager(GameBalance, Storage)).Init(BankController);
-        Add(new LuckyChanceManager(GameBalance.LuckyChanceConfig, Storage, ScreenManager, TimeManager))
-            .Init(ChatsManager, BankController);
+        Add(new SlotMachineManager(Storage, GameBalance.SlotMachineConfig, TimeManager)).RegisterPlate();
+        Add(new LiveOpsWheelOfFortuneManager(Storage, GameBalance)).RegisterPopupsAndPlates();
+        Add(new AdCarouselManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new LuckyHandManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new RiskFreeLuckyHandManager(Storage, GameBalance, TimeManager)).Init();
+        Add(new LuckyChanceManager(Storage, GameBalance, TimeManager)).Init();
     }
 
     void BuildTimedOffers()
@@ -208,7 +202,7 @@ public sealed partial class Game
     void BuildExtras()
     {
         Add(new StoreTagManager(GameBalance.StoreTagsConfig));
-        Add(new MiniGamesManager(Storage, GameBalance, _cancellation.Token));
+        Add(new MiniGamesManager(Storage, GameBalance, TimeManager, _cancellation.Token));
         Add(new ChatThemeManager(Storage, GameBalance));
     }
 
@@ -224,10 +218,9 @@ public sealed partial class Game
         Add(new InactivityTracker(GameBalance, TimeManager,
             isBusy: () => BankController.IsAnyPurchaseInProcessing || OfferwallController.Provider.IsShowing));
         Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
-        Add(new TicketsForAdManager(Storage, GameBalance));
-        Add(new AnalyticsThresholder(Storage, Player, AnalyticsController))
-            .Update(BenefitsManager, SwipesManager, EpicCharactersManager);
-        Add(new NotificationManager(Platform.Notifications, Storage, GameBalance)).InitOnStart();
+        Add(new TicketsForAdManager(Storage, GameBalance, TimeManager));
+        Add(new AnalyticsThresholder(Storage)).Update();
+        Add(new NotificationManager(Storage, GameBalance, TimeManager, Platform.Notifications)).InitOnStart();
     }
 
     void BuildMediaLoaders()

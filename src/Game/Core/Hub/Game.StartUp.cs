@@ -75,7 +75,7 @@ public sealed partial class Game
         Add(new SaveFailureWarning(Storage));
         Every(1, Tick);
         AnalyticsController.SendEvent(EventNames.SessionStart);
-        Add(new AnalyticsForUaController(AnalyticsController, AnalyticsThresholder, Player));
+        Add(new AnalyticsForUaController(Storage, GameBalance, TimeManager));
         GameStateHandler.SetGameState(GameState.OnStartSession);
     }
 

@@ -36,11 +36,11 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
         _ => "ad_bonus_placements",
     };
 
-    public void Init(BankController bank)
+    public void Init()
     {
         AvailablePlacementsCount = Game.AdManager.GetCurrentSegmentConfig()?.Placements
             .Count(placement => placement.MaxPerDay > 0 && _config.availablePlacements?.Contains(placement.Name) == true) ?? 0;
-        bank.Register(this);
+        Game.BankController.Register(this);
         Game.ShowcaseManager.Register(
             new(StoreAndShowcaseItemNames.AdBonusShowcasePlate,
                 () => IsBonusActivatedNow || IsAvailableForePurchase ? CreatePlate : null)

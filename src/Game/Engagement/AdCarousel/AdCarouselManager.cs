@@ -26,7 +26,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
 
     public bool CanClaim => IsAnyCarouselItemUnclaimed() && WaitLeft == TimeSpan.Zero;
 
-    public void Init(ShowcaseManager showcase) => showcase.Register(
+    public void Init() => Game.ShowcaseManager.Register(
         new(nameof(AdCarouselShowcasePlate), () => IsAvailable ? AdCarouselShowcasePlate.Create : null)
         {
             Timer = this,

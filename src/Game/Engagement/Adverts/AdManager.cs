@@ -11,19 +11,21 @@ public sealed partial class AdManager : IDisposable
     const string LogChannel = nameof(AdManager);
 
     readonly Config _config;
+    readonly ITimeManager _clock;
     readonly IAdProvider _provider;
     readonly DidomiController _consent = Game.DidomiController;
     readonly Dictionary<string, AdPlacement> _placements;
     readonly AdPlacement.PlacementState _globalState;
     int _maxPerDay = AdPlacement.Unlimited;
 
-    public AdManager(Storage storage, GameBalance balance, IAdProvider provider)
+    public AdManager(Storage storage, GameBalance balance, ITimeManager clock, IAdProvider provider)
     {
         _config = balance.AdsConfig;
+        _clock = clock;
         _provider = provider;
         Interstitials = new InterstitialManager(storage, balance, provider);
         var data = storage.GetOrNew<AdPlacementsData>();
-        _placements = AdPlacements.All.ToDictionary(id => id, id => new AdPlacement(StateOf(id), Game.TimeManager));
+        _placements = AdPlacements.All.ToDictionary(id => id, id => new AdPlacement(StateOf(id), clock));
         _globalState = StateOf(GlobalPlacementName);
 
         AdPlacement.PlacementState StateOf(string id) => data[id] = data.GetValueOrDefault(id) ?? new();
@@ -31,7 +33,7 @@ public sealed partial class AdManager : IDisposable
 
     public InterstitialManager Interstitials { get; }
 
-    static DateTime Now => Game.TimeManager.UtcNow;
+    DateTime Now => _clock.UtcNow;
     bool HasViewsLeftToday => _globalState.HasAnyViewsLeftToday(_maxPerDay, Now);
 
     public void Init()

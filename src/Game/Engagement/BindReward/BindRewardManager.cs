@@ -4,15 +4,15 @@ namespace Velvetine;
 public sealed class BindRewardManager
 {
     readonly Storage _storage;
-    readonly SynchronizationWrapper _synchronization;
+    readonly ITimeManager _clock;
     readonly BindRewardConfig _config;
 
-    public BindRewardManager(Storage storage, SynchronizationWrapper synchronization, GameBalance gameBalance)
+    public BindRewardManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
         _storage = storage;
-        _synchronization = synchronization;
-        _config = gameBalance.BindRewardConfig;
-        synchronization.onBindRewardCanBeClaimed += SetBindRewardCanBeClaimed;
+        _clock = clock;
+        _config = balance.BindRewardConfig;
+        Game.Synchronization.onBindRewardCanBeClaimed += SetBindRewardCanBeClaimed;
     }
 
     // Fetched anew each time, because a bind may have replaced the save.
@@ -38,7 +38,7 @@ public sealed class BindRewardManager
 
     public bool EnoughTimePassedForInfoPopup() =>
         Data.SeenPopupTimes == 0
-        || Stamps.Since(Data.LastBindRewardPopup, Game.TimeManager.UtcNow).TotalDays >= GetInfoPopupDelayDays();
+        || Stamps.Since(Data.LastBindRewardPopup, _clock.UtcNow).TotalDays >= GetInfoPopupDelayDays();
 
     public float GetInfoPopupDelayDays() => _config.PopupDelayDays is { Length: > 0 } delays
         ? delays[Math.Clamp(Data.SeenPopupTimes - 1, 0, delays.Length - 1)]
@@ -47,7 +47,7 @@ public sealed class BindRewardManager
     public void SetInfoPopupSeen()
     {
         Data.SeenPopupTimes++;
-        Data.LastBindRewardPopup = Game.TimeManager.UtcNow;
+        Data.LastBindRewardPopup = _clock.UtcNow;
         Save(important: false);
     }
 
@@ -55,7 +55,7 @@ public sealed class BindRewardManager
     public void CheatResetInfoCooldown()
     {
         if (float.IsFinite(GetInfoPopupDelayDays()))
-            Data.LastBindRewardPopup = Game.TimeManager.UtcNow.AddDays(-GetInfoPopupDelayDays());
+            Data.LastBindRewardPopup = _clock.UtcNow.AddDays(-GetInfoPopupDelayDays());
         Save(important: true);
     }
 
@@ -65,7 +65,7 @@ public sealed class BindRewardManager
             return Payout.None;
 
         var gems = Payout.Gems(_config.Gems).Grant("bind_reward", mark: () => Data.HasReceivedBindReward = true);
-        _synchronization.RequireSynchronization(important: true);
+        Game.Synchronization.RequireSynchronization(important: true);
         return gems;
     }
 
@@ -80,7 +80,7 @@ public sealed class BindRewardManager
     void Save(bool important)
     {
         _storage.Save();
-        _synchronization.RequireSynchronization(important);
+        Game.Synchronization.RequireSynchronization(important);
     }
 
     /// <summary>Class and field names are keys in the save file.</summary>

@@ -17,7 +17,7 @@ public sealed class NoAdsPurchaseData
 }
 
 /// <summary>Sells the end of interstitials. They end because the buyer is a payer from then on.</summary>
-public sealed class NoAdsManager(Storage storage, GameBalance balance)
+public sealed class NoAdsManager(Storage storage, GameBalance balance, ITimeManager clock)
     : IProductAvailabilityProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
 {
     public const string Sku = "com.orvelle.mirevale.no_ads";
@@ -36,9 +36,9 @@ public sealed class NoAdsManager(Storage storage, GameBalance balance)
     public bool IsOnOffer =>
         !_data.HasNoAdsPaid && !Game.Player.HasBoughtSomething && Game.AdManager.Interstitials.IsInterstitialEnabled();
 
-    public void Initialize(BankController bank)
+    public void Initialize()
     {
-        bank.Register(this);
+        Game.BankController.Register(this);
         Game.ItemFactory.Register(StoreAndShowcaseItemNames.NoAds, CreateTile);
     }
 
@@ -53,7 +53,7 @@ public sealed class NoAdsManager(Storage storage, GameBalance balance)
     public void Deliver(PurchaseData purchase) => _data.HasNoAdsPaid = true;
 
     public bool CanShowNoAdsPopup() => IsOnOffer && !Game.ScreenManager.HasScreen<NoAdsOfferPopup>()
-        && Stamps.Since(_data.NoAdsPopupShownDate, Game.TimeManager.UtcNow).TotalHours > _config.PopoupShownInterval;
+        && Stamps.Since(_data.NoAdsPopupShownDate, clock.UtcNow).TotalHours > _config.PopoupShownInterval;
 
     public void TryShowNoAdsPopup()
     {
@@ -63,7 +63,7 @@ public sealed class NoAdsManager(Storage storage, GameBalance balance)
 
     public string GetNoAdsPopupSource() => _data.NoAdsPopupShownDate == default ? NoAdsOfferPopup.FirstSource : "regular";
 
-    public void RegisterNoAdsPopupShown() => _data.NoAdsPopupShownDate = Game.TimeManager.UtcNow;
+    public void RegisterNoAdsPopupShown() => _data.NoAdsPopupShownDate = clock.UtcNow;
 
     StorePurchaseItemNoAds? CreateTile(PurchaseSourceInfo source) =>
         IsOnOffer && Item is { } item && Game.BankController.GetProduct(Sku) is { } product

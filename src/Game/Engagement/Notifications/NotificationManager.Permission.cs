@@ -25,7 +25,7 @@ public sealed partial class NotificationManager
 
         if (source != PushPopupSource.GameStart)
             _data.specialPushNotificationsPopupViewedCount++;
-        _data.pushNotificationsPopupLastViewedDate = Game.TimeManager.UtcNow;
+        _data.pushNotificationsPopupLastViewedDate = clock.UtcNow;
         await Game.ScreenManager.Show(new PushNotificationsPopup(service.Status, source)).ClosedAsync;
     }
 
@@ -57,7 +57,7 @@ public sealed partial class NotificationManager
 
     int DaysSinceLastView()
     {
-        var now = Game.TimeManager.UtcNow;
+        var now = clock.UtcNow;
         var viewed = now - Stamps.Since(_data.pushNotificationsPopupLastViewedDate, now);
         return (now.Date - viewed.Date).Days;
     }

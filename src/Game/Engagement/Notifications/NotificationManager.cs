@@ -1,7 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Leaves notifications behind whenever the player leaves, and takes them back when the player returns.</summary>
-public sealed partial class NotificationManager(ILocalNotifications service, Storage storage, GameBalance balance)
+public sealed partial class NotificationManager(
+    Storage storage, GameBalance balance, ITimeManager clock, ILocalNotifications service)
     : INotificationReceiver
 {
     public const string LogChannel = "Notifications";
@@ -36,7 +37,7 @@ public sealed partial class NotificationManager(ILocalNotifications service, Sto
     public void ScheduleDebugNotification(string type)
     {
         var named = balance.Characters.AllCharInfos().Where(it => it.IsPlayable && it.IsLocalizedInfoLoaded);
-        var soon = Game.TimeManager.Now.AddSeconds(10);
+        var soon = clock.Now.AddSeconds(10);
         if (Prepare(new(type, soon) { RelatedChar = named.GetRandomElement() }) is { } notification)
             service.Add(notification);
     }
@@ -79,7 +80,7 @@ public sealed partial class NotificationManager(ILocalNotifications service, Sto
 
     void ScheduleAllNotifications()
     {
-        var leftAt = Game.TimeManager.Now;
+        var leftAt = clock.Now;
         var notifications = _scheduler.ScheduleNotifications()
             .Where(planned => planned.FireTime >= leftAt)
             .Select(Prepare).OfType<LocalNotification>()

@@ -8,7 +8,8 @@ public sealed class OfferwallData
 }
 
 /// <summary>Turns every unit of currency that the player earns on the offerwall into a gem.</summary>
-public sealed class OfferwallController(Storage storage, GameBalance balance, IOfferwallService service) : IDisposable
+public sealed class OfferwallController(Storage storage, GameBalance balance, ITimeManager clock, IOfferwallService service)
+    : IDisposable
 {
     const string Source = "offerwall";
 
@@ -23,7 +24,7 @@ public sealed class OfferwallController(Storage storage, GameBalance balance, IO
     public OfferwallProvider Provider => field ??= new(service, Game.Connection, _life);
 
     /// <summary>Null outside a promotion.</summary>
-    public float? PromoMultiplier => Provider.IsAvailable ? _config.MultiplierAt(Game.TimeManager.Now) : null;
+    public float? PromoMultiplier => Provider.IsAvailable ? _config.MultiplierAt(clock.Now) : null;
 
     public void Init()
     {

@@ -19,7 +19,7 @@ public sealed class CrossPromoManager(GameBalance balance)
 
     public event Action<CrossPromoAppType>? OnCrossPromoStorePageOpened;
 
-    public void Init(ShowcaseManager showcase) => showcase.Register(new(
+    public void Init() => Game.ShowcaseManager.Register(new(
         StoreAndShowcaseItemNames.PimbrookCrossPromoShowcasePlate,
         () => IsCrossPromoEnabled(CrossPromoAppType.Pimbrook) ? () => new PimbrookCrossPromoShowcasePlate() : null));
 

@@ -1,7 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Adverts from the mediation: one result for each request, and an interstitial where it beats a video.</summary>
-public sealed class IronsourceProvider(IAdMediation service, Storage storage, GameBalance balance) : IAdProvider
+public sealed class IronsourceProvider(Storage storage, GameBalance balance, ITimeManager clock, IAdMediation service)
+    : IAdProvider
 {
     const float EmergencyCloseSeconds = 3;
 
@@ -24,7 +25,7 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
     bool HasStandIn => _mayReplaceVideo && service.IsReady(AdType.Interstitial);
 
     bool IsWaitingForVideo =>
-        (Game.TimeManager.Now - _videosRanOut).TotalSeconds < balance.AdsConfig.RewardVideoLoadWaitCooldownSeconds;
+        (clock.Now - _videosRanOut).TotalSeconds < balance.AdsConfig.RewardVideoLoadWaitCooldownSeconds;
 
     public void Init(bool isUserConsentAccepted)
     {
@@ -153,7 +154,7 @@ public sealed class IronsourceProvider(IAdMediation service, Storage storage, Ga
         _callback = null;
         _emergencyClose?.Stop();
         if (!HasVideo)
-            _videosRanOut = Game.TimeManager.Now;
+            _videosRanOut = clock.Now;
         OnAdsEnded.RaiseGuarded();
         callback(result);
     }

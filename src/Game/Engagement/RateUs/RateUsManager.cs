@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Decides when to ask for a rating: twice at most, never again after a yes.</summary>
-public sealed class RateUsManager(Storage storage, GameBalance balance)
+public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     public const string PopupResultStoreRating = "store_rating";
     public const string PopupResultEmailFeedback = "email_feedback";
@@ -34,7 +34,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
     {
         _data.isAppRated |= appRated;
         _data.seenTimes++;
-        _data.lastSeen = Game.TimeManager.UtcNow;
+        _data.lastSeen = clock.UtcNow;
         storage.Save();
     }
 
@@ -61,7 +61,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance)
 
     bool IsTooSoonToRepeat() =>
         _data.seenTimes == 1
-        && Stamps.Since(_data.lastSeen, Game.TimeManager.UtcNow).TotalDays < _config.timeToFollowUpWindowDays;
+        && Stamps.Since(_data.lastSeen, clock.UtcNow).TotalDays < _config.timeToFollowUpWindowDays;
 
     [BalanceConfig(FirebaseNames.RateUsConfig)]
     public sealed class Config : ConfigBase

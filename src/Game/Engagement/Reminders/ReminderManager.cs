@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Shows the waiting reminders in the order in which they fall due, with a pause after each. None is saved.</summary>
-public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBalance balance)
+public sealed class ReminderManager(GameBalance balance, ITimeManager clock, ReminderRoot root)
 {
     readonly RemindersConfig _config = balance.RemindersConfig;
     readonly List<ReminderData> _queue = [];
@@ -12,14 +12,14 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
 
     TimeSpan Pause => TimeSpan.FromSeconds(_config.reminderTimeoutSeconds);
 
-    public void InitOnStart(ScreenManager screens) => screens.OnScreensStackChanged += GiveWay;
+    public void InitOnStart() => Game.ScreenManager.OnScreensStackChanged += GiveWay;
 
     public void AddReminder(Reminder reminder)
     {
         if (!_config.IsEnabled(reminder.ReminderType) || !reminder.CanBeAdded(Waiting))
             return;
 
-        var due = time.Now + _config.GetFireTimeout(reminder.ReminderType);
+        var due = clock.Now + _config.GetFireTimeout(reminder.ReminderType);
         _queue.Insert(_queue.Count(entry => entry.FireDateTime <= due), new(reminder, due));
     }
 
@@ -29,7 +29,7 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
 
     public void Update()
     {
-        var now = time.Now;
+        var now = clock.Now;
         var moment = Game.ScreenManager.Moment;
 
         // What a date or a tutorial has kept waiting is owed, even if a game follows it.
@@ -63,7 +63,7 @@ public sealed class ReminderManager(TimeManager time, ReminderRoot root, GameBal
             return;
 
         shown.Plate.Close();
-        _owedUpTo = time.Now;
+        _owedUpTo = clock.Now;
         _queue.Insert(0, new(shown.Reminder, _owedUpTo));
         _pauseEnd = default;
     }

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Now and then, as the player leaves a screen, offers a few tickets for a video.</summary>
-public sealed class TicketsForAdManager(Storage storage, GameBalance balance)
+public sealed class TicketsForAdManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     const string LogChannel = nameof(TicketsForAdManager);
 
@@ -18,7 +18,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance)
         || (Game.BenefitsManager.IsVip && !_config.isAvailableIfSubscriptionIsActive);
 
     bool IsTooSoon =>
-        Stamps.Since(_popupLastViewedDate, Game.TimeManager.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
+        Stamps.Since(_popupLastViewedDate, clock.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
 
     public Payout GetActualReward()
     {
@@ -66,7 +66,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance)
 
     TicketsForAdPopup CreatePopup(string placementId)
     {
-        _popupLastViewedDate = Game.TimeManager.Now;
+        _popupLastViewedDate = clock.Now;
         return new TicketsForAdPopup(placementId);
     }
 

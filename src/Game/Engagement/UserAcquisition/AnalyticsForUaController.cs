@@ -3,22 +3,22 @@ namespace Velvetine;
 /// <summary>Connects the user-acquisition milestones to the game, unless the profile looks tampered with.</summary>
 public sealed class AnalyticsForUaController
 {
-    public AnalyticsForUaController(AnalyticsController analytics, AnalyticsThresholder thresholder, Player player)
+    public AnalyticsForUaController(Storage storage, GameBalance balance, ITimeManager clock)
     {
-        if (thresholder.ThresholdCount != 0)
+        if (Game.AnalyticsThresholder.ThresholdCount != 0)
             return;
 
-        var config = Game.GameBalance.AnalyticsForUaConfig;
-        var data = Game.Storage.GetOrNew<AnalyticsForUaData>();
-        var milestones = new Milestones(data, analytics);
-        var isNewDay = player.LastEntryToGameDate != default && Game.TimeManager.UtcNow.Date > player.LastEntryToGameDate.Date;
+        var config = balance.AnalyticsForUaConfig;
+        var data = storage.GetOrNew<AnalyticsForUaData>();
+        var milestones = new Milestones(data, Game.AnalyticsController);
+        var lastEntry = Game.Player.LastEntryToGameDate;
+        var isNewDay = lastEntry != default && clock.UtcNow.Date > lastEntry.Date;
 
-        Game.Instance.OnSlowUpdate += new TimeAnalytics(milestones, config, player).SlowUpdate;
+        Game.Instance.OnSlowUpdate += new TimeAnalytics(milestones, config, Game.Player).SlowUpdate;
         Listen(new CharacterAnalytics(milestones, data, config, isNewDay));
 
-        var spending = new CharacterSpendingStatistics(
-            milestones, data, config, Game.GameBalance.AnalyticsForUaCurrencyConfig);
-        player.OnPurchaseWithGems += spending.OnSpent;
+        var spending = new CharacterSpendingStatistics(milestones, data, config, balance.AnalyticsForUaCurrencyConfig);
+        Game.Player.OnPurchaseWithGems += spending.OnSpent;
         Game.CurrenciesManager.OnSpendCurrency += spending.OnSpent;
         Game.SwipesManager.OnSwipeSpent += spending.OnSpent;
     }

@@ -31,7 +31,7 @@ public sealed class AnalyticsThresholdData
 }
 
 /// <summary>Looks once per start for states that honest play can't reach, so that they don't spoil the statistics.</summary>
-public sealed class AnalyticsThresholder(Storage storage, Player player, AnalyticsController analytics)
+public sealed class AnalyticsThresholder(Storage storage)
 {
     public const int GThreshol = 100_000;
     const string CrashKey = "AnalyticsTreshold";
@@ -40,14 +40,14 @@ public sealed class AnalyticsThresholder(Storage storage, Player player, Analyti
 
     public int ThresholdCount => (int)_data.thresholdAchievedCount;
 
-    public void Update(BenefitsManager benefits, SwipesManager swipes, EpicCharactersManager epics)
+    public void Update()
     {
-        var matches = swipes.GetMatchesData();
-        var neverPaid = !player.HasBoughtSomething;
-        var hasPaidBenefit = benefits.IsVip || benefits.HasBenefits(SubscriptionBenefits.DailyCalendar);
-        var hasUnboughtEpic =
-            matches.Any(match => match.characterType == CharacterType.Epic && !epics.ContainsInPurchasedCharacters(match.id));
-        var flags = FlagIf(AnalyticsThresholdType.Ge, player.Gems > GThreshol)
+        var matches = Game.SwipesManager.GetMatchesData();
+        var neverPaid = !Game.Player.HasBoughtSomething;
+        var hasPaidBenefit = Game.BenefitsManager.IsVip || Game.BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
+        var hasUnboughtEpic = matches.Any(match => match.characterType == CharacterType.Epic
+            && !Game.EpicCharactersManager.ContainsInPurchasedCharacters(match.id));
+        var flags = FlagIf(AnalyticsThresholdType.Ge, Game.Player.Gems > GThreshol)
             | FlagIf(AnalyticsThresholdType.Be, neverPaid && hasPaidBenefit)
             | FlagIf(AnalyticsThresholdType.Ep, neverPaid && hasUnboughtEpic)
             | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => match.groupId.IsNullOrEmpty()))
@@ -55,7 +55,8 @@ public sealed class AnalyticsThresholder(Storage storage, Player player, Analyti
 
         Game.CrashReporting.SetCustomKey(CrashKey, $"{flags:D}");
         if (flags != AnalyticsThresholdType.No && ThresholdCount == 0)
-            analytics.SendEvent(EventNames.AnalyticsThresholdIsAchieved, ParameterNames.AnalyticsThresholdCount, $"{flags:D}");
+            Game.AnalyticsController.SendEvent(
+                EventNames.AnalyticsThresholdIsAchieved, ParameterNames.AnalyticsThresholdCount, $"{flags:D}");
         _data.thresholdAchievedCount = flags;
     }
 

@@ -1,8 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Makes paid answers cheaper for an hour, from the moment that it can tell the player so.</summary>
-public sealed class DynamicDiscountPaidInteractivesManager(
-    Storage storage, GameBalance balance, EventManager events, ITimeManager clock, ScreenManager screens) : ITimerHandler
+public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, GameBalance balance, ITimeManager clock)
+    : ITimerHandler
 {
     readonly DynamicDiscountPaidInteractivesConfig _config = balance.DynamicDiscountPaidInteractivesConfig;
     readonly DynamicDiscountPaidInteractivesManagerData _data = storage.GetOrNew<DynamicDiscountPaidInteractivesManagerData>();
@@ -25,13 +25,13 @@ public sealed class DynamicDiscountPaidInteractivesManager(
     TimeSpan Duration => TimeSpan.FromMinutes(_config.discountDurationInMinutes);
     TimeSpan NoPurchasePeriod => TimeSpan.FromHours(_config.anyPurchasePeriodInHours);
 
-    bool IsSaleRunning => events.IsEventActualNow(GameEventIds.PaidInteractivesLiveOpsSale);
+    bool IsSaleRunning => Game.EventManager.IsEventActualNow(GameEventIds.PaidInteractivesLiveOpsSale);
     bool WasViewedToday => clock.IsToday(LastViewedDate);
 
     bool IsDue => !IsSaleRunning && DiscountEndDate == default
         && Stamps.Until(_data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod) == TimeSpan.Zero;
 
-    public void Init(BankController bank, ShowcaseManager showcase)
+    public void Init()
     {
         if (!_config.isEnabled)
             return;
@@ -40,8 +40,9 @@ public sealed class DynamicDiscountPaidInteractivesManager(
             StartNoPurchasePeriod();
         ClearEndedWindow();
         IsNeedNotifyToday |= !WasViewedToday;
-        bank.OnAnyPurchaseSuccess += StartNoPurchasePeriod;
-        showcase.Register(new(StoreAndShowcaseItemNames.DynamicDiscountPaidInteractivesPlate, () => IsActive ? CreatePlate : null)
+        Game.BankController.OnAnyPurchaseSuccess += StartNoPurchasePeriod;
+        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.DynamicDiscountPaidInteractivesPlate,
+            () => IsActive ? CreatePlate : null)
         {
             Timer = this,
         });
@@ -55,12 +56,12 @@ public sealed class DynamicDiscountPaidInteractivesManager(
 
     /// <summary>Its step among the start popups: a reminder of a discount that is still running.</summary>
     public BaseScreen? ShowPopupOnStartIfNeed() =>
-        IsActive && IsNeedNotifyToday ? screens.ShowUnasked(() => new DynamicDiscountPopup(), () => IsActive) : null;
+        IsActive && IsNeedNotifyToday ? Game.ScreenManager.ShowUnasked(() => new DynamicDiscountPopup(), () => IsActive) : null;
 
     public void ShowPopupOnRequest()
     {
         if (IsActive)
-            screens.Show(new DynamicDiscountPopup()).HideRemindToggle();
+            Game.ScreenManager.Show(new DynamicDiscountPopup()).HideRemindToggle();
     }
 
     public TimeSpan GetTimer()
@@ -83,7 +84,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(
     void ShowPopupIfNeed()
     {
         if (IsDue)
-            screens.ShowUnasked(StartWindow, isStillWanted: () => CanPopupBeShown() && IsDue);
+            Game.ScreenManager.ShowUnasked(StartWindow, isStillWanted: () => CanPopupBeShown() && IsDue);
     }
 
     DynamicDiscountPopup StartWindow()

@@ -3,7 +3,7 @@ using static Velvetine.CalendarDays;
 namespace Velvetine;
 
 /// <summary>A reward for each day. Today's and yesterday's can be claimed, and a whole week pays its Sunday again.</summary>
-public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, DailyCalendarConfig config) : ISwipesCardManager
+public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig config, ITimeManager clock) : ISwipesCardManager
 {
     public const string DailyCalendarId = "DAILY_CALENDAR";
     const string LogChannel = "DailyCalendar", Source = "calendar_daily_bonus";
@@ -35,8 +35,8 @@ public sealed class DailyCalendarManager(Storage storage, ITimeManager clock, Da
     public bool IsPassForSale(bool discount = false) =>
         Game.BankController.FindForSale(GetSubscriptionSku(discount)) != null;
 
-    public void RegisterTile(ItemFactory tiles) =>
-        tiles.Register(StoreAndShowcaseItemNames.DailyCalendar, _ => IsEnabled ? new DailyCalendarItem() : null);
+    public void RegisterTile() =>
+        Game.ItemFactory.Register(StoreAndShowcaseItemNames.DailyCalendar, _ => IsEnabled ? new DailyCalendarItem() : null);
 
     public int GetPassMultiplier() => config.calendarPassMultiplier;
 

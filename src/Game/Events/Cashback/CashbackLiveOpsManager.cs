@@ -1,8 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Counts the gems spent during the cashback event. Reaching its goal earns a reward when it is over.</summary>
-public sealed class CashbackLiveOpsManager(
-    EventManager events, Storage storage, GameBalance balance, SolvencyCohortManager cohorts)
+public sealed class CashbackLiveOpsManager(Storage storage, GameBalance balance)
     : ITimerHandler, IGetUpdaterForShowcase
 {
     const string EventId = GameEventIds.CashbackLiveOps;
@@ -21,20 +20,20 @@ public sealed class CashbackLiveOpsManager(
     IEnumerable<Reward> Unclaimed => [.. _data.unclaimedReward ?? [], .. _data.unclaimedAdditionalReward ?? []];
 
     /// <summary>Before the schedule is first read: an event may have ended while the game was closed.</summary>
-    public void Init(Player player, ShowcaseManager showcase)
+    public void Init()
     {
-        events.OnEventStarted += StartCounting;
-        events.OnEventEnded += Settle;
-        events.RegisterPopup<CashbackLiveOpsPopup>(EventId);
-        player.OnGemsSpent += Count;
-        CashbackLiveOpsPlate.Register(this, showcase);
+        Game.EventManager.OnEventStarted += StartCounting;
+        Game.EventManager.OnEventEnded += Settle;
+        Game.EventManager.RegisterPopup<CashbackLiveOpsPopup>(EventId);
+        Game.Player.OnGemsSpent += Count;
+        CashbackLiveOpsPlate.Register(this);
     }
 
     public int GetGemsGoal() => Terms.gemsGoal;
 
     public bool IsGoalReached() => GemsSpent >= GetGemsGoal();
 
-    public bool IsEventActive() => events.IsEventActualNow(EventId);
+    public bool IsEventActive() => Game.EventManager.IsEventActualNow(EventId);
 
     public bool HasUnclaimedReward() => Unclaimed.Any();
 
@@ -60,14 +59,14 @@ public sealed class CashbackLiveOpsManager(
         : IsEventActive() && !IsGoalReached() ? GetGemsGoal() - GemsSpent
         : GetGemsGoal();
 
-    public TimeSpan GetTimer() => IsCounting() ? events.GetTimeLeft(EventId) : TimeSpan.Zero;
+    public TimeSpan GetTimer() => IsCounting() ? Game.EventManager.GetTimeLeft(EventId) : TimeSpan.Zero;
 
     public int GetUpdater() => Unclaimed.Count();
 
     public void OpenPopup()
     {
         if (!Game.ScreenManager.HasScreen<CashbackLiveOpsPopup>())
-            events.ShowPopupOnRequest(EventId);
+            Game.EventManager.ShowPopupOnRequest(EventId);
     }
 
     public Payout ClaimReward()
@@ -89,7 +88,7 @@ public sealed class CashbackLiveOpsManager(
         _data.firstShowAnalyticsSent = true;
         var rewards = new Payout([.. Terms.reward ?? [], .. Terms.additionalReward ?? []], BoosterUnits.Hours);
         Game.AnalyticsController.SendEvent(EventNames.CashbackOffered,
-            (ParameterNames.CashbackDurationHours, events.GetTimeLeft(EventId).TotalHours),
+            (ParameterNames.CashbackDurationHours, Game.EventManager.GetTimeLeft(EventId).TotalHours),
             (ParameterNames.CashbackRequiredSum, GetGemsGoal()),
             (ParameterNames.CashbackReward, rewards.AmountOf(CurrencyType.Gems)));
     }
@@ -97,10 +96,10 @@ public sealed class CashbackLiveOpsManager(
     void StartCounting(string name)
     {
         // The same run starts again when a clock that was ahead comes back.
-        if (name != EventId || _data.runEndDate == events.GetEndDate(EventId))
+        if (name != EventId || _data.runEndDate == Game.EventManager.GetEndDate(EventId))
             return;
-        _data.runEndDate = events.GetEndDate(EventId);
-        _data.cachedCohortId = cohorts.CurrentSolvencyRateId;
+        _data.runEndDate = Game.EventManager.GetEndDate(EventId);
+        _data.cachedCohortId = Game.SolvencyCohortManager.CurrentSolvencyRateId;
         _data.gemsSpent = 0;
     }
 

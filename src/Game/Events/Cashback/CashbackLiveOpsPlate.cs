@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>The cashback's poster in the showcase. It stays after the event for as long as a reward waits.</summary>
 public static class CashbackLiveOpsPlate
 {
-    public static void Register(CashbackLiveOpsManager cashback, ShowcaseManager showcase) => showcase.Register(
+    public static void Register(CashbackLiveOpsManager cashback) => Game.ShowcaseManager.Register(
         new(StoreAndShowcaseItemNames.CashbackLiveOpsPlate, () => cashback.ShouldDisplayPlate() ? () => Create(cashback) : null)
         {
             Timer = cashback,

@@ -11,11 +11,11 @@ public sealed partial class DatingPassManager
     public CharacterInfo? GetCharacterInfo(PassType pass, int index) =>
         Running(pass) is { } period ? CharacterOf(period, index) : null;
 
-    static CharacterInfo? CharacterOf(SingleDatingPassData period, int index)
+    CharacterInfo? CharacterOf(SingleDatingPassData period, int index)
     {
         var type = period.GetRewardAt(index).type;
         return period.currentCharactersIds.TryGetValue(type, out var ids)
-            ? Game.GameBalance.Characters.GetCharInfoById(ids.ElementAtOrDefault(period.GetPositionsOf(type).IndexOf(index)))
+            ? _balance.Characters.GetCharInfoById(ids.ElementAtOrDefault(period.GetPositionsOf(type).IndexOf(index)))
             : null;
     }
 
@@ -27,7 +27,7 @@ public sealed partial class DatingPassManager
     {
         Game.Player.OnPreferredGenderChanged += _ => OnCharactersChanged();
         Game.Player.OnLgbtStatusChanged += OnCharactersChanged;
-        Game.GameBalance.Characters.OnCharactersListChanged += OnCharactersChanged;
+        _balance.Characters.OnCharactersListChanged += OnCharactersChanged;
         Game.SwipesManager.OnAnyCharacterMatched += _ => OnCharactersChanged();
         Game.BankController.OnOpenOrdersChanged += OnCharactersChanged;
         Streak.OnStateChanged += _ => GiveWayToStreak();

@@ -12,16 +12,18 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     readonly DatingPassConfig _config;
     readonly DatingPassData _data;
     readonly Storage _storage;
+    readonly GameBalance _balance;
     readonly ITimeManager _clock;
     readonly bool _isConfigValid;
 
-    public DatingPassManager(DatingPassConfig config, Storage storage, ITimeManager clock)
+    public DatingPassManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
-        _config = config;
+        _config = balance.DatingPassConfig;
         _storage = storage;
+        _balance = balance;
         _clock = clock;
         _data = storage.GetOrNew<DatingPassData>();
-        _isConfigValid = config.IsValid();
+        _isConfigValid = _config.IsValid();
     }
 
     public enum PassType { CrushPass, LovePass }
@@ -33,10 +35,11 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
 
     public bool IsEnabled => _isConfigValid && _config.isEnabled;
 
-    public void Init(BankController bank, QuestsManager quests, ShowcaseManager showcase)
+    public void Init()
     {
-        bank.Register(this);
-        showcase.Register(new(Names.DatingPassShowcasePlate, () => IsEnabled ? () => new DatingPassShowcasePlate() : null)
+        Game.BankController.Register(this);
+        Game.ShowcaseManager.Register(new(Names.DatingPassShowcasePlate,
+            () => IsEnabled ? () => new DatingPassShowcasePlate() : null)
         {
             Timer = this,
             Updater = this,
@@ -49,7 +52,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
         if (!IsEnabled)
             return;
 
-        quests.OnDailyCompleted += AddPassesProgress;
+        Game.QuestsManager.OnDailyCompleted += AddPassesProgress;
         FollowCharacters();
     }
 

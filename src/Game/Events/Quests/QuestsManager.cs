@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Runs the daily quests: a new set after every local midnight, and a final reward for completing them all.</summary>
-public sealed class QuestsManager(Storage storage, GameBalance balance, TimeManager time)
+public sealed class QuestsManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     const string RewardSource = "quest_reward", CrossPromoSource = "velvetine_cross_promo";
 
@@ -25,7 +25,7 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
     public Payout FinalReward => new(FinalRewardData.reward, BoosterUnits.Minutes);
 
     /// <summary>The local midnight at which today's set ends.</summary>
-    public DateTime ExpirationTimeForDaily => time.NextMidnight;
+    public DateTime ExpirationTimeForDaily => clock.NextMidnight;
 
     /// <summary>Reminders wait until the player has seen the main screen.</summary>
     public bool CanShowNotifications { get => _data.canShowNotifications; set => _data.canShowNotifications = value; }
@@ -106,7 +106,7 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
     bool TurnDay()
     {
         var set = new QuestsOfDay { questsData = _data.questsData, finalRewardData = _data.finalRewardData };
-        if (!_data.otherDays.TurnTo(time.Today, ref _data.expirationTimeForDaily, ref set))
+        if (!_data.otherDays.TurnTo(clock.Today, ref _data.expirationTimeForDaily, ref set))
             return false;
         (_data.questsData, _data.finalRewardData) = (set.questsData, set.finalRewardData);
         return true;
@@ -130,7 +130,7 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
     void ActualizeQuests()
     {
         RestoreQuests();
-        FinalRewardData.reward = Config.FinalRewardFor(time.Now.DayOfWeek);
+        FinalRewardData.reward = Config.FinalRewardFor(clock.Now.DayOfWeek);
         if (!FinalRewardData.isClaimed)
             ChooseDailyQuests();
         _data.questsData = _quests.ConvertAll(quest => quest.Data);
@@ -153,7 +153,7 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, TimeMana
     Quest? CreateQuest(Quest.QuestData data)
     {
         var config = Config.quests?.Find(entry => entry.id == data.questTypeId);
-        if (config?.GetQuestCondition(time.Now.DayOfWeek) is not { actionsCountToComplete: > 0, reward.amount: > 0 } condition)
+        if (config?.GetQuestCondition(clock.Now.DayOfWeek) is not { actionsCountToComplete: > 0, reward.amount: > 0 } condition)
             return null;
 
         return FindQuest(config.id) is null && QuestKinds.Find(config.id) is { } kind ? new(kind, config, condition, data) : null;

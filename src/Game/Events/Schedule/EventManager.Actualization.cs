@@ -72,13 +72,16 @@ public sealed partial class EventManager
     {
         var own = config.AppInstallLaunchDelayHours;
         var hours = own < 0 ? _config.generalAppInstallLaunchDelayHours : own;
-        return hours <= 0 || player.GetTimeSinceInstall().TotalHours >= hours;
+        return hours <= 0 || Game.Player.GetTimeSinceInstall().TotalHours >= hours;
     }
 
     /// <summary>Nobody joins an event halfway by changing cohort.</summary>
-    bool IsOpenToCohort(string name, DateTime since) =>
-        cohorts.IsGameEventAvailable(name)
-        && (cohorts.SolvencyRateChangedTimestamp <= since || cohorts.IsGameEventAvailableBeforeCohortUpdate(name));
+    static bool IsOpenToCohort(string name, DateTime since)
+    {
+        var cohorts = Game.SolvencyCohortManager;
+        return cohorts.IsGameEventAvailable(name)
+            && (cohorts.SolvencyRateChangedTimestamp <= since || cohorts.IsGameEventAvailableBeforeCohortUpdate(name));
+    }
 
     static bool IsStarted(EventData record) => record.activationDateTime != default;
 }

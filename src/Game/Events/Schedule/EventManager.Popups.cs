@@ -76,7 +76,7 @@ public sealed partial class EventManager
 
         var hoursLeft = (GetStartDate(name) - clock.Now).TotalHours;
         return hoursLeft > 0 && hoursLeft <= config.HoursOffsetBeforeStartDateToShowPopup
-            && config.ExistsIn(CurrentLanguage) && cohorts.IsGameEventAvailable(name);
+            && config.ExistsIn(CurrentLanguage) && Game.SolvencyCohortManager.IsGameEventAvailable(name);
     }
 
     static T? Find<T>(Dictionary<string, T> openers, string name) where T : class

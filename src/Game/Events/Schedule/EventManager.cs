@@ -3,8 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>Knows which live events are running, and until when. All its dates are the player's wall-clock time.</summary>
-public sealed partial class EventManager(
-    Player player, Storage storage, GameBalance balance, SolvencyCohortManager cohorts, ITimeManager clock)
+public sealed partial class EventManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
     const string LogChannel = nameof(EventManager);
 
@@ -20,11 +19,11 @@ public sealed partial class EventManager(
     /// <summary>The window is over. An event that only doesn't exist in the chosen language has not ended.</summary>
     public event Action<string>? OnEventEnded;
 
-    public CashbackLiveOpsManager CashbackLiveOpsManager => field ??= new(this, storage, balance, cohorts);
+    public CashbackLiveOpsManager CashbackLiveOpsManager => field ??= new(storage, balance);
 
     public void Init()
     {
-        CashbackLiveOpsManager.Init(player, Game.ShowcaseManager);
+        CashbackLiveOpsManager.Init();
         ActualizeEventsIfRequired();
         ActualizeNotifyFlag();
     }

@@ -7,21 +7,23 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
 {
     const string Source = "epic_retention_event";
 
+    readonly Storage _storage;
+    readonly GameBalance _balance;
+    readonly ITimeManager _clock;
     readonly EpicRetentionEventStateMachine _machine;
-    readonly BankController _bank;
     bool _hasStarted;
 
-    public EpicRetentionEventManager(Storage storage, GameBalance balance, BankController bank)
+    public EpicRetentionEventManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
+        (_storage, _balance, _clock) = (storage, balance, clock);
         Config = balance.EpicRetentionEventConfig;
         Data = storage.GetOrNew<EpicRetentionEventData>();
-        _bank = bank;
         _machine = new(Config, Data);
         _machine.OnStateChanged += state => OnStateChanged.RaiseGuarded(state);
         _machine.OnCharacterChanged += () => OnCharacterChanged.RaiseGuarded();
         _machine.OnStreakIncreased += () => OnStreakIncreased.RaiseGuarded();
         _machine.OnDailyProgressIncreased += () => OnDailyProgressIncreased.RaiseGuarded();
-        bank.Register(this);
+        Game.BankController.Register(this);
     }
 
     public event Action<State>? OnStateChanged;
@@ -34,7 +36,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
 
     public State StateId => Data.stateId;
 
-    public CharacterInfo? Character => Game.GameBalance.Characters.GetCharInfoById(Data.characterId);
+    public CharacterInfo? Character => _balance.Characters.GetCharInfoById(Data.characterId);
 
     public bool IsTodayGoalAchieved => _machine.IsTodayGoalAchieved;
 
@@ -49,20 +51,20 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
 
     public TimeSpan HoldTimeLeft => _machine.HoldTimeLeft;
 
-    public TimeSpan DayTimeLeft => Game.TimeManager.TimeToMidnight;
+    public TimeSpan DayTimeLeft => _clock.TimeToMidnight;
 
     /// <summary>Until the streak would be complete, if no day were missed.</summary>
-    public TimeSpan EventTimeLeft => Today.AddDays(Config.streakTargetCount - Data.streak) - Game.TimeManager.Now;
+    public TimeSpan EventTimeLeft => Today.AddDays(Config.streakTargetCount - Data.streak) - _clock.Now;
 
     /// <summary>Null while the store doesn't know the product.</summary>
-    public string? RestorePrice => _bank.FindProduct(Config.sku)?.Price;
+    public string? RestorePrice => Game.BankController.FindProduct(Config.sku)?.Price;
 
-    static DateTime Today => Game.TimeManager.Now.Date;
+    DateTime Today => _clock.Now.Date;
 
     /// <summary>Call it once the quests have started.</summary>
     public void Init()
     {
-        Data.isNeedNotifyToday |= !Game.TimeManager.IsToday(Data.popupLastViewedDate);
+        Data.isNeedNotifyToday |= !_clock.IsToday(Data.popupLastViewedDate);
         Game.QuestsManager.OnDailyCompleted += _machine.CountQuest;
         _ = new PreferenceChangeTracker(_machine.ValidateCharacter);
         _hasStarted = true;
@@ -85,12 +87,12 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
 
     public void SetDontRemindToday(bool isDeclined) => Data.isNeedNotifyToday = !isDeclined;
 
-    public void TrackPopupViewed() => Data.popupLastViewedDate = Game.TimeManager.Now;
+    public void TrackPopupViewed() => Data.popupLastViewedDate = _clock.Now;
 
     public void PurchaseRestore()
     {
         if (Character is { } character)
-            _bank.PurchaseProduct(Config.sku, new PurchaseSourceInfo(Source, character));
+            Game.BankController.PurchaseProduct(Config.sku, new PurchaseSourceInfo(Source, character));
     }
 
     public void Reset() => _machine.Reset();
@@ -108,7 +110,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
         if (!IsCharacterEligibleToClaim(characterId) || Character is not { } character)
             return;
 
-        using var hold = Game.Storage.HoldSaves();
+        using var hold = _storage.HoldSaves();
         _machine.Finish();
         Game.EpicCharactersManager.SetCharacterPurchased(characterId, isSkuWithDiamonds: false);
         Game.SwipesManager.SendMatchCharacterEvent(character, (ParameterNames.MatchType, Source));

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>Adds a bonus to one pack in each window of the super sale: the first that the player buys.</summary>
-public sealed class SuperSaleManager(Storage storage, GameBalance balance, EventManager events, BankController bank)
+public sealed class SuperSaleManager(Storage storage, GameBalance balance, ITimeManager clock)
     : IStoreItemsProvider, IPurchaseDeliverer, IOneTimeGoodsSeller
 {
     public const string Source = "super_sale";
@@ -16,26 +16,27 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
 
     public CatalogPlace CatalogPlace => CatalogPlace.SuperSale;
 
-    public bool IsEventAvailable => Config.isEnabled && events.IsEventActualNow(EventId) && !IsPaidInCurrentPeriod();
+    public bool IsEventAvailable => Config.isEnabled && Game.EventManager.IsEventActualNow(EventId) && !IsPaidInCurrentPeriod();
 
-    string CurrentWindow => $"{events.GetStartedWindow(EventId).endDate:s}";
+    string CurrentWindow => $"{Game.EventManager.GetStartedWindow(EventId).endDate:s}";
 
     public static Payout BonusOf(StoreData offer) => new(
         offer.ActualRewards.Select(reward => reward with { amount = (int)((decimal)offer.BonusPercent * reward.amount / 100) }),
         BoosterUnits.Hours);
 
-    public void Init(ItemFactory tiles, ShowcaseManager showcase)
+    public void Init()
     {
-        bank.Register(this);
-        bank.OnPurchaseSuccessPopupClosed += ShowBonus;
-        events.RegisterPopup<SuperSaleLiveOpsPopup>(EventId, HasPacksToSell);
-        tiles.RegisterStandIn(CreateTile);
-        showcase.Register(ShowcaseItem.ForEvent(StoreAndShowcaseItemNames.SuperSaleLiveOps, EventId,
+        Game.BankController.Register(this);
+        Game.BankController.OnPurchaseSuccessPopupClosed += ShowBonus;
+        Game.EventManager.RegisterPopup<SuperSaleLiveOpsPopup>(EventId, HasPacksToSell);
+        Game.ItemFactory.RegisterStandIn(CreateTile);
+        Game.ShowcaseManager.Register(ShowcaseItem.ForEvent(StoreAndShowcaseItemNames.SuperSaleLiveOps, EventId,
             () => EventShowcasePlate.Create(EventId, SuperSaleLiveOpsPopup.Casting), HasPacksToSell));
     }
 
     public bool IsPaidInCurrentPeriod() =>
-        events.IsEventActualNow(EventId) && events.GetStartedWindow(EventId).Contains(_data.lastLiveOpsPurchaseDate);
+        Game.EventManager.IsEventActualNow(EventId)
+        && Game.EventManager.GetStartedWindow(EventId).Contains(_data.lastLiveOpsPurchaseDate);
 
     public bool TryGetStoreData(string sku, [NotNullWhen(true)] out StoreData? offer)
     {
@@ -45,10 +46,10 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
 
     /// <summary>The purchase is marked, so that it gets its bonus however late the payment is confirmed.</summary>
     public void Purchase(StoreData offer, PurchaseSourceInfo source) =>
-        bank.PurchaseProduct(offer.Sku, source, IsEventAvailable ? Json.Write(new Payload(CurrentWindow)) : null);
+        Game.BankController.PurchaseProduct(offer.Sku, source, IsEventAvailable ? Json.Write(new Payload(CurrentWindow)) : null);
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
-        Config.offers.Where(offer => !bank.IsStoreItemRegistered(offer.Sku)).Select(offer => offer.ToStoreItem());
+        Config.offers.Where(offer => !Game.BankController.IsStoreItemRegistered(offer.Sku)).Select(offer => offer.ToStoreItem());
 
     public bool IsResponsible(string sku) => TryGetStoreData(sku, out _);
 
@@ -72,11 +73,12 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
     static Payload? MarkOf(string? text) =>
         BankExtensions.TryParsePayload(text, out Payload? payload) && payload.superSaleUntil != null ? payload : null;
 
-    bool HasPacksToSell() => IsEventAvailable && Config.offers.Exists(offer => bank.FindForSale(offer.Sku) != null);
+    bool HasPacksToSell() =>
+        IsEventAvailable && Config.offers.Exists(offer => Game.BankController.FindForSale(offer.Sku) != null);
 
     void FinishSuperSale()
     {
-        _data.lastLiveOpsPurchaseDate = Game.TimeManager.Now;
+        _data.lastLiveOpsPurchaseDate = clock.Now;
         Game.ScreenManager.CloseScreenIfExists<SuperSaleLiveOpsPopup>();
         if (Game.ScreenManager.TryFindLastScreen(out StoreScreen? store))
             store.SelectTab(StoreTabId.Gems);
@@ -90,7 +92,7 @@ public sealed class SuperSaleManager(Storage storage, GameBalance balance, Event
 
     SuperSalePurchaseItem? CreateTile(string name, PurchaseSourceInfo source) =>
         IsEventAvailable && balance.StoreConfig.TryGetItem(name, out var item) && TryGetStoreData(item.Sku, out var offer)
-        && bank.GetProduct(offer.Sku) is { } product
+        && Game.BankController.GetProduct(offer.Sku) is { } product
             ? new(offer, product, item.BackgroundSize, source)
             : null;
 

@@ -47,10 +47,10 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
 
     protected abstract StoreItem CreateOfferTile(StoreData offer, BankProduct product);
 
-    protected void Init<TPopup>(BankController bank, string plateName, Func<Node> createPlate)
+    protected void Init<TPopup>(string plateName, Func<Node> createPlate)
         where TPopup : BaseEventPopup, new()
     {
-        bank.Register(this);
+        Game.BankController.Register(this);
         Events.RegisterPopup<TPopup>(kind.EventId, isWanted: () => IsEventEnabled);
         Events.RegisterScreen(kind.EventId, ShowLobby);
         Game.ShowcaseManager.Register(ShowcaseItem.ForEvent(plateName, kind.EventId, createPlate, () => IsEventEnabled));
@@ -70,7 +70,7 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
         new Payout(tokens, BoosterUnits.Minutes).Grant(kind.Source, mark: () => data.burnedTokens = 0).Reveal();
     }
 
-    protected static bool HasPassed(DateTime end) => end < Game.TimeManager.Now;
+    protected bool HasPassed(DateTime end) => end < clock.Now;
 
     protected DateTime GetEventEndDate() => Events.GetEndDate(kind.EventId);
 
@@ -87,7 +87,7 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
         if (!AreTokensLostAfterEvent || tokens <= 0 || !IsRunOver || areInUse)
             return;
 
-        using var together = Game.Storage.HoldSaves();
+        using var together = storage.HoldSaves();
         (data.burnedTokens, data.burnedTokensExpirationDate) = (tokens, data.eventExpirationDate);
         TrySpend(tokens, isAnimated: false);
         Game.AnalyticsController.SendEvent(EventNames.LuckyTokenBurned, ParameterNames.Price, tokens);

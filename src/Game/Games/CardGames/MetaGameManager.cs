@@ -6,7 +6,8 @@ public enum LuckyHandResult { Won, Lost, Left, Reset }
 /// A card game that climbs a ladder of levels and gathers a pile. Every move is decided and saved here at once;
 /// the table only shows it afterwards, so a kill at any moment loses nothing and repeats nothing.
 /// </summary>
-public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig config, MetaGameData data)
+public abstract partial class MetaGameManager(
+    Storage storage, ITimeManager clock, MetaGame kind, MetaGameConfig config, MetaGameData data)
 {
     public MetaGame Kind => kind;
 
@@ -32,6 +33,8 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
     /// <summary>A round is counted already, but its prize is not on the pile yet.</summary>
     public virtual bool HasOpenRound => false;
 
+    protected Storage Storage => storage;
+
     /// <summary>The ladder may have become shorter since the game was saved.</summary>
     protected int LevelIndex => Math.Clamp(Level, 1, config.Ladder.Count) - 1;
 
@@ -56,7 +59,7 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
 
     public bool TryStartGame()
     {
-        using var together = Game.Storage.HoldSaves();
+        using var together = storage.HoldSaves();
         if (IsGameInProgress || !HasLevels || !TrySpend(GetStartGamePrice()))
             return false;
         StartGame();
@@ -69,7 +72,7 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
         ResetProgress();
         data.inProgress = true;
         data.launchCount++;
-        Game.Storage.Save();
+        storage.Save();
         Game.AnalyticsController.SendEvent(kind.StartEvent);
     }
 
@@ -97,7 +100,7 @@ public abstract partial class MetaGameManager(MetaGame kind, MetaGameConfig conf
     {
         SendFinishGameAnalytics(result);
         ResetProgress();
-        Game.Storage.Save();
+        storage.Save();
     }
 
     protected virtual void ResetProgress()

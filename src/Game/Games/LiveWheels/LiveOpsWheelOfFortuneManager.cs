@@ -14,8 +14,6 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
     static readonly SpinType[] SpinOrder = [SpinType.Free, SpinType.Ads, SpinType.Gems];
 
     readonly Storage _storage;
-    readonly EventManager _events;
-    readonly SolvencyCohortManager _cohorts;
     readonly LiveOpsWheelsOfFortuneData _data;
     readonly GameMechanicsGroupSimpleCollection<LiveOpsWheelOfFortuneConfig> _configs;
 
@@ -40,11 +38,9 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
         [WheelOfFortuneVoice] = "WheelOfFortuneVoice",
     });
 
-    public LiveOpsWheelOfFortuneManager(GameBalance balance, Storage storage, EventManager events, SolvencyCohortManager cohorts)
+    public LiveOpsWheelOfFortuneManager(Storage storage, GameBalance balance)
     {
         _storage = storage;
-        _events = events;
-        _cohorts = cohorts;
         _data = storage.GetOrNew<LiveOpsWheelsOfFortuneData>();
         _configs = new("firebase configs", new()
         {
@@ -53,7 +49,7 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
         });
         Init(_configs, _screens, _adPlacements, _purchaseSources);
 
-        events.OnEventStarted += ResetLiveOpsDataIfNeeded;
+        Game.EventManager.OnEventStarted += ResetLiveOpsDataIfNeeded;
         foreach (var id in GetIds())
             ResetLiveOpsDataIfNeeded(id);
     }
@@ -119,7 +115,7 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
 
     void Register<TPopup>(string id, string plateName, Casting casting) where TPopup : BaseEventPopup, new()
     {
-        _events.RegisterPopup<TPopup>(id, isWanted: () => HasSpinsAvailable(id));
+        Game.EventManager.RegisterPopup<TPopup>(id, isWanted: () => HasSpinsAvailable(id));
         Game.ShowcaseManager.Register(ShowcaseItem.ForEvent(plateName, id, () => CreatePlate(id, casting), () => IsEnabled(id)));
     }
 
@@ -130,7 +126,7 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
         {
             CanOpen = () => HasSpinsAvailable(id),
             ButtonKey = () => "wheel_spin_btn",
-        }.Counting(_events.CountdownToEnd(id));
+        }.Counting(Game.EventManager.CountdownToEnd(id));
     }
 
     bool TryBuyingSpin(string id, bool single) => Game.Player.TryPurchaseWithGems(
@@ -161,11 +157,11 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
     SpinsGroup GetConfigForSolvency(string id)
     {
         var groups = _configs.Get(id).spinsForSolvency;
-        var saved = DataOf(id).solvencyCohortOnStart ?? _cohorts.CurrentSolvencyRateId;
+        var saved = DataOf(id).solvencyCohortOnStart ?? Game.SolvencyCohortManager.CurrentSolvencyRateId;
         if (groups.Find(group => group.solvencyCohortId == saved) is { } own)
             return own;
 
-        var current = groups.Find(group => group.solvencyCohortId == _cohorts.CurrentSolvencyRateId);
+        var current = groups.Find(group => group.solvencyCohortId == Game.SolvencyCohortManager.CurrentSolvencyRateId);
         if (current != null)
             DataOf(id).solvencyCohortOnStart = current.solvencyCohortId;
 
@@ -178,17 +174,17 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
 
     void ResetLiveOpsDataIfNeeded(string id)
     {
-        if (!HasId(id) || !_events.IsEventActualNow(id))
+        if (!HasId(id) || !Game.EventManager.IsEventActualNow(id))
             return;
 
-        var endDate = _events.GetEndDate(id).ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
+        var endDate = Game.EventManager.GetEndDate(id).ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
         var last = DataOf(id);
         if (last.liveOpsEndDate == endDate)
             return;
 
         _data.wheelsData[id] = _data.earlierWheelsData.GetValueOrDefault(id) is { } earlier && earlier.liveOpsEndDate == endDate
             ? earlier
-            : new() { liveOpsEndDate = endDate, solvencyCohortOnStart = _cohorts.CurrentSolvencyRateId };
+            : new() { liveOpsEndDate = endDate, solvencyCohortOnStart = Game.SolvencyCohortManager.CurrentSolvencyRateId };
         _data.earlierWheelsData[id] = last;
         _storage.Save();
     }

@@ -11,13 +11,13 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
 
     public CatalogPlace CatalogPlace => CatalogPlace.LuckyChance;
 
-    IEnumerable<SpinGroup> KnownGroups => config.spinGroups.Prepend(_data.lastAttemptedPurchaseSpinGroup).OfType<SpinGroup>();
+    IEnumerable<SpinGroup> KnownGroups => _config.spinGroups.Prepend(_data.lastAttemptedPurchaseSpinGroup).OfType<SpinGroup>();
 
     /// <summary>A prize that the start-up had no turn for must not hold up the next offer.</summary>
     bool IsAboutToSpin => _unshown is { WaitsForStartQueue: false };
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
-        config.spinGroups.Select(group => new BankController.StoreItem(group.sku)).Distinct();
+        _config.spinGroups.Select(group => new BankController.StoreItem(group.sku)).Distinct();
 
     public bool IsResponsible(string sku) => GetSpinGroup(sku) != null;
 
@@ -38,7 +38,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         var group = GetSpinGroup(purchase.ProductID)!;
         var reward = group.spinRewards.GetRandomReward();
         var prize = new Payout(reward, BoosterUnits.Minutes).Grant(RewardSource, mark: () => _data.boughtLuckyChancesToday++);
-        _unshown = new(group, reward, prize, WaitsForStartQueue: !screens.HasScreen<MainScreenVN>());
+        _unshown = new(group, reward, prize, WaitsForStartQueue: !Game.ScreenManager.HasScreen<MainScreenVN>());
         Game.AnalyticsController.SendEvent(EventNames.SlotsMinigameReceiveReward,
             (ParameterNames.SlotNumber, GetSpinGroupNumberForAnalytics(group.sku)),
             (ParameterNames.SlotRewardType, $"{reward.currency}"), (ParameterNames.SlotRewardAmount, reward.amount));
@@ -51,7 +51,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
 
     int GetSpinGroupNumberForAnalytics(string sku)
     {
-        var index = config.spinGroups.FindIndex(group => group.sku == sku);
+        var index = _config.spinGroups.FindIndex(group => group.sku == sku);
         return IsEnabled && index >= 0 ? index + 1 : -1;
     }
 
@@ -71,8 +71,8 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         _data.lastAttemptedPurchaseSpinGroup = null;
 
         // A late payment may find another step's drum on the screen, which doesn't have its prize.
-        var screen = screens.FindScreen<LuckyChanceScreen>(open => open.Group == group && !open.HasSpun)
-            ?? screens.Show(new LuckyChanceScreen(group, price: ""));
+        var screen = Game.ScreenManager.FindScreen<LuckyChanceScreen>(open => open.Group == group && !open.HasSpun)
+            ?? Game.ScreenManager.Show(new LuckyChanceScreen(group, price: ""));
         screen.StartSpinAnimation(reward, prize).Forget();
         return screen;
     }

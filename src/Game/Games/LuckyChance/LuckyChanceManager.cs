@@ -1,22 +1,22 @@
 namespace Velvetine;
 
 /// <summary>Offers a spin for real money in the pauses of a story. Every spin wins one of its group's prizes.</summary>
-public sealed partial class LuckyChanceManager(
-    LuckyChanceConfig config, Storage storage, ScreenManager screens, ITimeManager clock)
+public sealed partial class LuckyChanceManager(Storage storage, GameBalance balance, ITimeManager clock)
 {
+    readonly LuckyChanceConfig _config = balance.LuckyChanceConfig;
     readonly LuckyChanceManagerData _data = storage.GetOrNew<LuckyChanceManagerData>();
 
-    public bool IsEnabled => config.isEnabled;
+    public bool IsEnabled => _config.isEnabled;
 
-    LuckyChanceScreen? ActiveScreen => screens.FindScreen<LuckyChanceScreen>();
+    LuckyChanceScreen? ActiveScreen => Game.ScreenManager.FindScreen<LuckyChanceScreen>();
 
-    public void Init(ChatsManager chats, BankController bank)
+    public void Init()
     {
-        bank.Register(this);
-        bank.OnAnyPurchaseEnded += OfferAgainUnlessPaid;
-        bank.OnPurchaseSuccessPopupClosed += ShowRewardIfMine;
+        Game.BankController.Register(this);
+        Game.BankController.OnAnyPurchaseEnded += OfferAgainUnlessPaid;
+        Game.BankController.OnPurchaseSuccessPopupClosed += ShowRewardIfMine;
         if (IsEnabled)
-            chats.OnChatReachedBlowAKiss += CountSession;
+            Game.ChatsManager.OnChatReachedBlowAKiss += CountSession;
         OnSecondPassed();
     }
 
@@ -33,27 +33,27 @@ public sealed partial class LuckyChanceManager(
         if (Game.BankController.FindProduct(group.sku) is not { } product)
             return false;
         _data.lastShown = clock.Now;
-        screens.Show(new LuckyChanceScreen(group, product.Price));
+        Game.ScreenManager.Show(new LuckyChanceScreen(group, product.Price));
         return true;
     }
 
     public LuckyChanceConfig.SpinGroup GetActiveSpinGroup()
     {
         var bought = _data.boughtLuckyChancesToday;
-        foreach (var group in config.spinGroups.SkipLast(1))
+        foreach (var group in _config.spinGroups.SkipLast(1))
         {
             bought -= group.spinsPerDay;
             if (bought < 0)
                 return group;
         }
-        return config.spinGroups[^1];
+        return _config.spinGroups[^1];
     }
 
-    bool IsTooSoonToRepeat() => Stamps.Since(_data.lastShown, clock.Now).TotalMinutes < config.nextChanceDelayMinutes;
+    bool IsTooSoonToRepeat() => Stamps.Since(_data.lastShown, clock.Now).TotalMinutes < _config.nextChanceDelayMinutes;
 
     void CountSession(string characterId, ChatState state)
     {
-        if (!screens.TryFindLastScreen<ChatScreen>(out var chat))
+        if (!Game.ScreenManager.TryFindLastScreen<ChatScreen>(out var chat))
             return;
 
         if (_data.lastFinishedChapterCharacter != characterId)
@@ -71,13 +71,13 @@ public sealed partial class LuckyChanceManager(
     }
 
     bool HasChattedEnough() =>
-        _data.finishedChaptersSinceLastChance >= config.showAfterSessionsWithAnyCharacters
-        || _data.finishedSameCharacterChaptersSinceLastChance >= Math.Max(2, config.showAfterSessionsWithOneCharacter);
+        _data.finishedChaptersSinceLastChance >= _config.showAfterSessionsWithAnyCharacters
+        || _data.finishedSameCharacterChaptersSinceLastChance >= Math.Max(2, _config.showAfterSessionsWithOneCharacter);
 
     /// <summary>Lets the chat's own popup come and go. For a player who lingers over it, the next session tries again.</summary>
     IEnumerator OfferAfterOfflinePopup(ChatScreen chat)
     {
-        var delay = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
+        var delay = balance.ChatSettings.DelayBeforeOfflinePopup;
         var deadline = Time.Now + 2 * delay;
         yield return Wait.Seconds(delay);
         do
@@ -87,7 +87,7 @@ public sealed partial class LuckyChanceManager(
         if (!IsCovered())
             OfferForSessions();
 
-        bool IsCovered() => screens.GetTopScreen() != chat;
+        bool IsCovered() => Game.ScreenManager.GetTopScreen() != chat;
     }
 
     void OfferForSessions()

@@ -24,10 +24,11 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
     readonly LuckyHandConfig _config;
     readonly LuckyHandData _data;
 
-    public LuckyHandManager(GameBalance balance, Storage storage)
-        : this(balance.LuckyHandConfig, storage.GetOrNew<LuckyHandData>()) { }
+    public LuckyHandManager(Storage storage, GameBalance balance, ITimeManager clock)
+        : this(storage, clock, balance.LuckyHandConfig, storage.GetOrNew<LuckyHandData>()) { }
 
-    LuckyHandManager(LuckyHandConfig config, LuckyHandData data) : base(LuckyHand, config, data) =>
+    LuckyHandManager(Storage storage, ITimeManager clock, LuckyHandConfig config, LuckyHandData data)
+        : base(storage, clock, LuckyHand, config, data) =>
         (_config, _data) = (config, data);
 
     public override CatalogPlace CatalogPlace => CatalogPlace.LuckyHand;
@@ -59,9 +60,9 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     bool HasOpenedEmptyCard => HasOpenRound && SavedRound.Any(card => card.isOpen);
 
-    public void Init(BankController bank)
+    public void Init()
     {
-        Init<LuckyHandLiveOpsPopup>(bank, Names.LuckyHandShowcasePlate, () => EventShowcasePlate.Create(Id, Casting));
+        Init<LuckyHandLiveOpsPopup>(Names.LuckyHandShowcasePlate, () => EventShowcasePlate.Create(Id, Casting));
         Events.OnEventEnded += OnEventEnded;
     }
 
@@ -95,7 +96,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
         _data.isRoundPayed = false;
         _data.isRoundCollected = false;
         _data.savedRound = Enumerable.Range(0, MetaGame.CardsInRound).Select(DrawCard).ToList().Shuffle();
-        Game.Storage.Save();
+        Storage.Save();
     }
 
     public void OpenCard(int place)
@@ -107,12 +108,12 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
         card.isOpen = true;
         if (!card.IsEmpty)
             Collect(card.reward);
-        Game.Storage.Save();
+        Storage.Save();
     }
 
     public bool TryPayForAnotherPick()
     {
-        using var together = Game.Storage.HoldSaves();
+        using var together = Storage.HoldSaves();
         if (!IsWaitingForPayment || !TrySpend(FailurePrice))
             return false;
         _data.isRoundPayed = true;

@@ -83,7 +83,7 @@ public sealed partial class MiniGamesManager
         }
 
         // A level that ran past midnight pays, but belongs to yesterday's ladder.
-        data.TurnTo(Game.TimeManager.Today);
+        data.TurnTo(_clock.Today);
         SaveAndSynchronize();
         OnMiniGameEnded.RaiseGuarded(gameId, gameState);
     }

@@ -13,12 +13,14 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     });
 
     readonly Storage _storage;
+    readonly ITimeManager _clock;
     readonly MiniGameImagesManager _imagesManager;
     readonly CancellationToken _cancellationToken;
 
-    public MiniGamesManager(Storage storage, GameBalance balance, CancellationToken cancellationToken)
+    public MiniGamesManager(Storage storage, GameBalance balance, ITimeManager clock, CancellationToken cancellationToken)
     {
         _storage = storage;
+        _clock = clock;
         _imagesManager = new(balance.Characters);
         _cancellationToken = cancellationToken;
         Configs = new("firebase configs", new()
@@ -45,7 +47,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
 
     public bool IsMiniGamesAvailable => MiniGamesList.Count > 0;
 
-    static DateTime Now => Game.TimeManager.Now;
+    DateTime Now => _clock.Now;
 
     static string UserType => HasVipSubscription ? "vip" : "nonvip";
 
@@ -56,7 +58,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     public MiniGameData GetMiniGameData(string gameId)
     {
         var games = Data.miniGamesData ??= [];
-        return games.GetValueOrDefault(gameId) ?? (games[gameId] = new() { lastResetDate = Game.TimeManager.Today });
+        return games.GetValueOrDefault(gameId) ?? (games[gameId] = new() { lastResetDate = _clock.Today });
     }
 
     /// <summary>Of the ladder in force.</summary>
@@ -76,7 +78,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     public void ProcessMiniGameLevelsStates(string gameId)
     {
         var data = GetMiniGameData(gameId);
-        data.TurnTo(Game.TimeManager.Today);
+        data.TurnTo(_clock.Today);
         foreach (var level in data.levelsDataList.Where(level => level.state == LevelState.Started))
             level.state = LevelState.Failed;
     }

@@ -22,10 +22,11 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     readonly RiskFreeLuckyHandConfig _config;
     readonly RiskFreeLuckyHandData _data;
 
-    public RiskFreeLuckyHandManager(GameBalance balance, Storage storage)
-        : this(balance.RiskFreeLuckyHandConfig, storage.GetOrNew<RiskFreeLuckyHandData>()) { }
+    public RiskFreeLuckyHandManager(Storage storage, GameBalance balance, ITimeManager clock)
+        : this(storage, clock, balance.RiskFreeLuckyHandConfig, storage.GetOrNew<RiskFreeLuckyHandData>()) { }
 
-    RiskFreeLuckyHandManager(RiskFreeLuckyHandConfig config, RiskFreeLuckyHandData data) : base(SafeHands, config, data) =>
+    RiskFreeLuckyHandManager(Storage storage, ITimeManager clock, RiskFreeLuckyHandConfig config, RiskFreeLuckyHandData data)
+        : base(storage, clock, SafeHands, config, data) =>
         (_config, _data) = (config, data);
 
     public override CatalogPlace CatalogPlace => CatalogPlace.RiskFreeLuckyHand;
@@ -36,7 +37,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     public IEnumerable<int> Multipliers => _config.levels.SelectMany(level => level.rewards)
         .Where(card => card.isMultiplier).Select(card => card.multiplier).Distinct().Order();
 
-    public void Init(BankController bank) => Init<RiskFreeLuckyHandLiveOpsPopup>(bank, Names.RiskFreeLuckyHand, CreatePlate);
+    public void Init() => Init<RiskFreeLuckyHandLiveOpsPopup>(Names.RiskFreeLuckyHand, CreatePlate);
 
     public override MetaGameLobbyScreen ShowLobby() => Game.ScreenManager.Show(new RiskFreeLuckyHandLobbyScreen());
 
@@ -55,13 +56,13 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
         _data.isRoundPayed = false;
         var cards = GetCurrentLevelConfig().Deal(Round, includeSwipes: !Reward.AreSwipesUnlimited);
         Collect(cards[0]);
-        Game.Storage.Save();
+        Storage.Save();
         return cards;
     }
 
     public bool TryContinueGame()
     {
-        using var together = Game.Storage.HoldSaves();
+        using var together = Storage.HoldSaves();
         if (!IsLocked || !TrySpend(GetContinueGamePrice()))
             return false;
         _data.isRoundPayed = true;
@@ -71,7 +72,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     /// <summary>In place of paying for a level: the pile is thrown away.</summary>
     public bool TryRestartGame()
     {
-        using var together = Game.Storage.HoldSaves();
+        using var together = Storage.HoldSaves();
         var price = GetResetGamePrice();
         if (!IsLocked || !TrySpend(price))
             return false;

@@ -13,19 +13,18 @@ public sealed class SlotMachineManager : ITimerHandler
         new("luckyslots_title", "luckyslots_joke", Stock.Blush, "viktor", Pose.Flirty, Backdrop.Place("theatre"));
 
     readonly Storage _storage;
-    readonly Player _player;
     readonly ITimeManager _clock;
     readonly SlotMachineData _data;
 
-    public SlotMachineManager(SlotMachineConfig config, Storage storage, Player player, ITimeManager clock)
+    public SlotMachineManager(Storage storage, SlotMachineConfig config, ITimeManager clock)
     {
         Config = config;
         _storage = storage;
-        _player = player;
         _clock = clock;
         _data = storage.GetOrNew<SlotMachineData>();
         IsActive = config.isEnabled
-            && (config.delayAfterInstallHours == 0 || player.GetTimeSinceInstall().TotalHours > config.delayAfterInstallHours);
+            && (config.delayAfterInstallHours == 0
+                || Game.Player.GetTimeSinceInstall().TotalHours > config.delayAfterInstallHours);
         ResetSpinsIfNeeded();
     }
 
@@ -38,8 +37,8 @@ public sealed class SlotMachineManager : ITimerHandler
     /// <summary>Decided once for each run of the game.</summary>
     public bool IsActive { get; }
 
-    public void RegisterPlate(ShowcaseManager showcase) =>
-        showcase.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate, () => IsActive ? CreatePlate : null)
+    public void RegisterPlate() =>
+        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate, () => IsActive ? CreatePlate : null)
         {
             Timer = this,
             KeepsItsPlace = true,
@@ -63,8 +62,8 @@ public sealed class SlotMachineManager : ITimerHandler
 
     public int GetInitialStake()
     {
-        var share = AdditionalMath.RoundToMultiplesOf(Config.initialStakePercent * _player.Gems, StakeStep);
-        return _player.Gems < StakeStep ? _player.Gems : Math.Min(share, Config.maxInitialStake);
+        var share = AdditionalMath.RoundToMultiplesOf(Config.initialStakePercent * Game.Player.Gems, StakeStep);
+        return Game.Player.Gems < StakeStep ? Game.Player.Gems : Math.Min(share, Config.maxInitialStake);
     }
 
     public bool CanSpin(int stake) => HasFreeSpin() || CanMakePaidSpin(stake);
@@ -121,7 +120,7 @@ public sealed class SlotMachineManager : ITimerHandler
 
     SlotMachineSpin? MakePaidSpin(int stake)
     {
-        if (!_player.TryPurchaseWithGems(stake, GemsSpentReason.SlotMachine, SourceInfo))
+        if (!Game.Player.TryPurchaseWithGems(stake, GemsSpentReason.SlotMachine, SourceInfo))
             return null;
         _data.spinsUsedToday++;
         return MakeSpinWithStake(stake, isFreeSpin: false);

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The daily wheel: the first spins of a day are free, the others cost gems, up to a limit.</summary>
-public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) : ISwipesCardManager
+public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance, ITimeManager clock) : ISwipesCardManager
 {
     public const string WheelOfFortuneId = "WHEEL_OF_FORTUNE";
     const string Source = "wheel_of_fortune";
@@ -35,8 +35,9 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
         }
     }
 
-    public void RegisterTile(ItemFactory tiles) =>
-        tiles.Register(StoreAndShowcaseItemNames.WheelOfFortune, _ => IsEnabled ? new StoreWheelOfFortuneItem() : null);
+    public void RegisterTile() =>
+        Game.ItemFactory.Register(
+            StoreAndShowcaseItemNames.WheelOfFortune, _ => IsEnabled ? new StoreWheelOfFortuneItem() : null);
 
     public bool IsEnabled => _config.isWheelOfFortuneEnabled;
 
@@ -119,7 +120,7 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance) 
 
     void ResetDailyCountersIfNeed()
     {
-        if (_data.spinsOnOtherDays.TurnTo(Game.TimeManager.Today, ref _data.resetCounterDate, ref _data.spinsCompletedToday))
+        if (_data.spinsOnOtherDays.TurnTo(clock.Today, ref _data.resetCounterDate, ref _data.spinsCompletedToday))
             _data.cardShownCounter = 0;
     }
 
