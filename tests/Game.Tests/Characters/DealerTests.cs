@@ -116,7 +116,7 @@ public sealed class DealerTests
         MechanicInfo[] cards = [new() { id = "wheel", priority = 1 }, new() { id = "calendar", priority = 2 }];
         var mechanics = new SwipeableMechanicsManager(
             Game.Storage, new() { mechanics = cards }, [new EagerFeature("wheel"), new EagerFeature("calendar")]);
-        using var deck = new SwipesManager(Game.Storage, Game.GameBalance, mechanics);
+        using var deck = new SwipesManager(Game.Storage, Game.GameBalance, Game.TimeManager, mechanics);
         deck.InitOnStart();
         game.Click("nav_profile");
 

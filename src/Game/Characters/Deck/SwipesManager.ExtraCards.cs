@@ -40,7 +40,7 @@ public sealed partial class SwipesManager
     public void AddProfileForAdVideo(int characterAmount)
     {
         Dealer.AddCharacters(characterAmount);
-        Game.Storage.Save();
+        _storage.Save();
         Game.AnalyticsController.SendEvent(EventNames.AdvSwipe);
     }
 
@@ -49,12 +49,12 @@ public sealed partial class SwipesManager
 
     bool TryBuyCards(int amount, Func<bool> pay)
     {
-        using var hold = Game.Storage.HoldSaves();
+        using var hold = _storage.HoldSaves();
         if (!Dealer.IsNumbersOfCharactersAvailable(amount) || !pay())
             return false;
 
         Dealer.AddCharacters(amount);
-        Game.Storage.Save();
+        _storage.Save();
         return true;
     }
 }

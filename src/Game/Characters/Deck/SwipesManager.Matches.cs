@@ -182,7 +182,7 @@ public sealed partial class SwipesManager
             match = new() { Id = character.Id, Limited = isLimited, IsBlindDate = IsBlindDateByCharId(character.Id) };
             _data.pendingMatches.Add(match);
         }
-        match.MatchEndTime = isLimited ? Game.TimeManager.Now.AddHours(hours) : default;
+        match.MatchEndTime = isLimited ? _clock.Now.AddHours(hours) : default;
         _data.charStates[character.Id] = CharacterState.PendingMatch;
         AnnouncePendingMatches(character);
 
@@ -207,14 +207,14 @@ public sealed partial class SwipesManager
         }
     }
 
-    bool HasExpired(PendingMatchData match) => match.Limited && EndOf(match) <= Game.TimeManager.Now;
+    bool HasExpired(PendingMatchData match) => match.Limited && EndOf(match) <= _clock.Now;
 
     DateTime EndOf(PendingMatchData match)
     {
         // Switching the limit off leaves the running ones as they are.
         var hours = _balance.GeneralSettings.HoursTillMatchReset;
         var longest = hours > 0 ? TimeSpan.FromHours(hours) : TimeSpan.MaxValue;
-        return Stamps.End(match.MatchEndTime, Game.TimeManager.Now, longest);
+        return Stamps.End(match.MatchEndTime, _clock.Now, longest);
     }
 
     void RebuildPassiveTwins()

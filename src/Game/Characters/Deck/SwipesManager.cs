@@ -11,14 +11,16 @@ public sealed partial class SwipesManager : IDisposable
         [CharacterState.InPool, CharacterState.InQueue, CharacterState.Disliked, CharacterState.SecondaryPool];
 
     readonly CharactersStoreData _data;
+    readonly Storage _storage;
     readonly GameBalance _balance;
+    readonly ITimeManager _clock;
     readonly CharacterInfoDB _characters;
     readonly SwipeableMechanicsManager _mechanics;
     CharQueue? _lastDisliked;
 
-    public SwipesManager(Storage storage, GameBalance balance, SwipeableMechanicsManager mechanics)
+    public SwipesManager(Storage storage, GameBalance balance, ITimeManager clock, SwipeableMechanicsManager mechanics)
     {
-        _balance = balance;
+        (_storage, _balance, _clock) = (storage, balance, clock);
         _characters = balance.Characters;
         _mechanics = mechanics;
         _data = storage.GetOrNew<CharactersStoreData>();

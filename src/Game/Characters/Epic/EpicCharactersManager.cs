@@ -16,15 +16,14 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     const string EpicSource = "epic_character", UltimateSource = "ultimate_character";
 
     readonly EpicCharactersData _data;
-    readonly BankController _bank;
-    readonly SwipesManager _deck;
+    readonly GameBalance _balance;
+    readonly ITimeManager _clock;
 
-    public EpicCharactersManager(Storage storage, BankController bank, EpicCharactersConfig config, SwipesManager deck)
+    public EpicCharactersManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
         _data = storage.GetOrNew<EpicCharactersData>();
-        _bank = bank;
-        Config = config;
-        _deck = deck;
+        (_balance, _clock) = (balance, clock);
+        Config = balance.EpicCharactersConfig;
         ViewedCharactersManager = new(_data, this);
     }
 
@@ -40,11 +39,11 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public void InitOnStart()
     {
         ViewedCharactersManager.TryFillViewedCharacters();
-        _bank.OnPurchaseSuccessReceived += Grant;
-        _bank.OnPendingPurchaseReceived += AnnouncePending;
-        _bank.Register(this);
-        _bank.Register(new GemSource(EpicSource, Config.IsEpicSku));
-        _bank.Register(new GemSource(UltimateSource, Config.IsUltimateSku));
+        Game.BankController.OnPurchaseSuccessReceived += Grant;
+        Game.BankController.OnPendingPurchaseReceived += AnnouncePending;
+        Game.BankController.Register(this);
+        Game.BankController.Register(new GemSource(EpicSource, Config.IsEpicSku));
+        Game.BankController.Register(new GemSource(UltimateSource, Config.IsUltimateSku));
         Game.ServiceInitializeAnnouncer.NotifyOnInitialize(this);
     }
 
@@ -58,7 +57,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public int SelectDiscount(CharacterInfo character) =>
         Config.SelectDiscount(character, HasVipDiscount, IsSaleActual(character));
 
-    public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => _bank.PurchaseProduct(
+    public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => Game.BankController.PurchaseProduct(
         SelectSku(character, withDiamonds),
         new PurchaseSourceInfo(character.IsUltimate ? UltimateSource : EpicSource, character),
         Json.Write(new EpicCharacterPayload(character.Id, SelectDiscount(character))));
@@ -67,7 +66,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     {
         if (ContainsInPurchasedCharacters(characterId))
             Tessel.LogError($"Epic character with id {characterId} is already purchased", LogChannel);
-        _data.purchasedEpicCharacters.Add(new(characterId, Game.TimeManager.Now, isSkuWithDiamonds));
+        _data.purchasedEpicCharacters.Add(new(characterId, _clock.Now, isSkuWithDiamonds));
         OnEpicCharacterStatusChanged.RaiseGuarded(new(characterId, EpicCharacterPurchaseStatus.Purchased));
     }
 
@@ -84,9 +83,9 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     /// <summary>Null for somebody who has left the cast, or is owned or ordered already.</summary>
     public CharacterInfo? FindUnowned(string characterId) =>
-        ContainsInPurchasedCharacters(characterId) || _bank.IsCharacterOrdered(characterId)
+        ContainsInPurchasedCharacters(characterId) || Game.BankController.IsCharacterOrdered(characterId)
             ? null
-            : Game.GameBalance.Characters.GetCharInfoById(characterId);
+            : _balance.Characters.GetCharInfoById(characterId);
 
     /// <summary>Those whom the player could still match and would like to meet, paid for or not, the most wanted first.</summary>
     public IEnumerable<CharacterInfo> GetCharacters() => SelectCanBeMatchedCharacters(filterAlreadyPurchased: false);
@@ -95,10 +94,10 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     /// <param name="filterEligibleToClaim">Leaves out whom the player has won in the streak event and has yet to fetch.</param>
     public IEnumerable<CharacterInfo> SelectCanBeMatchedCharacters(
         bool filterByPreferredGender = true, bool filterAlreadyPurchased = true, bool filterEligibleToClaim = true) =>
-        _deck.GetCharactersOnOffer(filterByPreferredGender)
+        Game.SwipesManager.GetCharactersOnOffer(filterByPreferredGender)
             .Where(character => IsValid(character) && !(filterAlreadyPurchased && ContainsInPurchasedCharacters(character.Id)))
             .Where(character => !(filterEligibleToClaim && IsWaitingAsPrize(character)))
-            .Where(character => !_bank.IsCharacterOrdered(character.Id));
+            .Where(character => !Game.BankController.IsCharacterOrdered(character.Id));
 
     public bool IsAnyEpicCharacterEligibleForLiveOpsSale() => SelectCanBeMatchedCharacters().Any(character => character.IsEpic);
 
@@ -108,7 +107,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public bool IsValid(CharacterInfo character) => character.IsEpic || character.IsUltimate;
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
-        Game.GameBalance.StoreEpicCharactersConfig.Items.Select(item => item.ToStoreItem());
+        _balance.StoreEpicCharactersConfig.Items.Select(item => item.ToStoreItem());
 
     public IEnumerable<string> CharactersOf(string sku, string? payload) =>
         PayloadOf(sku, payload) is { } order ? [order.CharacterId] : [];
@@ -124,7 +123,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     void AnnouncePending(PurchaseData data)
     {
-        foreach (var id in _bank.CharactersOf(data.ProductID, data.Purchase.DeveloperPayload))
+        foreach (var id in Game.BankController.CharactersOf(data.ProductID, data.Purchase.DeveloperPayload))
             OnEpicCharacterStatusChanged.RaiseGuarded(new(id, EpicCharacterPurchaseStatus.Pending));
     }
 
@@ -134,10 +133,10 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
             return;
 
         SetCharacterPurchased(id, Config.IsSkuWithDiamonds(data.ProductID));
-        if (Game.GameBalance.Characters.GetCharInfoById(id) is not { } character)
+        if (_balance.Characters.GetCharInfoById(id) is not { } character)
             return;
 
-        _deck.SendMatchCharacterEvent(character,
+        Game.SwipesManager.SendMatchCharacterEvent(character,
             (ParameterNames.Sku, data.ProductID),
             (ParameterNames.IsDiscount, discount > 0),
             (ParameterNames.MatchType, "paid"),

@@ -11,10 +11,10 @@ public sealed class CharacterInfoDB : IDisposable
     OrderedDictionary<string, CharacterInfo> _characters = [];
     Dictionary<string, StoryManifestVO> _stories = [];
 
-    public CharacterInfoDB(BundlesManager bundles, GameBalance balance)
+    public CharacterInfoDB(GameBalance balance)
     {
-        _priorities = new(this, bundles, balance.CharacterPrioritiesConfig);
-        ReadManifests(bundles);
+        _priorities = new(this, balance.CharacterPrioritiesConfig);
+        ReadManifests();
         ReloadCharactersList();
         LocalizationManager.OnLocalized += ReloadCharactersList;
     }
@@ -95,9 +95,9 @@ public sealed class CharacterInfoDB : IDisposable
     static IEnumerable<(string, string)> UsageLines(string header, IEnumerable<CharacterInfo> characters) =>
         characters.Select(it => (it.Id, it.IsInUse ? it.GetUsageInfo() : "")).Prepend(($"<b>{header}:</b>", ""));
 
-    void ReadManifests(BundlesManager bundles)
+    void ReadManifests()
     {
-        if (!bundles.TryGetLoadedBundle(BundlePathConstructor.GetCharactersSourceBundlePath(), out var settings))
+        if (!Game.BundlesManager.TryGetLoadedBundle(BundlePathConstructor.GetCharactersSourceBundlePath(), out var settings))
         {
             Tessel.LogError("character data base not loaded", LogChannel);
             return;

@@ -1,8 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Ranks the special characters by the remote configuration's lists or, where those fail, by the content's.</summary>
-public sealed class CharacterPrioritiesManager(
-    CharacterInfoDB characters, BundlesManager bundles, CharacterPrioritiesConfig config)
+public sealed class CharacterPrioritiesManager(CharacterInfoDB characters, CharacterPrioritiesConfig config)
 {
     const string AssetName = BundlePathConstructor.CharacterPrioritySettingsManifestAssetName;
 
@@ -33,7 +32,7 @@ public sealed class CharacterPrioritiesManager(
     {
         try
         {
-            return bundles.TryGetLoadedBundle(BundlePathConstructor.CharacterSettingsBundleName, out var settings)
+            return Game.BundlesManager.TryGetLoadedBundle(BundlePathConstructor.CharacterSettingsBundleName, out var settings)
                 && settings.HasAsset(AssetName) ? settings.ReadText<CharacterPriorities>(AssetName) : null;
         }
         catch (Newtonsoft.Json.JsonException e)

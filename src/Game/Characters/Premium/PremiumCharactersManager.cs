@@ -6,12 +6,14 @@ namespace Velvetine;
 public sealed class PremiumCharactersManager : IViewedCharactersProvider
 {
     readonly PremiumCharactersData _data;
-    readonly ChatsManager _chats;
+    readonly Storage _storage;
+    readonly GameBalance _balance;
+    readonly ITimeManager _clock;
 
-    public PremiumCharactersManager(Storage storage, ChatsManager chats)
+    public PremiumCharactersManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
+        (_storage, _balance, _clock) = (storage, balance, clock);
         _data = storage.GetOrNew<PremiumCharactersData>();
-        _chats = chats;
         ViewedCharactersManager = new(_data, this);
     }
 
@@ -25,7 +27,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     // Saves from before the pass have no list: their premium chats stay open.
     List<PurchasedCharacterData> Purchased => _data.purchasedPremiumCharacters ??=
-        [.. _chats.GetAllChats().Where(chat => chat.IsPremium).Select(Pass)];
+        [.. Game.ChatsManager.GetAllChats().Where(chat => chat.IsPremium).Select(Pass)];
 
     public void InitOnStart()
     {
@@ -36,13 +38,13 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     public int GetPremiumCharacterUnlockPrice(CharacterInfo character, PremiumCharacterMatchSource source) =>
         source == PremiumCharacterMatchSource.CHAT_SCREEN
-            ? Game.GameBalance.PremiumCharactersAccessConfig.GetPrice(character)
-            : Game.GameBalance.SwipesConfig.OneTimeVipCharacterPassPrice;
+            ? _balance.PremiumCharactersAccessConfig.GetPrice(character)
+            : _balance.SwipesConfig.OneTimeVipCharacterPassPrice;
 
     /// <summary>Price, pass and match are saved in one write.</summary>
     public void PurchaseOneTimePass(CharacterInfo character, PremiumCharacterMatchSource source)
     {
-        using var hold = Game.Storage.HoldSaves();
+        using var hold = _storage.HoldSaves();
         var price = GetPremiumCharacterUnlockPrice(character, source);
         if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, new("Premium card", character)))
             return;
@@ -72,7 +74,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     public bool IsValid(CharacterInfo character) => character.IsPremium;
 
-    static PurchasedCharacterData Pass(CharacterInfo character) => new(character.Id, Game.TimeManager.Now);
+    PurchasedCharacterData Pass(CharacterInfo character) => new(character.Id, _clock.Now);
 
     /// <summary>Class and field names are keys in the save file.</summary>
     public sealed class PremiumCharactersData : IViewedCharactersKeeper

@@ -29,10 +29,10 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
 
     static SwipesManager Deck => Game.SwipesManager;
 
-    public void Initialize(BankController bank)
+    public void Initialize()
     {
-        bank.OnPurchaseSuccessReceived += Grant;
-        bank.Register(this);
+        Game.BankController.OnPurchaseSuccessReceived += Grant;
+        Game.BankController.Register(this);
         Game.ItemFactory.Register(StoreItemName, CreateTile);
         Game.ItemFactory.Register(UltraLavishPackName, source =>
             ItemFactory.ProductTile(UltraLavishPackName, source, isOnOffer: AreUnlimitedSwipesAvailableForPurchase));

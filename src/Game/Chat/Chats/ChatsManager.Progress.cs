@@ -46,7 +46,7 @@ public sealed partial class ChatsManager
         if (Find(character) is not { isStoryCompletionRewardClaimed: false } chat)
             return Payout.None;
 
-        return Game.GameBalance.StoryCompletionRewardConfig.ToPayout().Grant("character_ending", mark: () =>
+        return _balance.StoryCompletionRewardConfig.ToPayout().Grant("character_ending", mark: () =>
         {
             RegisterChatAction(ChatActionType.ChatStoryCompleted);
             chat.isStoryCompletionRewardClaimed = true;

@@ -19,7 +19,7 @@ public sealed partial class ChatsManager
             return;
 
         var pins = chat.PinTimeStamp == default;
-        chat.PinTimeStamp = pins ? Game.TimeManager.Now : default;
+        chat.PinTimeStamp = pins ? _clock.Now : default;
         Game.AnalyticsController.SendEvent(pins ? EventNames.Pin : EventNames.Unpin, ParameterNames.CharacterId, characterId);
         Game.Player.PinOnboardingCompleted = true;
     }

@@ -35,7 +35,7 @@ public sealed partial class ChatsManager
 
     public bool ShouldCharacterBeOnline(CharacterInfo character) =>
         Find(character) is { State: not ChatState.Online, nextSessionPaid: false } chat
-        && chat.OnlineTime != default && chat.OnlineTime <= Game.TimeManager.Now
+        && chat.OnlineTime != default && chat.OnlineTime <= _clock.Now
         && character.IsPlayable && !IsRefreshRequired(character.Id) && !IsPremiumCharacterLocked(character);
 
     public void RegisterCharacterAsBecameOnline(string characterId) => Find(characterId)?.IsBecameOnline = true;
@@ -118,7 +118,7 @@ public sealed partial class ChatsManager
 
     void FitWaitsToClock()
     {
-        var now = Game.TimeManager.Now;
+        var now = _clock.Now;
         foreach (var character in GetNotOnlineCharacters())
         {
             var history = HistoryOf(character);

@@ -8,19 +8,23 @@ public sealed partial class ChatsManager : IDisposable
 
     internal const string LogChannel = nameof(ChatsManager);
 
+    readonly Storage _storage;
+    readonly GameBalance _balance;
+    readonly ITimeManager _clock;
     readonly ChatsManagerData _data;
     readonly CharacterInfoDB _characters;
     readonly HiddenCharactersMigration _migration;
     readonly HashSet<ChatLoadHandler> _loads = [];
 
-    public ChatsManager(GameBalance balance, Storage storage)
+    public ChatsManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
+        (_storage, _balance, _clock) = (storage, balance, clock);
         _data = storage.GetOrNew<ChatsManagerData>();
         _characters = balance.Characters;
         _migration = new HiddenCharactersMigration(this, _data);
         ChatContinuationController = new ChatsContinuationController(this, _characters, balance.StoryTimings);
         ContentViewsController = new ChatContentViewsController(this);
-        PremiumCharactersManager = new PremiumCharactersManager(storage, this);
+        PremiumCharactersManager = new PremiumCharactersManager(storage, balance, clock);
     }
 
     public event Action? OnChatStatusChanged;
@@ -46,7 +50,7 @@ public sealed partial class ChatsManager : IDisposable
         ChatContinuationController.ProcessPotentialContinuation();
         _characters.OnStoriesDataChanged += ChatContinuationController.ProcessPotentialContinuation;
         _characters.OnCharactersListChanged += _migration.MigrateHiddenCharacters;
-        new PremiumCharacterStateUpdateController(Game.Storage, this).Init();
+        new PremiumCharacterStateUpdateController(_storage, this).Init();
         _migration.MigrateHiddenCharacters();
         UpdateCharsOnlineStatus();
     }
@@ -168,7 +172,7 @@ public sealed partial class ChatsManager : IDisposable
         _ when IsRefreshRequired(character.Id) => StoryState.Unknown,
         _ when IsNextSessionPaid(character) || IsPremiumCharacterLocked(character) => StoryState.NextSessionPaid,
         _ when !IsBlowKissState(character) => StoryState.LastMessage,
-        _ when Game.GameBalance.BlowKissConfig.IsBlowKissFree(Game.Player, GetCurrentSessionNumber(character)) =>
+        _ when _balance.BlowKissConfig.IsBlowKissFree(Game.Player, GetCurrentSessionNumber(character)) =>
             StoryState.BlowKiss,
         _ => StoryState.PaidBlowKiss,
     };

@@ -1,6 +1,7 @@
 namespace Velvetine;
 
-// The last step of start-up builds the managers. Each may use only what stands above it.
+// The last step of start-up builds the managers. A constructor takes storage, settings and clock, and what the platform
+// provides; every other manager is Game.X, which until the end of start-up reaches only what stands above.
 public sealed partial class Game
 {
     async Task InitOnFirebaseLoaded()
@@ -62,7 +63,7 @@ public sealed partial class Game
 
         // The cast
         Add(new ChatContentLoader());
-        GameBalance.Characters = Add(new CharacterInfoDB(BundlesManager, GameBalance));
+        GameBalance.Characters = Add(new CharacterInfoDB(GameBalance));
 
         // The player's consent, which outlives a reload, and segment
         Platform.DidomiController ??= new(Platform.ConsentService, GameBalance.Features.IsEnabled(Feature.DidomiTCF));
@@ -86,7 +87,7 @@ public sealed partial class Game
         Add(new PerpetualSubscriptionOfferManager(Storage, GameBalance, TimeManager)).Init();
         Add(new SilverVipMembershipManager(Storage, GameBalance, TimeManager));
         Add(new StoreManager(Storage)).Init();
-        Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize(BankController);
+        Add(new UnlimitedSwipesManager(Storage, GameBalance)).Initialize();
         Add(new NoAdsManager(Storage, GameBalance, TimeManager)).Initialize();
         Add(new SegmentOfferManagers(Storage, GameBalance)).Initialize();
 
@@ -103,13 +104,13 @@ public sealed partial class Game
         Add(new WheelOfFortuneManager(Storage, GameBalance, TimeManager)).RegisterTile();
         Add(new SwipeableMechanicsManager(Storage, SwipeableMechanicsConfig.Load(),
             managers: [WheelOfFortuneManager, DailyCalendarManager]));
-        Add(new SwipesManager(Storage, GameBalance, SwipeableMechanicsManager)).InitOnStart();
-        Add(new EpicCharactersManager(Storage, BankController, GameBalance.EpicCharactersConfig, SwipesManager)).InitOnStart();
+        Add(new SwipesManager(Storage, GameBalance, TimeManager, SwipeableMechanicsManager)).InitOnStart();
+        Add(new EpicCharactersManager(Storage, GameBalance, TimeManager)).InitOnStart();
 
         // Chats, which read their cutscenes and histories as they start
         Add(new CutsceneManager(Storage));
         Add(new ChatsHistoryManagersCache(Storage, GameBalance.ChatSettings));
-        Add(new ChatsManager(GameBalance, Storage)).InitOnStart();
+        Add(new ChatsManager(Storage, GameBalance, TimeManager)).InitOnStart();
 
         // News: only of characters that the deck would show
         Add(new NewContentNotificationManager(Storage, GameBalance)).Init(content);
@@ -143,7 +144,7 @@ public sealed partial class Game
         // What the game itself puts before the player
         Add(new RateUsManager(Storage, GameBalance, TimeManager));
         Add(new CrossPromoManager(GameBalance)).Init();
-        Add(new StartScreensQueueManager(ScreenManager, GameBalance));
+        Add(new StartScreensQueueManager(GameBalance));
     }
 
     void BuildGoals()
@@ -217,7 +218,7 @@ public sealed partial class Game
     {
         Add(new InactivityTracker(GameBalance, TimeManager,
             isBusy: () => BankController.IsAnyPurchaseInProcessing || OfferwallController.Provider.IsShowing));
-        Add(new LanguageChangeProposalManager(GameBalance.Characters, Storage)).Init(SwipesManager);
+        Add(new LanguageChangeProposalManager(Storage, GameBalance)).Init();
         Add(new TicketsForAdManager(Storage, GameBalance, TimeManager));
         Add(new AnalyticsThresholder(Storage)).Update();
         Add(new NotificationManager(Storage, GameBalance, TimeManager, Platform.Notifications)).InitOnStart();

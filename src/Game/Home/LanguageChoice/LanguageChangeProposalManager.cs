@@ -14,7 +14,7 @@ public sealed class LanguageChangeProposalManagerData
 }
 
 /// <summary>Proposes English, once, to a player who has seen everybody in another language while English has more.</summary>
-public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, Storage storage)
+public sealed class LanguageChangeProposalManager(Storage storage, GameBalance balance)
 {
     const string English = LocalizationUtililty.DefaultLanguageCode;
 
@@ -29,8 +29,9 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
 
     static string CurrentLanguage => BundlePathConstructor.GetLanguageCode();
 
-    public void Init(SwipesManager swipes)
+    public void Init()
     {
+        var swipes = Game.SwipesManager;
         swipes.GetCharacters(SeenStates).ForEach(NoteSeen);
         swipes.OnAnyCharacterSwiped += _ => NoteVerdict(swipes.LastShowedCharacter);
         swipes.OnAnyCharacterMatched += NoteVerdict;
@@ -81,10 +82,10 @@ public sealed class LanguageChangeProposalManager(CharacterInfoDB characters, St
     int CountFresh(LanguageOffer offer) => offer.CountFresh(_data.seenCharacters.Except(_data.seenWithoutStory).ToHashSet());
 
     LanguageOffer OfferOf(string language) =>
-        new(characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());
+        new(balance.Characters.GetCharactersManifest(language), Game.SwipesManager.GetMatchesData());
 
     bool IsPlayedOut(CharacterMatchVO match) =>
-        characters.GetCharInfoById(match.id) is not { } character
+        balance.Characters.GetCharInfoById(match.id) is not { } character
         || Game.ChatsManager.GetCharacterState(character) == ChatState.Offline;
 
     EventParameter[] Counts(LanguageOffer offer, string suffix) =>

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>What a start of the game may show, in its order. A step runs only when the screen before it has closed.</summary>
-public sealed class StartScreens(ScreenManager screens)
+public sealed class StartScreens
 {
     static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
 
@@ -16,9 +16,9 @@ public sealed class StartScreens(ScreenManager screens)
             yield break;
 
         _wasWelcomeBonusShown = true;
-        yield return screens.CreateScreen<WelcomeBonusScreen>();
+        yield return Game.ScreenManager.CreateScreen<WelcomeBonusScreen>();
         if (CharacterSelectionScreen.IsNeedToShow)
-            yield return screens.CreateScreen<CharacterSelectionScreen>();
+            yield return Game.ScreenManager.CreateScreen<CharacterSelectionScreen>();
     }
 
     public IEnumerable<BaseScreen?> Popups()

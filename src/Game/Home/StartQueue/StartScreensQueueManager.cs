@@ -8,17 +8,15 @@ public sealed class StartScreensQueueManager
 {
     const string LogChannel = nameof(StartScreensQueueManager);
 
-    readonly ScreenManager _screens;
     readonly StartScreens _steps;
     readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
     bool _hasStarted;
     int _shownCount;
 
-    public StartScreensQueueManager(ScreenManager screens, GameBalance balance)
+    public StartScreensQueueManager(GameBalance balance)
     {
-        _screens = screens;
-        _steps = new StartScreens(screens);
+        _steps = new StartScreens();
         _cap = balance.GeneralSettings.AmountStartScreensToShow;
         Popups = _steps.Popups();
     }
@@ -29,7 +27,7 @@ public sealed class StartScreensQueueManager
     public IEnumerable<BaseScreen?> Popups { get; set; }
 
     bool IsOnDeck =>
-        _screens.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
+        Game.ScreenManager.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
 
     /// <summary>The queue runs once for each start of the game.</summary>
     public void StartShowingQueue()
@@ -84,11 +82,11 @@ public sealed class StartScreensQueueManager
     /// <summary>False when the queue must stop.</summary>
     async Task<bool> Show(IEnumerable<BaseScreen?> steps)
     {
-        await _screens.Settled();
+        await Game.ScreenManager.Settled();
         foreach (var screen in steps.OfType<BaseScreen>())
         {
             await WaitOut(screen);
-            while (_screens.GetTopScreen() is BoosterInfoPopup followUp)
+            while (Game.ScreenManager.GetTopScreen() is BoosterInfoPopup followUp)
                 await WaitOut(followUp);
 
             if (!IsOnDeck || (_cap > 0 && _shownCount >= _cap))
@@ -101,6 +99,6 @@ public sealed class StartScreensQueueManager
     {
         _shownCount++;
         await screen.ClosedAsync;
-        await _screens.Settled();
+        await Game.ScreenManager.Settled();
     }
 }
