@@ -11,7 +11,7 @@ public delegate void Habit(Visit visit);
 public sealed record Persona(string Name, int[] Hours, int ReadingMinutes, Habit[] Habits)
 {
     public static readonly Persona Casual = new("casual", Hours: [19], ReadingMinutes: 3, [
-        Swipe, Read, TakeTheDailyGift, TearOffTheCalendar, SpinTheWheel, ClaimQuests, ClaimAchievements,
+        Swipe, Read, TakeTheDailyGift, TearOffTheCalendar, SpinTheWheel, ClaimQuests, ClaimAchievements, FollowTheStreak,
     ]);
 
     public static readonly Persona Keen = new("keen", Hours: [8, 13, 20], ReadingMinutes: 6, [

@@ -9,6 +9,7 @@ public sealed partial class Visit(TestGame game, Persona player, Diary diary, Ra
     /// <summary>Time goes by in frames of this length, which costs a fraction of real ones.</summary>
     const double StrideSeconds = 0.25;
 
+    const double SecondsToTheFirstClick = 2;
     const int ClicksPrinted = 40, MostTaps = 50;
 
     readonly Inspector _inspector = new(game);
@@ -103,6 +104,8 @@ public sealed partial class Visit(TestGame game, Persona player, Diary diary, Ra
             welcome?.Invoke(this);
             session.StartPopups.Clear();
             CarryOnUntil(() => HasStarted && Top is MainScreenVN, "the end of the start");
+            Wait(SecondsToTheFirstClick);
+            ReturnTo<MainScreenVN>();
             session.IsStarting = false;
             foreach (var habit in player.Habits)
                 Follow(habit);

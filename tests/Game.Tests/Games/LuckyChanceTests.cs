@@ -9,6 +9,8 @@ public class LuckyChanceTests
     public static LuckyChanceConfig Offer()
     {
         var config = ConfigToolHelper.ReadDefault<LuckyChanceConfig>();
+        config.showAfterSessionsWithOneCharacter = 2;
+        config.showAfterSessionsWithAnyCharacters = 5;
         config.nextChanceDelayMinutes = 15;
         return config;
     }
@@ -57,6 +59,18 @@ public class LuckyChanceTests
         game.CloseTopScreen();
         game.Wait(1);
         Assert.That(game.TopScreen is LuckyChanceScreen, Is.EqualTo(isOffered));
+    }
+
+    [Test]
+    public void Nobody_is_offered_it_before_a_week_has_gone_by_or_before_the_help_about_somebody_who_leaves()
+    {
+        using var game = TestGame.Start(new TestSetup { IsNewPlayer = true, Shipped = [FirebaseNames.LuckyChance] });
+        Assert.That(Manager.TryShowLuckyChance(), Is.False);
+        game.Pass(TimeSpan.FromDays(8));
+        Assert.That(Manager.TryShowLuckyChance(), Is.False);
+
+        Game.Player.BlowAKissTutorCompleted = true;
+        Assert.That(Manager.TryShowLuckyChance());
     }
 
     [Test]

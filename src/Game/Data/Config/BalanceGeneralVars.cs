@@ -7,6 +7,9 @@ public sealed class BalanceGeneralVars : ConfigBase
     public int NumberOfPlayerInterests = 5;
     public int AmountStartScreensToShow = 14;
 
+    /// <summary>The same for the first start after the welcome; 0 when that start is like any other.</summary>
+    public int AmountStartScreensOnFirstReturn;
+
     /// <summary>0 means never.</summary>
     public int HoursTillMatchReset;
 

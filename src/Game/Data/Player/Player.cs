@@ -25,6 +25,9 @@ public sealed partial class Player(Storage storage)
     /// <summary>True in the run that created the profile.</summary>
     public bool IsFirstSession => _data.IsFirstSession;
 
+    /// <summary>True in the first run that begins after the welcome.</summary>
+    public bool IsFirstReturn => _data.IsFirstReturn;
+
     public DateTime InstallDate => Stamps.Settle(_data.InstallDate, Game.TimeManager.UtcNow);
     public bool DailyBonusCollected => _data.DailyBonusCollected;
     public DateTime LastViewedExitStorePopup => Stamps.Settle(_data.LastViewedExitStorePopup, Game.TimeManager.UtcNow);

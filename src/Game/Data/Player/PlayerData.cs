@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Velvetine;
 
 /// <summary>The saved profile. Class and field names are keys in the save file.</summary>
@@ -20,6 +22,7 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public string? LastFreeAvatarId;
     public string[] Interests = [];
     public bool WelcomeBonusCollected;
+    public bool HasReturned;
     public bool CardSwipeOnboardingCompleted;
     public bool BlowAKissTutorCompleted;
     public bool FreeBlowAKissUsed;
@@ -52,12 +55,16 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public float TotalPlayedSeconds;
     public int GemsSpent;
 
+    [JsonIgnore] public bool IsFirstReturn { get; private set; }
+
     public void OnLoad()
     {
         // Old profiles didn't count their purchases.
         if (HasBoughtSomething && HasPaidTimes == 0)
             HasPaidTimes = 1;
 
+        IsFirstReturn = WelcomeBonusCollected && !HasReturned;
+        HasReturned |= IsFirstReturn;
         IsFirstSession = UserId.IsNullOrEmpty();
         if (!IsFirstSession)
             return;

@@ -12,6 +12,9 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
 
     public void Init()
     {
+        // The first offer waits as long as any other.
+        if (_data.lastShown == default)
+            _data.lastShown = clock.Now;
         Game.BankController.Register(this);
         Game.BankController.OnAnyPurchaseEnded += OfferAgainUnlessPaid;
         Game.BankController.OnPurchaseSuccessPopupClosed += ShowRewardIfMine;
@@ -23,10 +26,10 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
     public void OnSecondPassed() =>
         _data.boughtOnOtherDays.TurnTo(clock.Today, ref _data.lastResetDate, ref _data.boughtLuckyChancesToday);
 
-    /// <param name="isCheat">Skips the pause between two offers.</param>
+    /// <param name="isCheat">Skips the wait for the right time.</param>
     public bool TryShowLuckyChance(bool isCheat = false)
     {
-        if (!IsEnabled || (!isCheat && IsTooSoonToRepeat()) || ActiveScreen != null)
+        if (!IsEnabled || (!isCheat && IsTooSoon()) || ActiveScreen != null)
             return false;
 
         var group = GetActiveSpinGroup();
@@ -49,7 +52,9 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
         return _config.spinGroups[^1];
     }
 
-    bool IsTooSoonToRepeat() => Stamps.Since(_data.lastShown, clock.Now).TotalMinutes < _config.nextChanceDelayMinutes;
+    /// <summary>The first time that somebody leaves, the player needs an explanation, not an offer.</summary>
+    bool IsTooSoon() => !Game.Player.BlowAKissTutorCompleted
+        || Stamps.Since(_data.lastShown, clock.Now).TotalMinutes < _config.nextChanceDelayMinutes;
 
     void CountSession(string characterId, ChatState state)
     {

@@ -6,9 +6,13 @@ public sealed class StartScreens
     static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
 
     bool _wasWelcomeBonusShown;
+    double? _vipBoosterHours;
 
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
     public static IEnumerable<IStartGameProcess> Processes => [Game.LuckyHandManager];
+
+    /// <summary>What is owed comes in any case. Only its popup waits for a turn.</summary>
+    public void GrantDailyGifts() => _vipBoosterHours = DailyVipBooster.GrantIfDue();
 
     public IEnumerable<BaseScreen?> Welcome()
     {
@@ -46,7 +50,7 @@ public sealed class StartScreens
             yield return Game.EventManager.ShowPopupOnStart(sale);
 
         // What the player is owed
-        yield return DailyVipBooster.GrantIfDue();
+        yield return _vipBoosterHours is { } hours ? DailyVipBooster.ShowPopup(hours) : null;
         yield return _wasWelcomeBonusShown ? null : DailyBonusPopup.ShowIfDue();
         yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
         yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();

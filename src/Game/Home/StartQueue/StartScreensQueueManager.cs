@@ -17,7 +17,7 @@ public sealed class StartScreensQueueManager
     public StartScreensQueueManager(GameBalance balance)
     {
         _steps = new StartScreens();
-        _cap = balance.GeneralSettings.AmountStartScreensToShow;
+        _cap = CapOf(balance.GeneralSettings);
         Popups = _steps.Popups();
     }
 
@@ -25,6 +25,9 @@ public sealed class StartScreensQueueManager
 
     /// <summary>The steps after the welcome screens and the queued rewards. Each opens a screen, or nothing.</summary>
     public IEnumerable<BaseScreen?> Popups { get; set; }
+
+    /// <summary>This start has shown as much as it may.</summary>
+    public bool IsFull => _cap >= 0 && _shownCount >= _cap;
 
     bool IsOnDeck =>
         Game.ScreenManager.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
@@ -35,11 +38,17 @@ public sealed class StartScreensQueueManager
         if (_hasStarted)
             return;
         _hasStarted = true;
+        _steps.GrantDailyGifts();
         Run().Forget();
     }
 
     /// <summary>Whether this start has resumed that process.</summary>
     public bool IsCompleted(string processId) => _completedProcessIds.Contains(processId);
+
+    static int CapOf(BalanceGeneralVars general) =>
+        Game.Player.IsFirstReturn && general.AmountStartScreensOnFirstReturn is not 0 and var own
+            ? own
+            : general.AmountStartScreensToShow;
 
     async Task Run()
     {
@@ -89,7 +98,7 @@ public sealed class StartScreensQueueManager
             while (Game.ScreenManager.GetTopScreen() is BoosterInfoPopup followUp)
                 await WaitOut(followUp);
 
-            if (!IsOnDeck || (_cap > 0 && _shownCount >= _cap))
+            if (!IsOnDeck || IsFull)
                 return false;
         }
         return true;
