@@ -16,7 +16,7 @@ public sealed class MonthReport(Diary diary)
         $"  from {Shares(day => day.Gains)}",
         $"  for {Shares(day => day.Costs)}",
         $"Offers in the first session: {Day.NamesOf(diary.Sessions.First().LaterOffers)}",
-        $"Starts by their offers and events: {Tally(session => session.OffersAtStart)}",
+        $"Starts by their popups: {Tally(session => session.StartPopups.Count)}",
         $"Offers later on: {LaterOffers()}",
         $"Sessions by their interstitials: {Tally(session => session.Interstitials.Count)}",
         $"Never met: {Day.NamesOf(diary.NeverMet)}",

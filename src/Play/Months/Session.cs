@@ -3,8 +3,6 @@ namespace Velvetine.Play;
 /// <summary>What one run of the game has put in the player's way.</summary>
 public sealed class Session
 {
-    readonly HashSet<Type> _offers = [];
-
     /// <summary>What came before the player could do anything.</summary>
     public List<Type> StartPopups { get; } = [];
 
@@ -18,19 +16,14 @@ public sealed class Session
 
     public double Minutes { get; internal set; }
 
-    public int OffersAtStart => StartPopups.Count(_offers.Contains);
-
     internal bool IsStarting { get; set; } = true;
 
     internal void Note(BaseScreen screen)
     {
         var type = screen.GetType();
-        var isOffer = IsOfferOrEvent(screen);
-        if (isOffer)
-            _offers.Add(type);
         if (IsStarting && screen is not (InitialScreen or MainScreenVN))
             StartPopups.Add(type);
-        else if (isOffer && !Game.ScreenManager.HasScreen<ShowcaseScreen>())
+        else if (IsOfferOrEvent(screen) && !Game.ScreenManager.HasScreen<ShowcaseScreen>())
             LaterOffers.Add(type);
     }
 

@@ -64,7 +64,10 @@ public class LuckyChanceTests
     [Test]
     public void Nobody_is_offered_it_before_a_week_has_gone_by_or_before_the_help_about_somebody_who_leaves()
     {
-        using var game = TestGame.Start(new TestSetup { IsNewPlayer = true, Shipped = [FirebaseNames.LuckyChance] });
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.LuckyChance] });
+        Game.Storage.GetOrNew<LuckyChanceManagerData>().lastShown = default;
+        Game.Player.BlowAKissTutorCompleted = false;
+        game.Restart();
         Assert.That(Manager.TryShowLuckyChance(), Is.False);
         game.Pass(TimeSpan.FromDays(8));
         Assert.That(Manager.TryShowLuckyChance(), Is.False);

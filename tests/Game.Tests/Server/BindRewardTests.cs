@@ -20,7 +20,7 @@ public sealed class BindRewardTests
 
         game.Kill();
         Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Gems), Is.EqualTo((true, gems + 200)));
-        Assert.That(Game.BindRewardManager.ShowRewardPopupsIfNeed(), Is.Null);
+        Assert.That(Game.BindRewardManager.ShowInfoPopupIfNeed(), Is.Null);
     }
 
     [TestCase(new[] { 7f, 14f }, new[] { 0, 7, 21, 35 })]

@@ -20,16 +20,17 @@ public sealed class BindRewardManager
 
     public int GetRewardAmount() => _config.Gems;
 
-    public BaseScreen? ShowRewardPopupsIfNeed()
+    public void HandOverIfOwed()
     {
-        if (Data.HasReceivedBindReward)
-            return null;
-        if (Data.BindRewardCanBeClaimed)
-            return Game.ScreenManager.ShowUnasked(() => new BindRewardClaimPopup());
-        return HasReachedInfoPopupCondition() && EnoughTimePassedForInfoPopup()
+        if (Data is { BindRewardCanBeClaimed: true, HasReceivedBindReward: false })
+            Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(done => HandOver(done).Forget());
+    }
+
+    public BaseScreen? ShowInfoPopupIfNeed() =>
+        Data is { HasReceivedBindReward: false, BindRewardCanBeClaimed: false }
+        && HasReachedInfoPopupCondition() && EnoughTimePassedForInfoPopup()
             ? Game.ScreenManager.ShowUnasked(() => new BindRewardInfoPopup())
             : null;
-    }
 
     /// <summary>There is something to lose. What the store has restored it would restore again.</summary>
     public bool HasReachedInfoPopupCondition() =>
@@ -67,6 +68,12 @@ public sealed class BindRewardManager
         var gems = Payout.Gems(_config.Gems).Grant("bind_reward", mark: () => Data.HasReceivedBindReward = true);
         Game.Synchronization.RequireSynchronization(important: true);
         return gems;
+    }
+
+    static async Task HandOver(Action<bool>? done)
+    {
+        await Game.ScreenManager.Show(new BindRewardClaimPopup()).ClosedAsync;
+        done?.Invoke(true);
     }
 
     void SetBindRewardCanBeClaimed()

@@ -11,8 +11,12 @@ public sealed class StartScreens
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
     public static IEnumerable<IStartGameProcess> Processes => [Game.LuckyHandManager];
 
-    /// <summary>What is owed comes in any case. Only its popup waits for a turn.</summary>
-    public void GrantDailyGifts() => _vipBoosterHours = DailyVipBooster.GrantIfDue();
+    /// <summary>This comes in any case, however little the start may show.</summary>
+    public void GiveWhatIsOwed()
+    {
+        _vipBoosterHours = DailyVipBooster.GrantIfDue();
+        Game.BindRewardManager.HandOverIfOwed();
+    }
 
     public IEnumerable<BaseScreen?> Welcome()
     {
@@ -52,7 +56,7 @@ public sealed class StartScreens
         // What the player is owed
         yield return _vipBoosterHours is { } hours ? DailyVipBooster.ShowPopup(hours) : null;
         yield return _wasWelcomeBonusShown ? null : DailyBonusPopup.ShowIfDue();
-        yield return Game.BindRewardManager.ShowRewardPopupsIfNeed();
+        yield return Game.BindRewardManager.ShowInfoPopupIfNeed();
         yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();
 
         // Games

@@ -38,7 +38,7 @@ public sealed class StartScreensQueueManager
         if (_hasStarted)
             return;
         _hasStarted = true;
-        _steps.GrantDailyGifts();
+        _steps.GiveWhatIsOwed();
         Run().Forget();
     }
 
