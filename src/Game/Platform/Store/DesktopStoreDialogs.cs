@@ -14,7 +14,7 @@ static class DesktopStoreDialogs
         ]),
         Ui.Row(Look.Gap, [
             Ui.GhostButton("store_dialog_fail", () => answer(PurchaseOutcome.Fail)).Grow(),
-            Ui.GhostButton("store_dialog_pending", () => answer(PurchaseOutcome.Pending)).Grow(),
+            Ui.GhostButton("store_dialog_pending", () => answer(PurchaseOutcome.Pending)).Paying().Grow(),
         ]),
     ]);
 
@@ -29,7 +29,7 @@ static class DesktopStoreDialogs
                     Ui.Strong().Showing(order.Product.Description),
                     Ui.Small().Showing(SubscriptionHelper.ValidUntil(endOf(order))).Soft(),
                 ]),
-                Ui.Button(order.IsRenewing ? "store_dialog_unsubscribe" : "store_dialog_renew", () => answer(order)).Small())),
+                Ui.Button(order.IsRenewing ? "store_dialog_unsubscribe" : "store_dialog_renew", () => answer(order)).Small().Paying())),
             Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(null))]),
         ]);
 
