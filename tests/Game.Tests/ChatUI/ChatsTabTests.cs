@@ -54,6 +54,28 @@ public class ChatsTabTests
     }
 
     [Test]
+    public void After_a_change_of_language_a_row_waits_for_its_chat_to_know_what_was_said_last()
+    {
+        using var game = OpenTab(["mei"]);
+        game.Click("chat mei");
+        game.WaitUntil(() => Game.ChatsManager.GetCharacterLastMessage(Character("mei")) != "");
+        game.Click("back");
+        var english = Game.ChatsManager.GetCharacterLastMessage(Character("mei"));
+        game.Expect(english);
+
+        Game.LocalizationManager.SetLanguage("de");
+        game.Restart();
+        game.Click("nav_chats");
+        game.Expect("Lies weiter, wo du warst");
+
+        game.Click("chat mei");
+        game.Click("back");
+        var german = Game.ChatsManager.GetCharacterLastMessage(Character("mei"));
+        Assert.That(german, Is.Not.Empty.And.Not.EqualTo(english));
+        game.Expect(german);
+    }
+
+    [Test]
     public void Chats_are_sorted_by_what_needs_the_player_most_and_offline_ones_are_set_apart()
     {
         string[] order = ["omar", "leo", "vera", "viktor", "noah", "zoe", "chloe", "amara", "kwame", "finn"];

@@ -20,6 +20,7 @@ public sealed class ChatData
 {
     public ChatState State;
     public string LastMessage = "";
+    public string? LastMessageLanguage;
     public bool IsLastMessageRead;
 
     /// <summary>When the timer brings the character back. The wait itself is kept in the chat's history.</summary>

@@ -112,8 +112,9 @@ public sealed partial class ChatsManager : IDisposable
         if (Find(character) is not { } chat)
             return;
 
-        chat.LastMessage = message ?? chat.LastMessage;
         chat.IsLastMessageRead = isLastMessageRead;
+        if (message != null)
+            (chat.LastMessage, chat.LastMessageLanguage) = (message, Game.LocalizationManager.CurrentLanguageCode);
     }
 
     public void SetCurrentSessionNumber(CharacterInfo character, int number) => Find(character)?.CurrentSessionNumber = number;
@@ -126,6 +127,10 @@ public sealed partial class ChatsManager : IDisposable
     public int GetCurrentSessionNumber(CharacterInfo character) => Find(character)?.CurrentSessionNumber ?? 0;
 
     public string GetCharacterLastMessage(CharacterInfo character) => Find(character)?.LastMessage ?? "";
+
+    /// <summary>The player has changed the language since. What was said is known in the new one once the chat has opened.</summary>
+    public bool IsLastMessageForeign(CharacterInfo character) =>
+        Find(character)?.LastMessageLanguage is { } language && language != Game.LocalizationManager.CurrentLanguageCode;
 
     public bool IsLastMessageRead(CharacterInfo character) => Find(character)?.IsLastMessageRead ?? true;
 

@@ -62,7 +62,7 @@ public sealed class ChatRunner : Component
     {
         if (!Game.ChatsManager.IsLastMessageRead(_character) && _history.ChatHistory is [.., var unread])
             Progress.TryUpdateProgressOnFillBar(unread.Metadata[MessageMetadata.FillBar]);
-        Game.ChatsManager.SetNewLastMessage(_character, null, isLastMessageRead: true);
+        Game.ChatsManager.SetNewLastMessage(_character, TranslateLastMessage(), isLastMessageRead: true);
     }
 
     /// <summary>Drops all that was under way or waited for, so that <see cref="Run"/> can begin with another story.</summary>
@@ -126,6 +126,12 @@ public sealed class ChatRunner : Component
         SaveManager.SaveData(synchronizeImmediately: false);
         Resume();
     }
+
+    /// <summary>The replay has just found out what was said last in the player's new language.</summary>
+    string? TranslateLastMessage() =>
+        Game.ChatsManager.IsLastMessageForeign(_character) && _history.ChatHistory.LastOrDefault(it => it.IsCounted) is { } last
+            ? MediaMessageHelper.PreviewOf(last, _character)
+            : null;
 
     /// <summary>It stands on an empty line behind the answer, and its points are saved with that.</summary>
     void ReadReaction()

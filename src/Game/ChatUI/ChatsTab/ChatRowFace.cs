@@ -47,20 +47,23 @@ public sealed class ChatRowFace : Plate
     {
         StoryState.Unknown => Ui.Body("chat_status_update").Soft().Clipped(),
         StoryState.Completed => Ui.Small("end_title").Soft().Clipped(),
-        StoryState.LastMessage => LastMessage(Chats.GetCharacterLastMessage(character), isUnread),
+        StoryState.LastMessage => LastMessage(character, isUnread),
         StoryState.BlowKiss or StoryState.PaidBlowKiss => Ui.Body("chats_stepped_out").Soft().Clipped(),
         StoryState.Cutscene => Ui.Body("chats_waiting").Soft().Clipped(),
         StoryState.NextSessionPaid => Ui.Body("chats_more_waiting").Soft().Clipped(),
         _ => null,
     };
 
-    static Node LastMessage(string message, bool isUnread)
+    static Node LastMessage(CharacterInfo character, bool isUnread)
     {
+        var message = Chats.GetCharacterLastMessage(character);
         if (MediaMessageHelper.IsMediaMessage(message))
             return new ChatMediaMessageView().With(view => view.Init(message));
 
         var line = isUnread ? Ui.Strong() : Ui.Body().Soft();
-        return line.Clipped().Showing(message == "" ? "chats_say_hello".Localize() : message.ReplaceLineEndings(" "));
+        return line.Clipped().Showing(message == "" ? "chats_say_hello".Localize()
+            : Chats.IsLastMessageForeign(character) ? "chats_read_on".Localize()
+            : message.ReplaceLineEndings(" "));
     }
 
     static Node? MarkerOf(StoryState state) => state switch
