@@ -1,11 +1,12 @@
 namespace Velvetine.Studio;
 
-/// <summary>What the game opens in a browser: the web shop, and the pages about the studio's other work.</summary>
+/// <summary>What the game opens in a browser: the web shop, the small print, and the studio's other work.</summary>
 static class WebPages
 {
     const string More = "more", Pimbrook = "pimbrook";
+    const string Terms = "terms", Privacy = "privacy", Data = "data", Subscriptions = "subscriptions";
 
-    public static bool Exists(string path) => path is More or Pimbrook || WebShop.Serves(path);
+    public static bool Exists(string path) => Read(path, isGerman: false) != null || WebShop.Serves(path);
 
     /// <summary>Null for the shop's pages, which depend on the player.</summary>
     public static string? Read(string path, bool isGerman) => (path, isGerman) switch
@@ -35,6 +36,46 @@ static class WebPages
             <section><b>Triff die Nachbarn</b>Sie haben eine Meinung dazu, wohin die Brücke gehört.</section>
             <section><b>Verlier ein Teil</b>Es liegt unter dem Sofa. Es liegt immer unter dem Sofa.</section>
             <p>Dieser Store ist nur gespielt. Es gibt nichts herunterzuladen, und niemand wird eifersüchtig.</p>
+            """, "de"),
+        (Terms, false) => Frame("Terms", """
+            <p>Velvetine is for adults, and everybody in it is made up.</p>
+            <section><b>Nothing is charged</b>The till is only pretend, and the goods are yours.</section>
+            <section><b>Play as you like</b>There is nothing to sign, and you can leave at any time.</section>
+            """),
+        (Terms, true) => Frame("Bedingungen", """
+            <p>Velvetine ist für Erwachsene, und alle darin sind erfunden.</p>
+            <section><b>Nichts wird abgebucht</b>Die Kasse ist nur gespielt, und die Ware gehört dir.</section>
+            <section><b>Spiel, wie du magst</b>Du musst nichts unterschreiben und kannst jederzeit gehen.</section>
+            """, "de"),
+        (Privacy, false) => Frame("Privacy", """
+            <p>What happens in the theatre stays on this computer.</p>
+            <section><b>No audience</b>The game's server is a part of the game. Nobody else hears from it.</section>
+            <section><b>Only pretend</b>Adverts and sign-ins learn nothing about you either.</section>
+            """),
+        (Privacy, true) => Frame("Datenschutz", """
+            <p>Was im Theater geschieht, bleibt auf diesem Computer.</p>
+            <section><b>Kein Publikum</b>Der Server des Spiels ist ein Teil des Spiels. Sonst erfährt niemand etwas.</section>
+            <section><b>Nur gespielt</b>Auch Werbung und Anmeldungen erfahren nichts über dich.</section>
+            """, "de"),
+        (Data, false) => Frame("My data", """
+            <p>It is all in one folder on this computer.</p>
+            <section><b>What is kept</b>Your profile, chats and purchases, and a log of what you did here.</section>
+            <section><b>How to be forgotten</b>“Delete data” deletes your profile with its chats.</section>
+            """),
+        (Data, true) => Frame("Meine Daten", """
+            <p>Sie liegen alle in einem Ordner auf diesem Computer.</p>
+            <section><b>Was gespeichert wird</b>Profil, Chats und Käufe, und ein Protokoll deiner Abende.</section>
+            <section><b>Wie man dich vergisst</b>„Daten löschen“ löscht dein Profil mit seinen Chats.</section>
+            """, "de"),
+        (Subscriptions, false) => Frame("Subscription terms", """
+            <p>A subscription is as pretend as everything else at the till.</p>
+            <section><b>How long</b>As long as its button says. Plans for gems go on until you cancel.</section>
+            <section><b>How to cancel</b>“Manage subscriptions”. What you have paid for runs to its end.</section>
+            """),
+        (Subscriptions, true) => Frame("Abo-Bedingungen", """
+            <p>Ein Abo ist so gespielt wie alles andere an der Kasse.</p>
+            <section><b>Wie lange</b>So lange, wie auf dem Knopf steht. Abos für Juwelen laufen, bis du kündigst.</section>
+            <section><b>Wie du kündigst</b>„Abos verwalten“. Was du bezahlt hast, läuft bis zum Ende.</section>
             """, "de"),
         _ => null,
     };

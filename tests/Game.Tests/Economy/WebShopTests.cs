@@ -45,7 +45,9 @@ public class WebShopTests
         TopUps.OpenTopUps();
         QuestRoutes.VisitUrl();
         Game.CrossPromoManager.OpenCrossPromoStorePage(CrossPromoAppType.Pimbrook, "test");
-        Assert.That(Game.Platform.Links.Opened.Select(StatusOf), Is.EqualTo(Enumerable.Repeat(HttpStatusCode.OK, 3)));
+        game.Click("nav_profile");
+        Array.ForEach(["profile_terms", "profile_privacy", "profile_data_privacy"], game.Click);
+        Assert.That(Game.Platform.Links.Opened.Select(StatusOf), Is.EqualTo(Enumerable.Repeat(HttpStatusCode.OK, 6)));
         Assert.That(StatusOf(Game.Client.GetPingUrl()), Is.EqualTo(HttpStatusCode.Forbidden));
 
         HttpStatusCode StatusOf(string url)

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The support address and the legal pages.</summary>
+/// <summary>The support address and the legal pages, which are filled in by <see cref="Client.FillInAddress"/>.</summary>
 [BalanceConfig(FirebaseNames.AppExternalUrlsConfig)]
 public sealed class AppExternalUrlsConfig : ConfigBase
 {

@@ -71,9 +71,9 @@ public sealed class ProfileTab : BaseTab
     static Grid Links() => Ui.Grid(2, [
         Ui.GhostButton("profile_feedback", () => FeedbackSender.SendFeedback(FeedbackSender.SettingsSource)),
         Ui.GhostButton("profile_showcase", Game.KORBController.ShowShowcase),
-        Ui.GhostButton("profile_terms", () => Game.Links.Open(Urls.termsUrl)),
-        Ui.GhostButton("profile_privacy", () => Game.Links.Open(Urls.privacyPolicyUrl)),
-        Ui.GhostButton("profile_data_privacy", () => Game.Links.Open(Urls.eulaUrl)),
+        Ui.GhostButton("profile_terms", () => Game.Links.Open(Game.Client.FillInAddress(Urls.termsUrl))),
+        Ui.GhostButton("profile_privacy", () => Game.Links.Open(Game.Client.FillInAddress(Urls.privacyPolicyUrl))),
+        Ui.GhostButton("profile_data_privacy", () => Game.Links.Open(Game.Client.FillInAddress(Urls.eulaUrl))),
         Ui.GhostButton("profile_delete_data", () => Game.ScreenManager.CreateScreen<DeleteDataFirstPopup>()),
     ]).With(links => links.Spacing = 0);
 

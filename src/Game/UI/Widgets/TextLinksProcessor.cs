@@ -15,6 +15,6 @@ public sealed class TextLinksProcessor : Component, IClickHandler
             _ => null,
         };
         if (url != null)
-            Game.Links.OpenWebPage(url);
+            Game.Links.OpenWebPage(Game.Client.FillInAddress(url));
     }
 }
