@@ -44,6 +44,19 @@ public class PackOfferTests
     }
 
     [Test]
+    public void Its_plate_opens_the_offer_above_a_chat_as_well()
+    {
+        using var game = TestGame.Start(DoubleOn);
+        Assert.That(StartsAfter(game, TimeSpan.FromHours(1)));
+        game.CloseTopScreen();
+        TestChat.Open(game);
+        Game.ScreenManager.CreateScreen<ShowcaseScreen>();
+        game.Click("showcase_tab_offers");
+        game.Click("DoubleOfferShowcasePlate/buy");
+        game.Expect<DoubleOfferPopup>();
+    }
+
+    [Test]
     public void A_purchase_restarts_the_wait_and_one_begun_in_the_period_is_doubled_after_it()
     {
         using var game = TestGame.Start(DoubleOn);

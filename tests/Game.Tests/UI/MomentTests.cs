@@ -26,6 +26,21 @@ public class MomentTests
     }
 
     [Test]
+    public void A_notice_that_waits_when_the_game_is_closed_comes_at_the_next_start()
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        Game.SilverVipMembershipManager.AddOrRefresh(10, isAllowedToShowReceivedPopup: false);
+        TestChat.Open(game);
+        game.Pass(TimeSpan.FromHours(11));
+        game.Wait(2);
+        game.Restart();
+        game.Expect("silver_vip_ran_out");
+        game.Restart();
+        game.Wait(5);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
     public void The_end_of_silver_is_not_announced_to_somebody_who_is_paying_for_gold([Values] bool hasSeenWarning)
     {
         using var game = TestGame.Start();
@@ -57,6 +72,37 @@ public class MomentTests
         game.ClickOk();
         game.Wait(3);
         Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
+    }
+
+    [Test]
+    public void A_parcel_for_a_newer_game_is_announced_after_the_chat_and_holds_up_no_other()
+    {
+        using var game = TestGame.Start();
+        var chat = TestChat.Open(game);
+        game.Server.AddPayment(Payload(gems: 100, version: "99.0.0"));
+        game.Server.AddPayment(Payload(gems: 70));
+        game.Await(Game.TopUpsManager.GetTopUps());
+        game.ClickOk();
+        game.Expect("70");
+        Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
+
+        chat.Close();
+        game.ExpectPopup(UniversalPopUpView.TopUpErrorPopup);
+    }
+
+    [Test]
+    public void A_toast_waits_until_the_goods_of_a_purchase_are_on_their_counter()
+    {
+        using var game = TestGame.Start(Reminding);
+        Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
+        game.Expect<QuestCompletedReminderPlate>();
+        game.Buy(SmallPack);
+        game.Wait(5);
+        Assert.That(game.All<ReminderPlate>(), Is.Empty);
+
+        game.ClickOk();
+        game.Expect<QuestCompletedReminderPlate>();
+        game.Expect($"{SmallPackGems}");
     }
 
     [Test]

@@ -92,12 +92,21 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
             currencyModifierLink: goods);
     }
 
+    /// <summary>One that has to wait for a free moment doesn't hold up the rewards behind it.</summary>
     static void ShowUpdatePopup(Action<bool>? done)
     {
-        var popup = UniversalPopUpView.Create(UniversalPopUpView.TopUpErrorPopup);
+        if (Game.ScreenManager.ShowUnasked(CreateUpdatePopup) is { } popup)
+            popup.OnClose += () => done?.Invoke(true);
+        else
+            done?.Invoke(true);
+    }
+
+    static UniversalPopUpView CreateUpdatePopup()
+    {
+        var popup = new UniversalPopUpView(UniversalPopUpView.TopUpErrorPopup);
         popup.ShowErrorPopup("topup_update_body".Localize(), "update_btn".Localize(), UpdateGame.OpenStorePage,
             "topup_update_header".Localize(), enableCloseButton: true);
-        popup.OnClose += () => done?.Invoke(true);
+        return popup;
     }
 
     /// <summary>Class and field names are keys in the save file.</summary>

@@ -71,7 +71,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
         ActualizeOffers();
         StartPeriod(DoubleOfferState.OfferInProgress, _config.offerTimeMinutes);
         storage.Save();
-        ShowPopup();
+        Game.ScreenManager.ShowUnasked(() => new DoubleOfferPopup(), IsEventActualNow);
     }
 
     public object? GoodsOf(string sku, string? payload) => PaysTwice(sku, payload) ? (PayloadId, sku) : null;
@@ -81,8 +81,6 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     /// <summary>Lets both halves fly to the counters.</summary>
     public void ShowSuccessPurchasePopup(Action onDestroyAction, PurchaseData data) =>
         Store.ShowSuccessfulPurchasePopup(onDestroyAction, data with { Rewards = [.. data.Goods.Times(2).Rewards] });
-
-    void ShowPopup() => Game.ScreenManager.ShowUnasked(() => new DoubleOfferPopup(), IsEventActualNow);
 
     static bool CanBeBought(string sku) => Game.BankController.FindForSale(sku) != null;
 
@@ -138,5 +136,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     }
 
     TicketPlate CreatePlate() =>
-        new TicketPlate(Casting, null, "liveops_learnmore".Localize(), ShowPopup).Sealed("x2").Counting(GetTimer);
+        new TicketPlate(Casting, null, "liveops_learnmore".Localize(), Open).Sealed("x2").Counting(GetTimer);
+
+    static void Open() => Game.ScreenManager.Show(new DoubleOfferPopup());
 }

@@ -12,6 +12,9 @@ public sealed class SilverVipMembershipData
     /// <summary>Bought or granted since the membership last started.</summary>
     public int totalActiveDays;
 
+    /// <summary>It has ended, and the notice still waits for a free moment.</summary>
+    public bool isEndUnannounced;
+
     // Saves spell it this way.
     public bool hasSeenTimeRunnungOutReminder;
 

@@ -16,7 +16,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _clock = clock;
         ResumeIfEndedTooEarly();
         EndIfOver();
-        _showReminderInStartupQueue |= IsReminderDue;
+        _showReminderInStartupQueue |= IsReminderDue || _data.isEndUnannounced;
         Game.Instance.OnSlowUpdate += SlowUpdate;
         Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
@@ -70,7 +70,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     public BaseScreen? ShowReminderInStartupQueueIfNeeded()
     {
         var isOwed = _showReminderInStartupQueue && !Game.BenefitsManager.IsVip;
-        _showReminderInStartupQueue = false;
+        _showReminderInStartupQueue = _data.isEndUnannounced = false;
         return isOwed ? ShowEndPopup() : null;
     }
 
@@ -82,7 +82,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _data.endDate += span;
         _data.totalActiveDays = (isRenewal ? _data.totalActiveDays : 0) + span.Days;
         _data.isActive = true;
-        _data.hasSeenTimeRunnungOutReminder = false;
+        _data.hasSeenTimeRunnungOutReminder = _data.isEndUnannounced = false;
         _showReminderInStartupQueue = false;
 
         if (!isRenewal)
@@ -107,6 +107,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         if (_data.isActive || _data.startDate > _clock.UtcNow || _data.endDate <= _clock.UtcNow)
             return;
         _data.isActive = true;
+        _data.isEndUnannounced = false;
         _data.totalActiveDays = (_data.endDate - _data.startDate).Days;
     }
 
@@ -125,11 +126,13 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     void AnnounceEnd(bool hasOfferStarted)
     {
-        if (Game.BenefitsManager.IsVip)
+        if (Game.BenefitsManager.IsVip || Game.ScreenManager.HasScreen<SilverVipEndPopup>())
             return;
+
+        _data.isEndUnannounced = true;
         if (!HasStartQueueEnded)
             _showReminderInStartupQueue = true;
-        else if (!Game.ScreenManager.HasScreen<SilverVipEndPopup>())
+        else
             ShowEndPopupAfter(hasOfferStarted ? Game.PerpetualSubscriptionOfferManager.ShowOfferPopup() : null).Forget();
     }
 
@@ -148,6 +151,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     SilverVipEndPopup CreateEndPopup()
     {
         _data.hasSeenTimeRunnungOutReminder = true;
+        _data.isEndUnannounced = false;
         return new SilverVipEndPopup();
     }
 }

@@ -29,6 +29,8 @@ public sealed class ConflictsResolutionPopup : PopupScreen
         ];
     }
 
+    public override Moment Moment => Moment.Bound;
+
     public static Task<ConflictResolutionResult> ShowResolutionUI(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
     {

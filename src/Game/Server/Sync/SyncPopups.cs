@@ -6,7 +6,7 @@ public static class SyncPopups
     /// <summary>A popup that only its caller can close.</summary>
     public static UniversalPopUpView Wait(string subType)
     {
-        var popup = UniversalPopUpView.Create(subType);
+        var popup = Game.ScreenManager.Show(new UniversalPopUpView(subType) { IsBinding = true });
         popup.SetImage(Icons.Hourglass);
         popup.SetBodyText("notification_wait".Localize());
         return popup;

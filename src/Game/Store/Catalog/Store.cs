@@ -30,7 +30,7 @@ public static class Store
     /// <summary>The goods fly into the counters when the popup closes.</summary>
     public static UniversalPopUpView ShowThanks(string subType, Payout goods, Action? onLanded)
     {
-        var popup = UniversalPopUpView.Create(subType);
+        var popup = Game.ScreenManager.Show(new UniversalPopUpView(subType) { IsBinding = true });
         popup.LimitCounters(CounterInteractivity.Inherit);
         popup.ShowImageMessagePopup(goods.Rewards is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
             "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(),

@@ -21,10 +21,18 @@ public partial class UniversalPopUpView : PopupScreen
         Compose();
     }
 
+    /// <summary>For a popup that is filled before it opens.</summary>
+    public UniversalPopUpView(string subType) : this() => SubType = subType;
+
     /// <summary>Runs once the popup has hidden after either answer; never for the close button.</summary>
     public Action? OnYesButton { get; set; }
 
     public Action? OnDestroyAction { get; set; }
+
+    /// <summary>Nothing may lead away from it, also while a question covers it.</summary>
+    public bool IsBinding { get; init; }
+
+    public override Moment Moment => IsBinding ? Moment.Bound : base.Moment;
 
     public bool IsNeedCloseOnButtonClick { get; set; } = true;
 
@@ -40,7 +48,7 @@ public partial class UniversalPopUpView : PopupScreen
     }
 
     public static UniversalPopUpView Create(string subType) =>
-        Game.ScreenManager.Show(new UniversalPopUpView { SubType = subType });
+        Game.ScreenManager.Show(new UniversalPopUpView(subType));
 
     /// <summary>Tells of something that went wrong, with one button that only closes the popup.</summary>
     public static UniversalPopUpView ShowWarning(
