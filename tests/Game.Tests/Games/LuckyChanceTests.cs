@@ -62,14 +62,10 @@ public class LuckyChanceTests
     }
 
     [Test]
-    public void Nobody_is_offered_it_before_a_week_has_gone_by_or_before_the_help_about_somebody_who_leaves()
+    public void The_help_about_somebody_who_leaves_comes_before_it()
     {
-        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.LuckyChance] });
-        Game.Storage.GetOrNew<LuckyChanceManagerData>().lastShown = default;
+        using var game = TestGame.Start(Offer());
         Game.Player.BlowAKissTutorCompleted = false;
-        game.Restart();
-        Assert.That(Manager.TryShowLuckyChance(), Is.False);
-        game.Pass(TimeSpan.FromDays(8));
         Assert.That(Manager.TryShowLuckyChance(), Is.False);
 
         Game.Player.BlowAKissTutorCompleted = true;

@@ -19,7 +19,7 @@ public class MonthTests
         var (days, sessions) = (month.Diary.Days, month.Diary.Sessions.ToList());
         foreach (var (screen, from, by) in dues)
             Assert.That(days.SingleOrDefault(day => day.FirstMet.Contains(screen))?.Number, Is.InRange(from, by), screen.Name);
-        Assert.That(sessions[0].LaterOffers, Is.Empty);
+        Assert.That(sessions[0].LaterOffers, Is.SubsetOf([typeof(LuckyChanceScreen)]));
         Assert.That(sessions.Select(session => session.StartPopups.Count), Has.All.AtMost(2));
         Assert.That(sessions.Count(session => session.Interstitials.Count > 1), Is.AtMost(1));
         Assert.That(new MonthReport(month.Diary).GemsADay, Is.InRange(55, 110));

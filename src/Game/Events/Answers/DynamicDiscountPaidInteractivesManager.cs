@@ -50,7 +50,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
 
     public void Update()
     {
-        if (Game.StartScreensQueueManager is { IsQueueEnded: true, IsFull: false } && CanPopupBeShown())
+        if (Game.StartScreensQueueManager.IsQueueEnded && CanPopupBeShown())
             ShowPopupIfNeed();
     }
 

@@ -12,9 +12,6 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
 
     public void Init()
     {
-        // The first offer waits as long as any other.
-        if (_data.lastShown == default)
-            _data.lastShown = clock.Now;
         Game.BankController.Register(this);
         Game.BankController.OnAnyPurchaseEnded += OfferAgainUnlessPaid;
         Game.BankController.OnPurchaseSuccessPopupClosed += ShowRewardIfMine;

@@ -27,7 +27,7 @@ public sealed class StartScreensQueueManager
     public IEnumerable<BaseScreen?> Popups { get; set; }
 
     /// <summary>This start has shown as much as it may.</summary>
-    public bool IsFull => _cap >= 0 && _shownCount >= _cap;
+    bool IsFull => _cap >= 0 && _shownCount >= _cap;
 
     bool IsOnDeck =>
         Game.ScreenManager.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
