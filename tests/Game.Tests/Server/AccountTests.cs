@@ -347,6 +347,7 @@ public sealed class AccountTests
         OpenPanel(game);
         game.Click("Facebook");
         game.ExpectReload(() => then.Prepend(Robin).ToList().ForEach(game.Click));
+        game.Click("bind_reward_collect");
     }
 
     static void ConfirmDeletion(TestGame game)
