@@ -17,7 +17,7 @@ public sealed partial class Game
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new BlurredSpritesManager());
         Add(new ScreenManager(UILayers, UIBlocker)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
-        UILayers.Navigation.Add(Add(new MainNavigationBar(ScreenManager)));
+        UILayers.Navigation.Add(Add(new MainNavigationBar()));
         UILayers.Toasts.Add(Add(new ReminderRoot()));
 
         // Analytics and texts
@@ -142,7 +142,7 @@ public sealed partial class Game
         Add(new BundlesManager(new BundlesLoader(Client, bundleFiles, _cancellation.Token), _cancellation.Token));
 
         // Player
-        Add(new Player(Storage)).OnGemsChanged += SaveAllToStorage;
+        Add(new Player(Storage, GameBalance, TimeManager)).OnGemsChanged += SaveAllToStorage;
         AudioManager.InitOnStart(Player.IsBGMusicOn, Player.IsSFXOn);
         Add(new SessionTimeHandler(Player));
         KORBController.SetUserId(Player.UserId);

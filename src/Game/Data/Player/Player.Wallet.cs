@@ -82,7 +82,7 @@ public sealed partial class Player
     }
 
     public void CommitPurchase(PurchaseData purchase) =>
-        CommitPayment((float)Game.GameBalance.ProductsConfig.GetProductPrice(purchase.ProductID));
+        CommitPayment((float)balance.ProductsConfig.GetProductPrice(purchase.ProductID));
 
     public void CommitTopupPurchase(float priceUsd) => CommitPayment(priceUsd);
 
@@ -99,7 +99,7 @@ public sealed partial class Player
     {
         _data.HasBoughtSomething = true;
         _data.HasPaidTimes++;
-        _data.LastPurchaseDateTicks = Game.TimeManager.UtcNow.Ticks;
+        _data.LastPurchaseDateTicks = clock.UtcNow.Ticks;
         if (priceUsd > MaxPayment)
         {
             _data.MaxPayment = priceUsd;

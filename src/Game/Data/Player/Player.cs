@@ -3,7 +3,7 @@ namespace Velvetine;
 public enum BonusType { Daily, Night }
 
 /// <summary>The player's profile and gem wallet. No setter saves, but the hub saves on every change of gems.</summary>
-public sealed partial class Player(Storage storage)
+public sealed partial class Player(Storage storage, GameBalance balance, ITimeManager clock)
 {
     readonly PlayerData _data = storage.GetOrNew<PlayerData>();
 
@@ -28,9 +28,9 @@ public sealed partial class Player(Storage storage)
     /// <summary>True in the first run that begins after the welcome.</summary>
     public bool IsFirstReturn => _data.IsFirstReturn;
 
-    public DateTime InstallDate => Stamps.Settle(_data.InstallDate, Game.TimeManager.UtcNow);
+    public DateTime InstallDate => Stamps.Settle(_data.InstallDate, clock.UtcNow);
     public bool DailyBonusCollected => _data.DailyBonusCollected;
-    public DateTime LastViewedExitStorePopup => Stamps.Settle(_data.LastViewedExitStorePopup, Game.TimeManager.UtcNow);
+    public DateTime LastViewedExitStorePopup => Stamps.Settle(_data.LastViewedExitStorePopup, clock.UtcNow);
 
     /// <summary>Setting it tells nobody; <see cref="SetPreferredGender"/> does.</summary>
     public Gender PreferredGender { get => _data.PreferredGender; set => _data.PreferredGender = value; }
@@ -57,13 +57,13 @@ public sealed partial class Player(Storage storage)
 
     public DateTime LastActivityDate
     {
-        get => Stamps.Settle(_data.LastActivityDate, Game.TimeManager.Now);
+        get => Stamps.Settle(_data.LastActivityDate, clock.Now);
         set => _data.LastActivityDate = value;
     }
 
     public DateTime LastEntryToGameDate
     {
-        get => Stamps.Settle(_data.LastEntryToGameDate, Game.TimeManager.UtcNow);
+        get => Stamps.Settle(_data.LastEntryToGameDate, clock.UtcNow);
         set
         {
             _data.LastEntryToGameDate = value;
@@ -71,7 +71,7 @@ public sealed partial class Player(Storage storage)
         }
     }
 
-    public TimeSpan GetTimeSinceInstall() => Game.TimeManager.UtcNow - InstallDate;
+    public TimeSpan GetTimeSinceInstall() => clock.UtcNow - InstallDate;
 
     public void SetPreferredGender(Gender gender)
     {
@@ -80,7 +80,7 @@ public sealed partial class Player(Storage storage)
     }
 
     /// <summary>True for the first call on each day.</summary>
-    public bool TryBeginDay() => _data.earlierSessions.TryAdd(Game.TimeManager.Today, ref _data.StartLastDaySessionDate);
+    public bool TryBeginDay() => _data.earlierSessions.TryAdd(clock.Today, ref _data.StartLastDaySessionDate);
 
     public bool IsBonusCollectedOn(DateTime day, BonusType type) => type == BonusType.Daily
         ? _data.earlierDailyRewards.Includes(day, ref _data.LastTimeDailyRewardCollected)

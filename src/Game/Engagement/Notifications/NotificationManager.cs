@@ -42,10 +42,6 @@ public sealed partial class NotificationManager(
             service.Add(notification);
     }
 
-    public int CountReceivedNotifications(string type) => _receivedTypes.Count(received => received == type);
-
-    public int CountClickedNotifications(string type) => _clickedTypes.Count(clicked => clicked == type);
-
     public void OnNotificationReceive(LocalNotification notification) =>
         Record(notification, _receivedTypes, EventNames.PushRecieved);
 

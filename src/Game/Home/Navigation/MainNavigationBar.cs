@@ -15,7 +15,7 @@ public sealed class MainNavigationBar : Plate
     NavigationState _page;
     BaseScreen? _screenAbove;
 
-    public MainNavigationBar(ScreenManager screens) : base(Tone.Night, 0)
+    public MainNavigationBar() : base(Tone.Night, 0)
     {
         Alpha = 0;
         BlocksTouches = false;
@@ -23,7 +23,7 @@ public sealed class MainNavigationBar : Plate
         Children = [_tabs.Fill((24, 16, 24, 20))];
         _tabs.Stretches = true;
         this.DockBottom().Sized(height: Look.NavigationHeight);
-        screens.OnScreensStackChanged += FollowStack;
+        Game.ScreenManager.OnScreensStackChanged += FollowStack;
     }
 
     public event Action<bool>? OnActiveChanged;
