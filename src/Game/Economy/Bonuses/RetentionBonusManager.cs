@@ -16,9 +16,6 @@ public sealed class RetentionBonusManager
         var earned = settings.LevelFor(absence < longest ? absence : longest);
         if (earned != null && earned.MinHours >= (_data.level?.MinHours ?? 0))
             _data.level = earned;
-
-        // Whoever plays today was here, even if the game ends without its last save.
-        Game.Player.LastActivityDate = Game.TimeManager.Now;
     }
 
     public BaseScreen? ShowPopupIfNeed() =>
