@@ -107,6 +107,7 @@ public sealed class ShippedStoriesTests
     static void Tap(TestGame game, Node button)
     {
         game.Pass(Moment);
+        game.Host.MovePointer(default); // a paid answer that came up under the pointer must be aimed at
         game.ClickAt(button.Center);
         game.Host.Step();
     }
