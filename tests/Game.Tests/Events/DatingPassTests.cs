@@ -91,6 +91,16 @@ public class DatingPassTests
     }
 
     [Test]
+    public void A_bought_pass_comes_back_however_many_starts_had_a_wrong_clock()
+    {
+        using var game = TestGame.Start(With(Gems(10), Gems(20)));
+        game.Buy(CrushSku);
+        foreach (var days in new[] { 30, 335, -366, 1 })
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+        Assert.That(Manager.IsPurchased(Crush));
+    }
+
+    [Test]
     public void Only_ordinary_rewards_change_places()
     {
         using var game = TestGame.Start(With([.. Enumerable.Range(1, 12).Select(gems => Gems(gems, isFeatured: gems % 4 == 0))]));

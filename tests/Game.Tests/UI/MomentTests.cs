@@ -96,7 +96,9 @@ public class MomentTests
         using var game = TestGame.Start(Reminding);
         Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
         game.Expect<QuestCompletedReminderPlate>();
-        game.Buy(SmallPack);
+        Game.BankController.PurchaseProduct(SmallPack, new("test"));
+        game.ExpectGone(nameof(QuestCompletedReminderPlate), timeout: 2);
+        game.Click("store_dialog_pay");
         game.Wait(5);
         Assert.That(game.All<ReminderPlate>(), Is.Empty);
 

@@ -34,8 +34,12 @@ public sealed class ReminderManager(GameBalance balance, ITimeManager clock, Rem
 
         // What a date or a tutorial has kept waiting is owed, even if a game follows it.
         if (moment == Moment.Bound)
+        {
             _owedUpTo = now;
-        if (moment == Moment.Bound || MustWait(now))
+            GiveWay();
+            return;
+        }
+        if (MustWait(now))
             return;
 
         if (moment == Moment.Playing)
@@ -56,7 +60,7 @@ public sealed class ReminderManager(GameBalance balance, ITimeManager clock, Rem
         _pauseEnd = now + Pause;
     }
 
-    /// <summary>A plate that a date or a first match has caught on the way comes again after it.</summary>
+    /// <summary>A plate that a date, a payment or a turning wheel has caught on the way comes again after it.</summary>
     void GiveWay()
     {
         if (Game.ScreenManager.Moment != Moment.Bound || _shown is not { Plate: { IsClosing: false, IsDestroyed: false } } shown)

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Velvetine;
 
 /// <summary>Class and field names are keys in the save file.</summary>
@@ -35,6 +37,9 @@ public sealed class SingleDatingPassData
 
     /// <summary>As it was when the period began: a new configuration reaches only the next one.</summary>
     public DatingPassConfig.Pass config = new();
+
+    [JsonIgnore]
+    public bool HasBeenUsed => isPurchased || passProgress > 0;
 
     public bool Covers(DateTime utcNow) => activationDate <= utcNow && utcNow < activationDate.AddDays(config.durationDays);
 

@@ -162,7 +162,10 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
             TakeUpEarlier(pass);
         else
             ResetPassData(pass);
-        Earlier(pass) = period;
+
+        // What a start with a wrong clock began, and nobody used, doesn't push out the period that it ended.
+        if (period is { HasBeenUsed: true })
+            Earlier(pass) = period;
         if (leftOver != null)
             ShowLeftOver(leftOver);
     }
@@ -170,11 +173,11 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     /// <summary>Whether the clock has gone back into the period before, which is not complete, and nothing was bought since.</summary>
     bool IsEarlierBack(PassType pass, SingleDatingPassData period) =>
         Earlier(pass) is { } earlier && earlier.Covers(_clock.UtcNow) && earlier.claimedRewards.Contains(false)
-        && !period.Covers(_clock.UtcNow) && !(period.isPurchased && TimeLeftOf(period).IsPositive());
+        && !(period.HasBeenUsed && period.Covers(_clock.UtcNow)) && !(period.isPurchased && TimeLeftOf(period).IsPositive());
 
     void TakeUpEarlier(PassType pass)
     {
-        Saved(pass) = Earlier(pass);
+        (Saved(pass), Earlier(pass)) = (Earlier(pass), null);
         OnPassReset.RaiseGuarded(pass);
         OnPassProgressChanged.RaiseGuarded(pass);
     }
