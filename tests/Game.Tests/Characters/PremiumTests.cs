@@ -86,6 +86,10 @@ public class PremiumTests
         game.Restart(after: TimeSpan.FromDays(45));
         Assert.That((IsVip, Game.ChatsManager.GetChattableCharacters().Count), Is.EqualTo((true, 0)), "renewed meanwhile");
 
+        foreach (var days in new[] { 365, -365 })
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+        Assert.That((IsVip, Game.ChatsManager.GetChattableCharacters().Count), Is.EqualTo((true, 0)), "a trip of the clock");
+
         Game.Storage.GetOrNew<PremiumCharacterStateUpdateController.PremiumCharacterStateUpdateControllerData>()
             .hasSubscription = null;
         game.Restart();

@@ -13,8 +13,13 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
 
     void FollowBenefits()
     {
-        var hasJustStarted = _data.hasSubscription == false && PremiumCharactersManager.HasVipAccess;
-        _data.hasSubscription = PremiumCharactersManager.HasVipAccess;
+        var (now, hasAccess) = (Game.TimeManager.UtcNow, PremiumCharactersManager.HasVipAccess);
+
+        // Access that ended at a later time than now has only come back with the clock.
+        var hasJustStarted = _data.hasSubscription == false && hasAccess && _data.lastEnd <= now;
+        if (!hasAccess && (_data.hasSubscription == true || _data.lastEnd > now))
+            _data.lastEnd = now;
+        _data.hasSubscription = hasAccess;
         if (!hasJustStarted || chats.GetAllChats().FindAll(IsWaitingForVip) is not [_, ..] waiting)
             return;
 
@@ -36,5 +41,7 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
     {
         /// <summary>Null until the first check.</summary>
         public bool? hasSubscription;
+
+        public DateTime lastEnd;
     }
 }
