@@ -98,9 +98,8 @@ public sealed class Director : IDisposable
             case ["server", var name, .. var fields]:
                 await Switch(name, fields);
                 break;
-            case ["clock", var span] when _server == null && Step.Seconds(span) is { } seconds:
-                await Switch("moveTime", $"seconds={(long)seconds}");
-                await Hand(step);
+            case ["clock", var span] when Step.Seconds(span) is { } seconds:
+                await MoveClock(step, seconds);
                 break;
             case ["config", var key, var json]:
                 new FolderRemoteConfig(_launch.DataFolder).Publish(key, json);
@@ -116,6 +115,17 @@ public sealed class Director : IDisposable
                 await Hand(step);
                 break;
         }
+    }
+
+    /// <summary>While the game is closed, the time goes by before its next start.</summary>
+    async Task MoveClock(string[] step, double seconds)
+    {
+        if (_server == null)
+            await Switch("moveTime", $"seconds={(long)seconds}");
+        if (_game == null)
+            _ahead += TimeSpan.FromSeconds(seconds);
+        else
+            await Hand(step);
     }
 
     // The game starts with the first step that needs it, so that a script can prepare the studio before a start.

@@ -23,9 +23,6 @@ sealed class Performer(Host host)
         new Performer(host).Perform();
     }
 
-    static bool IsStartedOrAsking =>
-        Game.Instance.LoadIfNeed().IsCompleted || Game.Find<ScreenManager>()?.HasActivePopups() == true;
-
     void Perform()
     {
         Log.Written += NoteError;
@@ -110,10 +107,8 @@ sealed class Performer(Host host)
         action();
     }
 
-    /// <summary>Start-up asks the studio for the time, which must not change in between.</summary>
     void MoveClock(double seconds)
     {
-        _driver.WaitUntil(() => IsStartedOrAsking, "start-up to end");
         Time.Skip(seconds);
         host.Step();
     }
