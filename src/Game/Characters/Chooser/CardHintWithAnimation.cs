@@ -16,11 +16,8 @@ public abstract class CardHintWithAnimation : Node
     /// <summary>A hint that is still fading in stays: the touch was not meant for it.</summary>
     public void TryHiding()
     {
-        if (!Interactable)
-            return;
-
-        Interactable = false;
-        this.Fade(0, FadeSeconds).OnComplete(Destroy).OnComplete(() => OnHide?.Invoke());
+        if (Interactable)
+            this.FadeAway().OnComplete(() => OnHide?.Invoke());
     }
 
     protected override void OnCreate() => this.Fade(1, FadeSeconds).OnComplete(() => Interactable = true);

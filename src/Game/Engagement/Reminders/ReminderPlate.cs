@@ -39,7 +39,7 @@ public abstract class ReminderPlate : Plate, IClickHandler
 
         IsClosing = true;
         _fade?.Kill();
-        _fade = this.FadeAway();
+        this.FadeAway();
     }
 
     void IClickHandler.OnClick(PointerEvent pointer)
