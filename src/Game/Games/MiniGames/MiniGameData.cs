@@ -20,7 +20,10 @@ public sealed class MiniGameData
     public bool isNonVipStreakClaimed;
     public bool isVipStreakClaimed;
     public bool isTutorialViewed;
+
+    /// <summary>Never read; it belongs to the format.</summary>
     public DateTime lastPlayedDate;
+
     public DateTime lastResetDate;
     public List<MiniGameLevelData> levelsDataList = [];
     public DayLog<Ladder> otherDays = [];
