@@ -102,7 +102,7 @@ public sealed unsafe partial class Window
             SDL_Keycode.SDLK_HOME => Key.Home,
             SDL_Keycode.SDLK_END => Key.End,
             SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
-            SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+            SDL_Keycode.SDLK_ESCAPE when !pressed.repeat => Key.Escape, // held down, it would leave screen after screen
             SDL_Keycode.SDLK_A when isShortcut => Key.SelectAll,
             SDL_Keycode.SDLK_C when isShortcut => Key.Copy,
             SDL_Keycode.SDLK_X when isShortcut => Key.Cut,

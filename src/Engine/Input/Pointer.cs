@@ -72,7 +72,7 @@ public static class Pointer
     /// <summary>Sees what the last frame has shown, before anything is done to it.</summary>
     internal static void Look()
     {
-        if (!IsDown)
+        if (!IsDown || IsDragging)
             Aim.Look(Position, NodeAt(Position), isScrolling: IsDragging);
     }
 

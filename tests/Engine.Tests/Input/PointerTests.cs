@@ -86,6 +86,7 @@ sealed class PointerTests
             stage.Host.TurnWheel(new Vector2(0, -2));
             stage.Run(0.5);
         }, true),
+        ("a drag", stage => stage.Drag(Pointer.Position, 0, 300), true),
     ];
 
     [TestCaseSource(nameof(Aims))]
