@@ -8,15 +8,12 @@ public sealed class ProgressLoaderHandler : Node
     /// <summary>The bar rests this far before a step that start-up has not made yet, and so never says 100% too early.</summary>
     const float Reserve = 0.01f;
 
-    readonly ProgressBar _bar;
-    readonly Text _percent;
+    readonly PercentBar _bar = new();
     GameState[] _checkpoints = [];
     int _reached;
     Tween? _motion;
 
-    public ProgressLoaderHandler() => Children = [
-        Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label().Showing("0%")).OneLine().Sized(120)]).Aligned(Align.Left),
-    ];
+    public ProgressLoaderHandler() => Children = [_bar];
 
     /// <summary>Start-up is complete, and the bar has a second to go.</summary>
     public event Action? OnLastSecond;
@@ -24,15 +21,7 @@ public sealed class ProgressLoaderHandler : Node
     /// <summary>Once, when start-up is complete and the bar has run to its end.</summary>
     public event Action? OnCompleted;
 
-    public float CurrentProgress
-    {
-        get => _bar.Value;
-        private set
-        {
-            _bar.Value = value;
-            _percent.Value = $"{MathF.Round(value * 100)}%";
-        }
-    }
+    public float CurrentProgress { get => _bar.Value; private set => _bar.Value = value; }
 
     public float TargetProgress => Checkpoint(_reached + 1);
 

@@ -13,8 +13,7 @@ public sealed class CharacterSelectionScreen : BaseScreen
     readonly List<Image> _slots = [];
     readonly TextLocalizer _title;
     readonly TextLocalizer _status;
-    readonly ProgressBar _bar;
-    readonly Text _percent;
+    readonly PercentBar _bar = new();
 
     public CharacterSelectionScreen() => Children = [
         new Curtain(),
@@ -22,10 +21,7 @@ public sealed class CharacterSelectionScreen : BaseScreen
         Slot(400, -310, 20, 10),
         Slot(400, 310, 20, -10),
         Slot(560, 0, -60, 0),
-        Ui.Column(56, [
-            _status = Ui.Heading().Centered(),
-            Ui.Row(28, [(_bar = new ProgressBar(32)).Grow(), (_percent = Ui.Label()).OneLine().Sized(120)]).Aligned(Align.Left),
-        ]).DockBottom(300, 96),
+        Ui.Column(56, [_status = Ui.Heading().Centered(), _bar]).DockBottom(300, 96),
     ];
 
     public override Moment Moment => Moment.Bound;
@@ -90,7 +86,6 @@ public sealed class CharacterSelectionScreen : BaseScreen
     void ShowProgress(float share)
     {
         _bar.Value = share;
-        _percent.Value = $"{(int)(share * 100)}%";
         _status.Localize(StatusKeys[Math.Min((int)(share * StatusKeys.Length), StatusKeys.Length - 1)]);
     }
 
