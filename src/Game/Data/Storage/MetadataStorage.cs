@@ -36,7 +36,7 @@ public sealed class MetadataStorage : StorageBase
 
     /// <summary>
     /// The state id must not speak for a save that is gone, or what is left would be uploaded over the server's copy.
-    /// This file is written with every confirmed upload, so a backup that is older than it has been overtaken.
+    /// This file is written with every upload, so a backup that is older than it has been overtaken.
     /// </summary>
     public void DisownLostSave(Storage storage)
     {
@@ -57,9 +57,15 @@ public sealed class MetadataStorage : StorageBase
         [StateKeys.LastSaved] = _metadata.LastSaveDate.ToString("o", CultureInfo.InvariantCulture),
     };
 
-    /// <summary>Always moves forward: in a conflict with the device's own earlier upload, the later date must win.</summary>
-    public void UpdateLastSavedDate() =>
+    /// <summary>
+    /// Always moves forward, also over a restart with an earlier clock: in a conflict with the device's own earlier upload,
+    /// the later date must win.
+    /// </summary>
+    public void UpdateLastSavedDate()
+    {
         _metadata.LastSaveDate = _time.UtcNow > _metadata.LastSaveDate ? _time.UtcNow : _metadata.LastSaveDate.AddTicks(1);
+        Save();
+    }
 
     public void ApplyMetadataFromState(SsaRestLongUserState stateToApply)
     {

@@ -40,7 +40,6 @@ public sealed class LaunchFlow(Synchronization sync)
         try
         {
             Metadata.UpdateLastSavedDate();
-            Metadata.Save(); // should the reply get lost, the next launch must date its upload after this one
             switch (await sync.TokenErrors.SendOnce(BuildFullStateRequest()))
             {
                 case null:

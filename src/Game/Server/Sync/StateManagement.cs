@@ -183,7 +183,6 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
     async Task<bool> SendUntilAnswered(SsaPublicPlayerState changes)
     {
         Metadata.UpdateLastSavedDate();
-        Metadata.Save(); // the next launch may have an earlier clock, and must still date its upload after this one
         var request = new SetPartialStateRequest
         {
             lastStateId = Metadata.stateId,
