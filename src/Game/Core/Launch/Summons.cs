@@ -51,6 +51,9 @@ public sealed class Summons : IDisposable
     }
 
     // Some systems allow a pipe only a short name.
-    static string NameFor(string dataFolder) =>
-        $"velvetine-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(dataFolder))))[..16]}";
+    static string NameFor(string dataFolder)
+    {
+        var path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(dataFolder));
+        return $"velvetine-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(path)))[..16]}";
+    }
 }
