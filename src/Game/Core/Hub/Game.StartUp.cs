@@ -135,7 +135,7 @@ public sealed partial class Game
             await Bundles.ShowBundlesErrorPopup(trouble, retry: false);
         }
         CrashReporting.SetCustomKey("BackendId", MetadataStorage.userId ?? "");
-        Storage.GetOrNew<ClockData>();
+        Storage.GetOrNew<ClockData>(); // compares the clock with the last run's, and is saved from now on
 
         // Bundles
         var bundleFiles = new BundleFiles(Platform.PathOf("_bundlesCache"), LocalStorage);

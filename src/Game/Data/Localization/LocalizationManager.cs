@@ -20,7 +20,7 @@ public sealed class LocalizationManager : IDisposable
     LocalizationOverridesConfig? _overrides;
 
     /// <summary>Holds for the run, also when the preferences are wiped with the profile.</summary>
-    string _chosenCode = AppPlayerPrefs.GetString(AssetName) ?? "";
+    string _chosenCode = AppPlayerPrefs.GetString(AssetName);
 
     bool _isInitialized;
     bool _isActivationReported;

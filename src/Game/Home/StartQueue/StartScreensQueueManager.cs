@@ -8,7 +8,7 @@ public sealed class StartScreensQueueManager
 {
     const string LogChannel = nameof(StartScreensQueueManager);
 
-    readonly StartScreens _steps;
+    readonly StartScreens _steps = new();
     readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
     bool _hasStarted;
@@ -16,7 +16,6 @@ public sealed class StartScreensQueueManager
 
     public StartScreensQueueManager(GameBalance balance)
     {
-        _steps = new StartScreens();
         _cap = CapOf(balance.GeneralSettings);
         Popups = _steps.Popups();
     }
@@ -70,7 +69,7 @@ public sealed class StartScreensQueueManager
         try
         {
             await ResumeProcesses();
-            return _cap != 0 && await Show(_steps.Welcome());
+            return !IsFull && await Show(_steps.Welcome());
         }
         catch (Exception e)
         {

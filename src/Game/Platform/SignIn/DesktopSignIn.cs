@@ -23,7 +23,7 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
         _userId = outcome switch
         {
             SignInOutcome.Succeed => $"{network}-{account.Replace(' ', '-')}".ToLowerInvariant(),
-            SignInOutcome.Cancel => throw new KORBError(1, "The player cancelled the sign-in", nameof(DesktopSignIn)) { IsCancellation = true },
+            SignInOutcome.Cancel => throw Error(1, "The player cancelled the sign-in", isCancellation: true),
             _ => throw Error(2, "The network refused the sign-in"),
         };
         return new(_userId, await GetAccessToken());
@@ -50,5 +50,6 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
         ]),
     ]);
 
-    static KORBError Error(int code, string description) => new(code, description, nameof(DesktopSignIn));
+    static KORBError Error(int code, string description, bool isCancellation = false) =>
+        new(code, description, nameof(DesktopSignIn)) { IsCancellation = isCancellation };
 }
