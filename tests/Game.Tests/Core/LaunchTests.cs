@@ -32,7 +32,7 @@ public sealed class LaunchTests
         Assert.That(Summons.Send(_folder), Is.False);
         using var come = new SemaphoreSlim(0);
         using var running = new Summons(_folder + Path.DirectorySeparatorChar, () => come.Release());
-        for (var start = 0; start < 2; start++)
+        for (var start = 0; start < 20; start++)
             Assert.That(Summons.Send(_folder) && come.Wait(TimeSpan.FromSeconds(10)));
     }
 

@@ -35,12 +35,13 @@ public sealed class Summons : IDisposable
     {
         try
         {
+            using var pipe = new NamedPipeServerStream(name, PipeDirection.In, maxNumberOfServerInstances: 1,
+                PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
             while (true)
             {
-                using var pipe = new NamedPipeServerStream(name, PipeDirection.In, maxNumberOfServerInstances: 1,
-                    PipeTransmissionMode.Byte, PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
                 await pipe.WaitForConnectionAsync(end);
                 come();
+                pipe.Disconnect(); // a new pipe would lose whoever knocks just then
             }
         }
         catch (OperationCanceledException) { }
