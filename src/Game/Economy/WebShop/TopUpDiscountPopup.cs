@@ -7,7 +7,9 @@ public sealed class TopUpDiscountPopup : TopUpNotificationPopup
         Ui.Popup(CloseScreen, [
             Ui.PopupTitle("topup_discount_title"),
             Ui.PopupBody("topup_discount_body"),
-            Ui.Buttons([Ui.Button("topup_visit", () => Visit(Game.GameBalance.TopUpsConfig.showcaseUrl, "top_up_discount_popup"))]),
+            Ui.Buttons([
+                Ui.Button("topup_visit", () => Visit(Game.GameBalance.TopUpsConfig.showcaseUrl, "top_up_discount_popup")),
+            ]),
         ], new Presentation(Occasion.Shop, Art.GemPack(2), $"+{percent}%")),
     ];
 }

@@ -7,7 +7,9 @@ public sealed class TopUpFreeGiftPopup : TopUpNotificationPopup
         Ui.Popup(CloseScreen, [
             Ui.PopupTitle("topup_gift_title"),
             Ui.PopupBody("topup_gift_body"),
-            Ui.Buttons([Ui.RewardButton("topup_gift_get", () => Visit(Game.GameBalance.TopUpsConfig.url, "top_up_free_gift_popup"))]),
+            Ui.Buttons([
+                Ui.RewardButton("topup_gift_get", () => Visit(Game.GameBalance.TopUpsConfig.url, "top_up_free_gift_popup")),
+            ]),
         ], new Presentation(Occasion.Shop, Art.GemPack(4))),
     ];
 }

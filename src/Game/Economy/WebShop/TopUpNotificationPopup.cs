@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>A notice whose button leads to the web shop.</summary>
 public abstract class TopUpNotificationPopup(TopUpNotificationShowPoint showPoint) : OfferPopup
 {
-    /// <param name="url">As the settings have it: the address that is opened may hold a key, which analytics needn't know.</param>
+    /// <param name="url">As the settings have it: the address that opens may hold a key, which analytics needn't know.</param>
     protected void Visit(string? url, string source)
     {
         Game.Links.OpenWebPage(Game.Client.FillInAddress(url));

@@ -13,11 +13,12 @@ public sealed class DailyCalendarBanner : Node
         var casting = DailyCalendarMonthlyPassScreen.Casting;
         var multiplier = Game.DailyCalendarManager.GetPassMultiplier();
         var hasPassToShow = DailyCalendarManager.HasActivePass() || Game.DailyCalendarManager.IsPassForSale();
+        var (title, line) = hasPassToShow ? (casting.Title, casting.Joke) : ("calendar_title", "calendar_tile_text");
         Children = [
             new Plate(casting.Stock, new Corners(Look.CardCorner, Look.CardCorner, Look.TagCorner, Look.TagCorner)).Holding(
                 _words = Ui.Column(14, [
-                    Ui.Title(hasPassToShow ? casting.Title : "calendar_title").OneLine(),
-                    Ui.Words(hasPassToShow ? casting.Joke : "calendar_tile_text", 44, Fonts.SemiBold, 1.24f).Filling("num1", multiplier).Soft().Grow(),
+                    Ui.Title(title).OneLine(),
+                    Ui.Words(line, 44, Fonts.SemiBold, 1.24f).Filling("num1", multiplier).Soft().Grow(),
                     _learnMore = Ui.MainButton("liveops_learnmore", openPass).Medium(),
                     _active = Ui.Button("calendar_pass_active", openPass, Tone.Mint).Medium().WithIcon(Icons.Check),
                 ]).Fill((PictureWidth + 48, 52, 44, 54)),

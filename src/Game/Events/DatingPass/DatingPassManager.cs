@@ -170,7 +170,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
             ShowLeftOver(leftOver);
     }
 
-    /// <summary>Whether the clock has gone back into the period before, which is not complete, and nothing was bought since.</summary>
+    /// <summary>Whether the clock is back in the period before, which is not complete, and nothing was bought since.</summary>
     bool IsEarlierBack(PassType pass, SingleDatingPassData period) =>
         Earlier(pass) is { } earlier && earlier.Covers(_clock.UtcNow) && earlier.claimedRewards.Contains(false)
         && !(period.HasBeenUsed && period.Covers(_clock.UtcNow)) && !(period.isPurchased && TimeLeftOf(period).IsPositive());

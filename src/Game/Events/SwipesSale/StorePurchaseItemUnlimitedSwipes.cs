@@ -29,7 +29,12 @@ public sealed class StorePurchaseItemUnlimitedSwipes : StoreItem
     static Node[] RibbonsOf(StoreData offer)
     {
         if (Swipes.IsDiscountSku(offer.Sku))
-            return [Ui.Tag(tone: Tone.Butter).Showing($"-{offer.DiscountPercent.Written()}%"), new TimerTag().Launch(Swipes.GetTimer)];
+        {
+            return [
+                Ui.Tag(tone: Tone.Butter).Showing($"-{offer.DiscountPercent.Written()}%"),
+                new TimerTag().Launch(Swipes.GetTimer),
+            ];
+        }
 
         var discount = new LocPair("discount", offer.DiscountPercent);
         return Game.StoreTagManager.TryCreateTag(offer.TagId, out var tag, discount) ? [tag] : [];

@@ -11,10 +11,11 @@ public sealed class InstantOfferPopup : PopupScreen
     public InstantOfferPopup(StoreData offer, BankProduct product)
     {
         _sku = offer.Sku;
+        var discount = offer.DiscountPercent > 0 ? $"{offer.DiscountPercent.Written()}%" : null;
         Children = [
             Ui.Postcard(Casting, () => AskBeforeClosing().Forget(), Ui.Sums(offer.ProcessedRewards), [
                 Ui.MainButton("instant_offer_buy", BuyOffer).Priced(product.Price),
-            ]).Stating("instant_offer_short_desc").Sealed(offer.DiscountPercent > 0 ? $"{offer.DiscountPercent.Written()}%" : null, "instant_offer_value".Localize()),
+            ]).Stating("instant_offer_short_desc").Sealed(discount, "instant_offer_value".Localize()),
         ];
     }
 

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Warns that the silver membership is running out, and turns into the notice of its end. Gold makes it pointless.</summary>
+/// <summary>Warns that the silver membership runs out, and turns into the notice of its end. Gold makes it pointless.</summary>
 public sealed class SilverVipEndPopup : OfferPopup
 {
     readonly TextLocalizer _info = Ui.Heading().Centered();

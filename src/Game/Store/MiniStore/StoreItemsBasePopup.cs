@@ -1,7 +1,4 @@
 namespace Velvetine;
 
 /// <summary>A popup with a mini-store, and a way on to the whole store.</summary>
-public abstract class StoreItemsBasePopup : OfferPopup
-{
-    protected override bool IsOver => false;
-}
+public abstract class StoreItemsBasePopup : OfferPopup;
