@@ -27,7 +27,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         Children = [
             _face = new CardFace(info, tone, IsBlindDate),
             _footer = new CardFooter(tone, Price, Choose).DockBottom(32, 32),
-            _corner = Ui.Row(Look.Gap, [_swipeBack, Badges(IsBlindDate ? null : info)]).Aligned(Align.TopLeft).Pin(Align.TopLeft, 32, 32),
+            _corner = Ui.Row(Look.Gap, [_swipeBack, Badges(IsBlindDate ? null : info)])
+                .Aligned(Align.TopLeft).Pin(Align.TopLeft, 32, 32),
             _approveStamp = Stamp(Ui.Icon(Icons.Punched, StampSize).Colored(Look.Cherry), 16).Pin(Align.TopLeft, 70, 90),
             _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Fill(20).Holding(Ui.Icon(Icons.X, 150)), -16)
                 .Pin(Align.TopRight, 70, 90),

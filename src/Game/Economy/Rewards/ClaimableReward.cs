@@ -8,7 +8,7 @@ public sealed class ClaimableReward : Row
     readonly PlateButton _button;
     readonly Image _icon;
     readonly Text _amount;
-    readonly Button _preview = new() { TouchMargin = DeadMargin };
+    readonly Button _preview = new() { Interactable = false, TouchMargin = DeadMargin };
 
     /// <param name="amount">The text to write the amount in; the icon follows its size.</param>
     public ClaimableReward(Action claim, Text? amount = null)
@@ -36,7 +36,6 @@ public sealed class ClaimableReward : Row
         _preview.Alpha = isClaimed ? ClaimedAlpha : 1;
         // A second click on what has just been claimed is not meant for what lies under it.
         _preview.BlocksTouches = isClaimed;
-        _preview.Interactable = !isClaimed;
         _button.IsActive = canBeClaimed;
         _button.Label.Localize("claim_reward_button", "reward", $"{Art.Inline(reward.currency)} {amount}");
     }
