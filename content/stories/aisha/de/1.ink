@@ -70,9 +70,9 @@ NPC: Das steht dir wahnsinnig gut.
 Player: Ich stehe auf meinem Punkt. Er ist aus Messing. Wie weit weg bist du?
 NPC: Einundvierzig Meter. Hier, damit du weißt, wem du da winkst.
 CMD # image=photo_2
-NPC: Das bin ich, vor einer Minute. Bis Samstag ist der Helm Gesetz. # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_wrong_emoji)
+NPC: Das bin ich, vor einer Minute. Bis Samstag herrscht Helmpflicht. # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_wrong_emoji)
 * [ID s2_q1_a Für den Fall, dass ich dich umhaue?] # charEmoji=flushed
-    NPC: Er ist mit fünf Kilo aus einem Meter Höhe geprüft. Mit dir hat da niemand gerechnet.
+    NPC: Der Helm ist mit fünf Kilo aus einem Meter Höhe geprüft. Mit dir hat da niemand gerechnet.
 * [ID s2_q1_b Auf einundvierzig Meter bist du hinreißend. Ich würde dich gern auf einen sehen.] # charEmoji=blush
     NPC: Der eine Meter ist der zweite Bauabschnitt. Die Zeichnung habe ich schon.
 * [ID s2_q1_c $price_1 Zum Händchenhalten ist das ganz schön weit.] # charEmoji=pleading_face
@@ -82,7 +82,7 @@ NPC: Das bin ich, vor einer Minute. Bis Samstag ist der Helm Gesetz. # playerEmo
     NPC: Das ist alles eine einzige Wand. Keine Ecke, keine Fuge, darauf habe ich bestanden. Und meine Hand liegt auch drauf.
     CMD # pause=3
     Player: Aisha. Wir halten Händchen.
-    NPC: Dreiundsechzig Meter, über den Fahrkartenschalter. So lang hat das bei mir noch nie gehalten.
+    NPC: Siebenundsechzig Meter, über den Fahrkartenschalter. So lang hat das bei mir noch nie gehalten.
 - NPC: So. Zurück auf die Punkte, Handys in die Tasche. Jetzt gibt es nur noch dich, mich und die Decke.
 CMD # pause=4
 NPC: Und? Ist es angekommen?
@@ -116,7 +116,7 @@ CMD # statusOnline
 {
 - heard == "nothing":
     NPC: Bist du wach? Es ist Freitag, zehn vor fünf, und Rolf steht mit der Säge auf dem Gerüst.
-    NPC: Seit einer halben Stunde. Er sagt, sie muss sich erst setzen. Er hat die Wange dran.
+    NPC: Seit einer halben Stunde. Er sagt, die Decke muss sich erst setzen. Er hat die Wange dran.
     NPC: BAUSTOPP.
     Player: Gilt das mir oder Rolf?
     NPC: Rolf. Er kommt runter. Er hat ihr einen Kuss gegeben.
@@ -135,7 +135,7 @@ NPC: Ich hatte es fertig. Und dann dachte ich: Es hat ja keine Großbuchstaben. 
 - heard == "nothing":
     NPC: Und als du kein Wort gehört hattest, war ich so erleichtert, dass ich es auf die Decke geschoben habe. Ich habe in meinem Leben noch nichts auf eine Decke geschoben.
 - else:
-    NPC: Und dann hast du mir erzählt, was ich gesagt habe! Und ich konnte dich nicht beim Schwindeln erwischen, ohne dass ich gleich mit dastand!
+    NPC: Und dann hast du mir erzählt, was ich gesagt habe! Und ich konnte deinen Schwindel nicht auffliegen lassen, ohne dass meiner mit auffliegt!
     Player: Ich wollte, dass es klappt. Für dich.
     NPC: Ich weiß. Das war sehr lieb, und es war Pressspan. Wenn ich das nächste Mal außer Betrieb bin, sag es mir einfach.
 }
@@ -152,10 +152,10 @@ NPC: Stimmt. Und du stehst immer noch da. Die meisten säßen längst im Café n
 - else:
     NPC: Können wir es dann noch mal machen? Zum ersten Mal? Morgen Abend, um fünf vor zehn, bevor jemand guckt?
 }
-NPC: Ich soll sowieso die Lautsprecher testen. Da dachte ich, ich mache es amtlich.
+NPC: Ich soll sowieso die Lautsprecher testen. Also lasse ich dich jetzt ausrufen, ganz amtlich.
 // Spoken: Achtung, eine Durchsage. Die Person mit der schönen Decke wird gebeten, sich wieder auf ihren Punkt zu begeben. Die Architektin hat alle Schilder abgenommen, und jetzt zieht es. Dies ist keine Übung.
 CMD # audio_message=aisha_says_attention
-Player: Die Person mit der Decke ist unterwegs.
+Player: Die Person mit der schönen Decke ist unterwegs.
 NPC: Der Putz ist ja von Rolf, deshalb dachte er, er sei gemeint. Er hatte schon den Kamm draußen. # playerEmoji=(heart,choose_right_emoji)(sob,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S04
@@ -206,7 +206,7 @@ Narrator: „Schon immer. Man müsste nur mal zufassen. Es geht ganz leicht.“
     Narrator: „Von HIER?“, sagt dein Ohr. Aber ganz hinten hat sie die Arme schon gehoben.
     Narrator: Du legst deine um niemanden und fängst an. „Eins, zwei, drei“, flüstert sie. „Deine Hand ist auf meinem Rücken. Sie ist warm. Nein, lass sie da.“
     Narrator: Wer zusieht, sieht zwei Leute, weit auseinander, die beide sehr höflich zu einer Wespe sind.
-    Narrator: „Du bist mir auf den Fuß getreten“, sagt dein Ohr selig. „Das habe ich gespürt.“
+    Narrator: „Du hältst mich viel zu fest“, sagt dein Ohr selig. „Bleib so.“
 - Narrator: {heard == "nothing":Dann gehst du los. Die Decke gibt dir deine Schritte zurück, und es klingt, als wärt ihr schon zu zweit.|Dann gehst du los, mitten hindurch, am Bürgermeister vorbei und zwischen zwei Tuben. Du sagst zu niemandem Verzeihung.}
 CMD # showNPC # emotion=surprised
 Narrator: Sie hat sich umgedreht. Ein Meter ist noch übrig.
@@ -230,9 +230,9 @@ NPC: Und auf dem Heimweg hast du „Vorsicht, Schwan“ gesagt, und da war wirkl
 * [ID s4_q4_b Ich wollte nur, dass du dich fester hältst.] # charEmoji=flushed
     NPC: Hat geklappt. Er hat geschlafen.
 - NPC: Jetzt möchte die Hafenmeisterin an jedem Punkt ein Messingschild. HIER STEHEN UND FLÜSTERN.
-NPC: Mein Leben lang warte ich, dass mich jemand um so was bittet. Die Buchstaben liegen da. Und ich stehe seit einer Stunde davor und halte ein H.
+NPC: Mein Leben lang warte ich darauf, dass mich jemand um so was bittet. Die Buchstaben liegen da. Und ich stehe seit einer Stunde davor und halte ein H.
 Player: Was ist denn verkehrt daran?
-NPC: Wenn es dransteht, machen es alle. Wenn nicht, dann fast niemand, aus Versehen, mit jemand Wildfremdem. Aber ach, stell dir vor, das bist du.
+NPC: Wenn es dransteht, machen es alle. Wenn nicht, passiert es fast nie, aus Versehen, zwei Wildfremden. Aber ach, die zwei möchte man sein.
 * [ID s4_q5_a Häng es auf. Niemand soll vergeblich drücken.] # charEmoji=heart
     ~ plate = "up"
     NPC: Nein. Niemand. Ich poliere das H.

@@ -82,7 +82,7 @@ NPC: That's me, a minute ago. Until Saturday the hat is the law. # playerEmoji=(
     NPC: It's all one wall. There's no corner in it and no join, I was very strict about that. And I've got my hand on it too.
     CMD # pause=3
     Player: Aisha. We're holding hands.
-    NPC: Sixty-three metres, by way of the ticket window. I've never held anybody's for that long.
+    NPC: Sixty-seven metres, by way of the ticket window. I've never held anybody's for that long.
 - NPC: Right. Back on the dots, phones in pockets. I want it to be just you, me and the ceiling.
 CMD # pause=4
 NPC: Well? Did you get it?
@@ -152,10 +152,10 @@ NPC: I know. And you're still standing there. Most people would be in the café 
 - else:
     NPC: Then can we do it again? For the first time? Tomorrow night, at five to ten, before anybody's looking?
 }
-NPC: They've given me the loudspeakers to test. I thought I'd make it official.
+NPC: They've given me the loudspeakers to test. So I'm having you called, officially.
 // Spoken: Attention, please. Would the person with the beautiful ceiling kindly return to their dot. The architect has taken down all her signs, and can feel a draught. This is not a drill.
 CMD # audio_message=aisha_says_attention
-Player: The person with the ceiling is on their way.
+Player: The person with the beautiful ceiling is on their way.
 NPC: Ron did the plaster, so he thought I meant him. He'd got his comb out. # playerEmoji=(heart,choose_right_emoji)(sob,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S04
@@ -206,7 +206,7 @@ Narrator: "I always have been. You'd only have to take hold. It hardly needs any
     Narrator: "From HERE?" says your ear. But far away she has already lifted her arms.
     Narrator: You put yours round nobody, and begin. "One, two, three," she breathes. "Your hand's on my back. It's warm. No, leave it."
     Narrator: To anybody watching, it is two people a long way apart, each being very polite to a wasp.
-    Narrator: "You trod on my foot," says your ear, delighted. "I felt that."
+    Narrator: "You're holding me much too close," says your ear, delighted. "Stay like that."
 - Narrator: {heard == "nothing":Then you walk. Your steps come back to you off the ceiling, so that it sounds as if you were already two.|Then you walk, straight through the middle, past the mayor and between two tubas. You say excuse me to nobody.}
 CMD # showNPC # emotion=surprised
 Narrator: She has turned round. There is one metre left.

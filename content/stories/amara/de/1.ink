@@ -59,7 +59,7 @@ Player: Wer steht denn da vor der Tür?
 NPC: Niemand. Eine Figur. Eine große, begabte Figur.
 NPC: Sieh mal, was der Barmann mir ans Mikrofon geklebt hat.
 CMD # image=microphone
-NPC: Mein eigener Lippenstift. Ein Schuldschein über vierzig Minuten von jedem im Saal, mit Kuss unterschrieben.
+NPC: Mein eigener Lippenstift. Ich schulde dem ganzen Saal vierzig Minuten. Unterschrieben habe ich mit einem Kuss.
 NPC: Wenn ich am Freitag zu spät bin, sagt er, bekommt meinen Auftritt ein Mann mit Ukulele.
 * [ID s1_q4_a Dann sei doch pünktlich.]
     NPC: Was für ein fabelhafter Einfall. Haben die Traurigen es schon mal mit guter Laune probiert?

@@ -88,7 +88,7 @@ NPC: Unterwegs habe ich noch Blumen für Bernadette gekauft, um Zeit zu schinden
 NPC: Sie ruft mich auf. Mit vollem Namen.
 Player: Na los. Ich bin da.
 NPC: Sitze auf dem Stuhl. Ärmel hoch. Tippe mit der anderen Hand.
-NPC: Sie packt sie aus. Lenk mich ab. Frag mich was. Irgendwas.
+NPC: Jetzt packt sie die Nadel aus. Lenk mich ab. Frag mich was. Irgendwas.
 * [ID s2_q1_a Was war das Beste, das du je aus einer Nase geholt hast?] # charEmoji=joy
     NPC: Ein ganz kleiner Plastikpolizist. Er hat salutiert.
 * [ID s2_q1_b Wonach riecht es bei deiner Großmutter?] # charEmoji=relaxed

@@ -142,8 +142,8 @@ NPC: Ich weiß nur, was ich ihnen sag. Den ganzen Tag, bei geschlossenem Fenster
 CMD # audio_message=bisi_says_easy_now
 NPC: Ich weiß nicht, warum ich dir das geschickt hab.
 NPC: Doch. Falls mal wer die Worte braucht.
-* [ID s3_q2_a Ich lerne sie schon. Gerade hab ich sie dem Teekessel gesagt.] # charEmoji=heart
-    NPC: Und, hat er gesungen? Ich hätte.
+* [ID s3_q2_a Die bringe ich heute Abend mit. Diesmal sind sie für dich.] # charEmoji=heart
+    NPC: Für MICH? Und was mach ich dabei mit meinem Gesicht?
 * [ID s3_q2_b Ich war noch nie so eifersüchtig auf eine Badewanne.] # charEmoji=flushed
     NPC: Dann hör mich erst mal mit einem Wintergarten.
 * [ID s3_q2_c $price_1 Und wenn du oben bist? Was willst du dann hören?] # charEmoji=pleading_face

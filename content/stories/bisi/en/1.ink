@@ -142,8 +142,8 @@ NPC: I know what I tell them, though. All day long, with the window shut. Hang o
 CMD # audio_message=bisi_says_easy_now
 NPC: I don't know why I've sent you that.
 NPC: I do. It's in case anybody ever wanted the words.
-* [ID s3_q2_a I'm learning them. I've just said them to the kettle.] # charEmoji=heart
-    NPC: And did it sing? I would.
+* [ID s3_q2_a I'm bringing them tonight. This time they're for you.] # charEmoji=heart
+    NPC: For ME? And what do I do with my face?
 * [ID s3_q2_b I've never been so jealous of a bathtub.] # charEmoji=flushed
     NPC: You should hear me with a conservatory.
 * [ID s3_q2_c $price_1 And once you're up? What do you want to hear then?] # charEmoji=pleading_face

@@ -41,7 +41,7 @@ NPC: Ich wollte nur die Birne wechseln, da macht die Tür klick. Und irgendwer h
     NPC: Testen musste ich sie mit einem Handschuh voll Pudding.
     Player: Ich könnte für den Pudding einspringen.
     NPC: Du wärst VIEL besser. Du hast Knochen.
-    NPC: Dann trage ich dich für die Lampe ein. Mit Kuli.
+    NPC: Dann trage ich dich für die Lampe ein. Dem Pudding muss ich kündigen.
 - NPC: Drei Schlösser. Am ersten sitze ich seit zwei Stunden, und es ist das Teuflischste, was mir je begegnet ist.
 NPC: Eine Kiste mit vierstelligem Zahlenschloss. Darauf klebt ein Zettel.
 NPC: Auf dem Zettel steht: „Der Code ist 1234.“
@@ -185,8 +185,8 @@ NPC: Was, wenn da etwas Schlimmes steht, und es hat keinen doppelten Boden? # em
     NPC: Kein schlechter Notfallplan. # emotion=happy
 * [ID s3_q2_c $price_1 Die Hand auf ihre legen und den Schlüssel mit ihr drehen.] # action
     Narrator: Ihr dreht beide nicht. Der Schlüssel wird warm. Ganz leise, ohne es zu merken, hat sie angefangen zu pfeifen.
-    NPC: Hinter der Tapete ist hier eine Liste. „Wen ich ungern rausgelassen habe.“ Da stehen Bea und ein Hund namens Manfred. # emotion=smile
-    Narrator: Sie sieht die Tapete an und dann dich. Unter Manfred ist noch viel Platz.
+    NPC: Hinter der Tapete ist hier eine Liste. „Wen ich ungern rausgelassen habe.“ Da stehen Bea und ein Hund namens Eberhard. # emotion=smile
+    Narrator: Sie sieht die Tapete an und dann dich. Unter Eberhard ist noch viel Platz.
     NPC: Wir könnten jetzt aufschließen. Es eilt nicht. Das habe ich in diesem Haus noch nie gesagt. # emotion=flirty
 - Narrator: Das Schloss geht auf wie ein Seufzer. Hinter der Tür ist der Flur, und auf dem Boden liegt eine Postkarte mit einem Oktopus.
 NPC: „Liebe Chloe. Ich habe dir einen Raum gebaut. Hoffentlich war er nicht zu schwer.“ # emotion=surprised

@@ -73,7 +73,7 @@ NPC: Es ist zwanzig vor drei. Ich muss zu einer Haltestelle.
     NPC: Tricks sind keine drin, kein Code, kein Stadtplan, kein Oktopus.
     NPC: Erraten würde das sogar mein Postbote.
     Player: D, A, T, E. Ja. Und wenn du mit der Haltestelle falschliegst, ruf mich an.
-    NPC: Daran solltest du bis WEIHNACHTEN sitzen. Ich habe überhaupt nichts anzuziehen!
+    NPC: Du hast nicht mal den TIPP gebraucht. Ich habe überhaupt nichts anzuziehen!
 - NPC: Wünsch mir, dass es schön klickt. # playerEmoji=(four_leaf_clover,choose_right_emoji)(grimacing,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S05

@@ -91,11 +91,11 @@ NPC: Eben musste ich mich auch übergeben, ein bisschen.
 NPC: Ich glaube, du solltest jetzt kommen.
 CMD # image=photo_3
 NPC: Beim Zauberer im Fundus gefunden. Die Letzte, die es anhatte, wurde zersägt. # playerEmoji=(heart_eyes,choose_right_emoji)(star_face,choose_wrong_emoji)
-* [ID s8_q1_a Ich habe das senkrecht gelesen, weißt du.] # charEmoji=wink
+* [ID s8_q1_a Bei dir lese ich inzwischen auch senkrecht.] # charEmoji=wink
     ~ caught = "yes"
     NPC: WAS senkrecht?
     NPC: Oh mein Gott. Das war nicht mal Absicht. Das kommt mir schon aus den Poren.
-* [ID s8_q1_b Du siehst wunderschön aus. Ich stehe draußen.] # charEmoji=blush
+* [ID s8_q1_b Ich will dich sehen. Ich stehe draußen.] # charEmoji=blush
     ~ caught = "no"
     NPC: Danke. Das war Klartext. Hier, ein Fisch.
 - NPC: Bea war zur Generalprobe da. Sie kam bis zum Sack.
@@ -163,7 +163,7 @@ Narrator: Es ist sehr still. Ihre Lippen bewegen sich ein wenig. Sie zählt bis 
 - NPC: Meine Beine sind weg. Ist das normal? Lauft ihr alle so herum, und alles ist einfach gesagt? # emotion=happy
 Player: Die meisten von uns können das schlechter als du.
 NPC: Echt? Was MACHT ihr denn dann die ganze Zeit? # emotion=surprised
-Narrator: Irgendwo oben feuert eine Kanone, die sie zu streichen vergessen hat, zwanzig Kilo Papierherzen ab.
+Narrator: Irgendwo oben feuert eine Kanone, die sie zu streichen vergessen hat, zwanzig Kilo Federn ab.
 NPC: Die war für Rätsel sechzig. # emotion=sad
 Narrator: Die Gans wacht auf.
 * [ID s8_q4_a Um dein Leben rennen.] # action
@@ -172,7 +172,7 @@ Narrator: Die Gans wacht auf.
     NPC: Bist du mutig. Sie ist hinter dir. Notausgang! # emotion=happy
 - Narrator: Sie nimmt deine Hand, und ihr geht den leichten Weg hinaus.
 CMD # endCutscene # progressPoints=100
-NPC: Zurück von unserer Bühne. Hatte ein Papierherz im Ohr.
+NPC: Zurück von unserer Bühne. Hatte eine Feder im Ohr.
 {
 - view == "earn":
     NPC: Du wolltest es dir nicht verdienen müssen. Musstest du nicht. Es lag einfach da, mit deinem Namen drauf.
@@ -196,7 +196,7 @@ CMD # statusOnline
 NPC: Notfall. Ich habe die elfte Tasche gefunden.
 Player: Im gelben Mantel?
 NPC: Sie ist IN der siebten. Vier Jahre habe ich diesen Mantel.
-NPC: Da war die Kapuze drin. Und etwas Geld, und ein Zettel in meiner eigenen Schrift.
+NPC: Da war eine Kapuze drin. Und etwas Geld, und ein Zettel in meiner eigenen Schrift.
 NPC: Darauf steht: „Gut gemacht. Lad jemand Nettes ein.“
 NPC: Ich weiß nicht mehr, wann ich das geschrieben habe. Mein früheres Ich war eine einsame, optimistische Frau. # playerEmoji=(pleading_face,choose_right_emoji)(joy,choose_wrong_emoji)
 // Spoken: Ich habe Geld, und ich habe jemand Nettes. Ich möchte mit dir aufs Meer gucken und die ganze Zeit deine Hand halten. Auch wenn es schwitzig wird. Das sind meine Bedingungen.

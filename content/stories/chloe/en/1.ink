@@ -41,7 +41,7 @@ NPC: I came in to change a bulb and the door clicked. And somebody has swapped A
     NPC: I had to test it with a glove full of custard.
     Player: I could stand in for the custard.
     NPC: You'd be SO much better. You've got bones.
-    NPC: That's you down for the lamp, then. In pen.
+    NPC: That's you down for the lamp, then. I'm letting the custard go.
 - NPC: Three locks. I've been on the first for two hours and it's the most fiendish thing I've ever seen.
 NPC: It's a box with a four-digit dial. There's a sticky note on it.
 NPC: The note says: "The code is 1234."
@@ -185,8 +185,8 @@ NPC: What if it says something awful, and there's no second meaning? # emotion=s
     NPC: That's not a bad contingency. # emotion=happy
 * [ID s3_q2_c $price_1 Put your hand over hers and turn it together.] # action
     Narrator: Neither of you turns it. The key gets warm. Very quietly, without noticing, she has begun to whistle.
-    NPC: There's a list behind the wallpaper here. "People I was sorry to let out." It's Bea, and a dog called Malcolm. # emotion=smile
-    Narrator: She looks at the wallpaper, and then at you. There is plenty of room under Malcolm.
+    NPC: There's a list behind the wallpaper here. "People I was sorry to let out." It's Bea, and a dog called Trevor. # emotion=smile
+    Narrator: She looks at the wallpaper, and then at you. There is plenty of room under Trevor.
     NPC: We could turn it now. There's no hurry. I've never said that in this building. # emotion=flirty
 - Narrator: The padlock opens like a sigh. Behind the door is the corridor, and on the floor, a postcard of an octopus.
 NPC: "Dear Chloe. I made you a room. I hope it wasn't too hard." # emotion=surprised

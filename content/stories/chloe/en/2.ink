@@ -73,7 +73,7 @@ NPC: It's twenty to three. I've got a tram stop to get to.
     NPC: There's no map, no cipher, no octopus.
     NPC: Even my postman could get it.
     Player: D, A, T, E. Yes. And if you're wrong about the tram stop, ring me.
-    NPC: That was meant to last you till CHRISTMAS. I haven't got anything to wear!
+    NPC: You didn't even need the HINT. I haven't got anything to wear!
 - NPC: Wish me a satisfying click. # playerEmoji=(four_leaf_clover,choose_right_emoji)(grimacing,choose_wrong_emoji)
 CMD # statusInactive=minutes:5
 -> S05

@@ -95,7 +95,7 @@ NPC: Found it in Wardrobe. It was last worn by someone who gets sawn in half. # 
     ~ caught = "yes"
     NPC: Read WHAT down?
     NPC: Oh my god. I didn't even do that on purpose. It's coming out of my pores.
-* [ID s8_q1_b You look wonderful. I'm outside.] # charEmoji=blush
+* [ID s8_q1_b I want to see you. I'm outside.] # charEmoji=blush
     ~ caught = "no"
     NPC: Thank you. That's a plain sentence. Have a fish.
 - NPC: Bea came to the dress rehearsal. She got as far as the sack.
@@ -163,7 +163,7 @@ Narrator: It is very quiet. Her lips are moving slightly. She is counting to fou
 - NPC: My legs have gone. Is that normal? Do you all go about like this, with everything just said? # emotion=happy
 Player: Most of us are worse at it than you.
 NPC: Really? Then what have you all been DOING? # emotion=surprised
-Narrator: Somewhere overhead, a cannon she forgot to cut fires twenty kilos of paper hearts.
+Narrator: Somewhere overhead, a cannon she forgot to cut fires twenty kilos of feathers.
 NPC: That was for puzzle sixty. # emotion=sad
 Narrator: The goose wakes up.
 * [ID s8_q4_a Run for it.] # action
@@ -172,7 +172,7 @@ Narrator: The goose wakes up.
     NPC: You're so brave. He's behind you. Fire exit! # emotion=happy
 - Narrator: She takes your hand and the two of you leave by the easy way.
 CMD # endCutscene # progressPoints=100
-NPC: Back from our stage. Found a paper heart in my ear.
+NPC: Back from our stage. Found a feather in my ear.
 {
 - view == "earn":
     NPC: You said you didn't want to earn it. You didn't. It was just lying there with your name on.
@@ -196,7 +196,7 @@ CMD # statusOnline
 NPC: Emergency. I found the eleventh pocket.
 Player: In the yellow coat?
 NPC: It's INSIDE the seventh. Four years I've had this coat.
-NPC: It's got the hood in it. And some money, and a note in my own writing.
+NPC: There's a hood in it. And some money, and a note in my own writing.
 NPC: It says "Well done. Take someone nice out."
 NPC: I don't remember writing it. Past me was a lonely, optimistic woman. # playerEmoji=(pleading_face,choose_right_emoji)(joy,choose_wrong_emoji)
 // Spoken: I have some money and I have someone nice. I would like to take you to look at the sea and hold your hand the entire time. Even when it gets sweaty. Those are my terms.

@@ -25,11 +25,11 @@ Player: Du siehst großartig aus. Wie lange hältst du das durch?
 NPC: Vier Minuten. Weniger, wenn jemand charmant wird.
 Player: Du bist Schneider, Desmond, und du hast schöne Augen. Warum machst du dir kein neues?
 NPC: Niemand kann am eigenen Rücken Maß nehmen, mein Herz. Man hebt einen Arm, schon ist man ein anderer. Dazu braucht es einen zweiten Menschen.
-NPC: Der letzte hatte kalte Hände und ging nach Kanada. Also bin ich bei fünfzig geblieben. Man atmet in Gesellschaft eben nicht aus.
-* [ID s1_q2_a Ich habe warme Hände und will nicht nach Kanada.] # charEmoji=flushed
+NPC: Der letzte hatte kalte Hände und ging nach Island. Also bin ich bei fünfzig geblieben. Man atmet in Gesellschaft eben nicht aus.
+* [ID s1_q2_a Ich habe warme Hände und will nicht nach Island.] # charEmoji=flushed
     NPC: Sie sind mir auf deinem zweiten Bild aufgefallen. Ich wollte erst nach und nach auf sie zu sprechen kommen.
 * [ID s1_q2_b Du hast seit 1994 nicht ausgeatmet? Dich müsste jemand küssen, schon wegen der Luft.] # charEmoji=hot_face
-    NPC: Du sagst Dinge, die sind für eine Naht sehr schwer zu ertragen.
+    NPC: Du sagst Dinge, die hält auf Dauer keine Naht aus.
 * [ID s1_q2_c $price_1 Wenn du an meinem Bild Maß nimmst, wo bleibst du hängen?] # charEmoji=eyes
     NPC: Am Kragen. Da liegt ein Faden. Drittes Bild, linke Seite. # fillBar=choose_paid_price_1
     NPC: Ich habe bereits viermal nach diesem Faden gegriffen. Man stößt auf Glas.
@@ -42,8 +42,8 @@ NPC: Ach je. Jetzt habe ich mich selbst zum Lachen gebracht.
 NPC: Das war die Naht. Vom Kragen bis ganz unten. Ich gehe jetzt hinten auf wie eine Balkontür.
 Player: Damit ist es entschieden. Du brauchst ein neues, und ich nehme bei dir Maß.
 NPC: Das ist sehr lieb, mein Herz. Aber ich sage immer, es gibt keine falsche Figur, nur falsche Hosen. Ich habe das schon Bischöfen gesagt.
-Player: Dafür hast du mein Herz bekommen. Stimmt es auch?
-NPC: Es hat noch bei allen gestimmt, die ich mir angesehen habe.
+Player: Für den Satz hast du mein Herz bekommen. Stimmt er denn?
+NPC: Er hat noch bei allen gestimmt, die ich mir angesehen habe.
 Player: Das klingt, als hättest du dir jemanden nicht angesehen.
 CMD # pause=3
 NPC: In meinem Laden hängen neun Spiegel, mein Herz. Sie zeigen alle zur Kundschaft.
@@ -72,11 +72,11 @@ NPC: Zu dem stand ich mit dem Rücken.
 NPC: Nun gut. Wenn es sein muss, dann richtig, und dazu brauchst du die Worte. Ich sage sie vierzigmal in der Woche.
 // Spoken: Die Arme hängen lassen. Geradeaus schauen. Und atme, mein Herz, als wäre sonst niemand im Raum.
 CMD # audio_message=desmond_says_arms_down
-NPC: Zu mir hat sie noch nie jemand gesagt.
+NPC: „Die Arme hängen lassen. Geradeaus schauen.“ Zu mir hat diese Worte noch nie jemand gesagt.
 * [ID s2_q2_a Ich sage sie dir. Mit den Lippen an deinem Kragen.] # charEmoji=hot_face
     NPC: Dann trage ich einen niedrigeren Kragen.
-* [ID s2_q2_b Das Ende würde ich ändern. Du sollst genau wissen, wer im Raum ist.] # charEmoji=flushed
-    NPC: Mein Herz, das wüsste ich durch einen Wintermantel.
+* [ID s2_q2_b Dann wird es Zeit, dass du sie von mir hörst. Ich habe dabei Absichten.] # charEmoji=flushed
+    NPC: Mein Herz, dafür sind sie nicht geschnitten. Da muss ich wohl etwas Stoff zugeben.
 * [ID s2_q2_c $price_1 Lass mich üben. Ich habe die Arme um ein Kissen. Sag mir, wie es geht.] # charEmoji=see_no_evil
     NPC: Grundgütiger. Stell dich dahinter. Was macht es für einen Eindruck? # fillBar=choose_paid_price_1
     Player: Verkrampft.
@@ -118,7 +118,7 @@ CMD # startCutscene # cutscene_id=desmond_one_embrace
 - else:
     CMD # changeBG=jazz_club # duration=1
     CMD # showNPC # emotion=smile
-    Narrator: Der Blaue Anker, ein langsames Stück, ein Dutzend Paare. Mitten auf der Tanzfläche steht einer mit einem Maßband um den Hals, als würde er gerade fotografiert, und zwar im Jahr 1900.
+    Narrator: Der Blaue Anker, ein langsames Stück, ein Dutzend Paare. Mitten auf der Tanzfläche steht er, das Maßband um den Hals, wie ein Mann, der 1900 fotografiert wird.
 }
 NPC: Guten Abend, mein Herz. Die Weste muss ich leider anlassen. Sie ist tragend. # emotion=smile
 * [ID s3_q2_a Ich starre nicht, mein Herz. Ich nehme Maß.]
@@ -144,7 +144,7 @@ NPC: Das ist keine Zahl. # emotion=surprised
 * [ID s3_q4_b Ihn in den Nacken küssen.] # action
     NPC: Das auch nicht. Ich hätte es trotzdem gern im Buch. # emotion=happy
 - Narrator: Er dreht sich in deinen Armen um, was ihm noch kein Maßband erlaubt hat, und küsst dich. Alles Handarbeit. Du findest die Stelle nicht, an der es anfängt.
-Narrator: Dann hebt er einen Arm, ganz hinauf, so hoch es geht, und du drehst dich darunter durch. Er sieht den Arm an, als hätte ihn jemand aus Kanada zurückgeschickt.
+Narrator: Dann hebt er einen Arm, ganz hinauf, so hoch es geht, und du drehst dich darunter durch. Er sieht den Arm an, als hätte ihn jemand aus Island zurückgeschickt.
 CMD # endCutscene # progressPoints=50
 NPC: Du bist mit meinem Maßband in der Tasche nach Hause gegangen, mein Herz. Ich habe es gesehen und geschwiegen.
 * [ID s3_q5_a Ich trage es gerade. Sonst nichts.] # charEmoji=hot_face
@@ -223,8 +223,8 @@ CMD # image=photo_3
 NPC: Das ist aus dem großen Spiegel im Grand. Ich wollte gar nicht hinsehen. Ich ging nur mit dir vorbei, und da war er, neben dir, und lachte.
 NPC: Mir ist noch nie eine falsche Figur begegnet, mein Herz. Jetzt darf ich es sagen. Ich habe sie mir alle angesehen.
 * [ID s5_q1_a Das hätte ich dir gleich sagen können. Ich hatte den Beweis im Arm.] # charEmoji=flushed
-    NPC: Dann ruht der Fall. Wenn ich darf, an deiner Schulter.
-* [ID s5_q1_b Bleib so. Ich will ihn noch ein bisschen ansehen.] # charEmoji=blush
+    NPC: Dann ruht das Verfahren. Wenn ich darf, an deiner Schulter.
+* [ID s5_q1_b Den will ich noch jahrelang ansehen.] # charEmoji=blush
     NPC: Lass dir Zeit. Er hat gemerkt, dass er es mag.
 - NPC: Und ich möchte sagen, dass du mir gefehlt hast, sobald du meinen Arm losgelassen hattest, und, wenn ich es recht bedenke, auch schon etliche Jahre vorher, und dass mir, selbst wenn jede Kapelle dieser Stadt bis zum Morgen spielte, immer noch zu früh Schluss wäre, und dass ich dich liebe
 Player: Zu viel Stoff?

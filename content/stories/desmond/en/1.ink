@@ -25,8 +25,8 @@ Player: You look magnificent. How long can you keep that up?
 NPC: Four minutes. Less, if anybody is charming.
 Player: You're a tailor, Desmond, and you have lovely eyes. Why not make yourself a new one?
 NPC: Nobody can measure his own back, my dear. One lifts an arm, and the figure changes. It takes a second person.
-NPC: The last one had cold hands and went to Canada. So I have remained a forty. One simply doesn't exhale in company.
-* [ID s1_q2_a I've got warm hands, and no plans to go to Canada.] # charEmoji=flushed
+NPC: The last one had cold hands and went to Iceland. So I have remained a forty. One simply doesn't exhale in company.
+* [ID s1_q2_a I've got warm hands, and no plans to go to Iceland.] # charEmoji=flushed
     NPC: I had noticed them in your second picture. I meant to bring them up gradually.
 * [ID s1_q2_b You haven't breathed out since 1994? Somebody ought to kiss you, just for the air.] # charEmoji=hot_face
     NPC: You have a way of putting things that is very hard on a seam.
@@ -72,11 +72,11 @@ NPC: I had my back to him.
 NPC: Very well. If it's to be done, it must be done properly, and you'll need the words. I say them forty times a week.
 // Spoken: Arms down. Look straight ahead. And breathe, my dear, as if there were nobody else in the room.
 CMD # audio_message=desmond_says_arms_down
-NPC: I have never been at the other end of them.
+NPC: "Arms down. Look straight ahead." I have never been at the other end of those words.
 * [ID s2_q2_a I'll say them with my lips against your collar.] # charEmoji=hot_face
     NPC: Then I shall wear a lower collar.
-* [ID s2_q2_b I'd change the ending. I want you to know exactly who's in the room.] # charEmoji=flushed
-    NPC: My dear, I should know it through an overcoat.
+* [ID s2_q2_b Then it's high time you heard them. From me, and with intentions.] # charEmoji=flushed
+    NPC: My dear, they were never cut for that. I shall have to let them out.
 * [ID s2_q2_c $price_1 Let me practise. I've got my arms round a pillow. Talk me through it.] # charEmoji=see_no_evil
     NPC: Good heavens. Stand behind it. How does it seem? # fillBar=choose_paid_price_1
     Player: Tense.
@@ -144,7 +144,7 @@ NPC: That isn't a number. # emotion=surprised
 * [ID s3_q4_b Kiss the back of his neck.] # action
     NPC: Neither is that. I should like it put in the book all the same. # emotion=happy
 - Narrator: He turns round inside your arms, which no tape has ever let him do, and kisses you. He finishes by hand. You can't find the place where it starts.
-Narrator: Then he lifts one arm, right up, as high as it goes, and you turn underneath it. He looks at that arm as if somebody had sent it back to him from Canada.
+Narrator: Then he lifts one arm, right up, as high as it goes, and you turn underneath it. He looks at that arm as if somebody had sent it back to him from Iceland.
 CMD # endCutscene # progressPoints=50
 NPC: You have gone home with my tape in your pocket, my dear. I saw it leave, and I said nothing.
 * [ID s3_q5_a I'm wearing it. Only it.] # charEmoji=hot_face
@@ -224,7 +224,7 @@ NPC: This is from the long mirror at the Grand. I hadn't meant to look. I was on
 NPC: I have never met a wrong body, my dear. I can say it now. I've looked at them all.
 * [ID s5_q1_a I could have told you that. I've had my arms round the evidence.] # charEmoji=flushed
     NPC: Then I rest my case. On your shoulder, if I may.
-* [ID s5_q1_b Don't move. I want to go on looking at him.] # charEmoji=blush
+* [ID s5_q1_b I mean to go on looking at him for years.] # charEmoji=blush
     NPC: Take as long as you like. He's found that he enjoys it.
 - NPC: And I should like to say that I missed you the moment you let go of my arm, and, now that I come to look into it, for a good many years before that, and that if every band in this town were to play until morning I should still think it had stopped early, and that I love you
 Player: Too much cloth?

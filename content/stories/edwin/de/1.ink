@@ -63,7 +63,7 @@ Player: Siebenmal. Und du hast dich bei der Tür bedankt.
 NPC: Sie hatte sehr viel Geduld mit mir.
 CMD # image=two_coffees
 NPC: Unser Tisch, für die Akten. Du hast Herzen statt Kringel gemalt. Ich habe mich so gefreut, dass ich vergessen habe, dich aufzuhalten. # playerEmoji=(heart,choose_right_emoji)(coffee,choose_wrong_emoji)
-NPC: Zwei Kaffee, 5,35. Der Kontostand ist 4.207,15. Er ist noch nie gesunken. Ich musste eine Runde um den Parkplatz gehen.
+NPC: Zwei Kaffee, 5,35. Der Kontostand ist 4.207,15. Er ist noch nie gesunken. Ich musste ihn mir erst mal vom Flur aus ansehen.
 * [ID s2_q1_a Und, wie fühlt sich Geldausgeben an?] # charEmoji=relaxed
     NPC: Als hätte man den obersten Knopf aufgemacht. Den habe ich jetzt übrigens auch aufgemacht.
 * [ID s2_q1_b Mir hätten Leitungswasser und du gereicht.] # charEmoji=pleading_face
@@ -131,14 +131,14 @@ NPC: Äh. Das habe ich viermal nachgerechnet. Es ist nicht schwer. Ich lese es n
     NPC: Unten. Ich habe vorsorglich eine Linie gezogen.
 * [ID s3_q2_b Nur sechseinhalb?] # charEmoji=sob
     NPC: Ich könnte nach Einsparungen suchen.
-- NPC: Die Belege hebe ich alle auf. Nicht für die Steuer. Ich würde es sonst nur nicht glauben. Ich könnte dir einen vorlesen.
+- NPC: Die Belege hebe ich alle auf und schreibe dazu, wie es war. Nicht für die Steuer. Ich würde es sonst nur nicht glauben. Ich könnte dir einen vorlesen.
 // Spoken: Zwei Kaffee. Fünf fünfunddreißig. Tisch neun. Vielen Dank für Ihren Besuch. Und dann, in meiner Schrift. Viermal gelacht. Warme Hände. Aufheben.
 CMD # audio_message=edwin_reads_receipt
-* [ID s3_q3_a Fünfmal. Eins fehlt, da hast du gerade mit der Tür gesprochen.] # charEmoji=heart
-    NPC: Ich berichtige das. Mit Datum und Kürzel.
-* [ID s3_q3_b Was aufheben? Den Beleg oder die Hände?] # charEmoji=flushed
-    NPC: Ich hatte gehofft, es gilt für beides.
-* [ID s3_q3_c $price_1 Und jetzt den, den du nie jemandem zeigen würdest.] # charEmoji=pleading_face
+* [ID s3_q3_a Und was schreibst du auf den von Freitag?] # charEmoji=heart
+    NPC: Das weiß ich noch nicht. Ich hoffe, ich brauche die Rückseite.
+* [ID s3_q3_b Du hebst den Beleg auf? Willst du mich etwa umtauschen?] # charEmoji=flushed
+    NPC: Oh, nein. Äh. Ich hätte das Doppelte bezahlt.
+* [ID s3_q3_c $price_1 Lies mir den vor, den du nie jemandem zeigen würdest.] # charEmoji=pleading_face
     NPC: Woher weißt du, dass es einen gibt? # fillBar=choose_paid_price_1
     NPC: Er ist von einem Brötchen. Ei mit Kresse, 3,10. Ich hatte gerade abgebissen, da sagte mein Handy, dass du mich auch magst.
     Player: Und was hast du draufgeschrieben?

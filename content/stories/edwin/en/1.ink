@@ -63,7 +63,7 @@ Player: Seven. And you thanked the door.
 NPC: It had been very patient.
 CMD # image=two_coffees
 NPC: Our table, for the file. You played hearts instead of noughts. I was so pleased that I forgot to stop you. # playerEmoji=(heart,choose_right_emoji)(coffee,choose_wrong_emoji)
-NPC: Two coffees, 5.35. The balance is 4,207.15. It has never gone down before. I had to walk round the car park.
+NPC: Two coffees, 5.35. The balance is 4,207.15. It has never gone down before. I had to look at it from the corridor first.
 * [ID s2_q1_a How does it feel, spending some?] # charEmoji=relaxed
     NPC: Like undoing one's top button. I have now also undone my top button.
 * [ID s2_q1_b I'd have been happy with tap water and you.] # charEmoji=pleading_face
@@ -131,14 +131,14 @@ NPC: Um. I've checked that four times. It isn't hard. I just like reading it.
     NPC: At the bottom. I've ruled a line, in case.
 * [ID s3_q2_b Only six and a half?] # charEmoji=sob
     NPC: I could look for savings.
-- NPC: I keep all the receipts. Not for tax. It's only that otherwise I wouldn't believe it. I could read you one.
+- NPC: I keep all the receipts, and write on them how it was. Not for tax. It's only that otherwise I wouldn't believe it. I could read you one.
 // Spoken: Two coffees. Five thirty-five. Table nine. Thank you for your visit. And then, in my writing. Laughed four times. Warm hands. Keep.
 CMD # audio_message=edwin_reads_receipt
-* [ID s3_q3_a Five times. You missed one, you were talking to the door.] # charEmoji=heart
-    NPC: I'll amend it. I shall initial the change.
-* [ID s3_q3_b Keep what? The receipt, or the hands?] # charEmoji=flushed
-    NPC: I was hoping it would cover both.
-* [ID s3_q3_c $price_1 Now read me the one you'd never show anybody.] # charEmoji=pleading_face
+* [ID s3_q3_a And what will you write on Friday's?] # charEmoji=heart
+    NPC: I don't know yet. I'm hoping to need both sides.
+* [ID s3_q3_b You keep the receipt? Are you thinking of taking me back?] # charEmoji=flushed
+    NPC: Oh, no. Um. I'd have paid double.
+* [ID s3_q3_c $price_1 Read me the one you'd never show anybody.] # charEmoji=pleading_face
     NPC: How did you know there was one? # fillBar=choose_paid_price_1
     NPC: It's for a sandwich. Egg and cress, 3.10. I was eating it when my phone said you had liked me back.
     Player: What did you write on that one?

@@ -16,7 +16,7 @@ NPC: Moin.
     NPC: Sofa mäßig. Guter Tag. Dabei würde ich auslaufen.
 * [ID s1_q1_b Wie lang ist länger?]
     NPC: Zählt das Versorgungsboot? Er sagt „Finn“, und ich sage „Hauke“.
-    NPC: Dann vierzehn Monate.
+    NPC: Dann sechzehn Monate.
 - NPC: Ich hüte das Feuer auf dem Tölpelfelsen. Drei Meilen draußen. Du hast mich schon gesehen, alle zehn Sekunden.
 CMD # image=photo_1
 NPC: Ich und meine bessere Hälfte. Sie ist die Große. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)

@@ -10,7 +10,7 @@ VAR door = ""
 === S04 ===
 CMD # statusOnline
 NPC: Wind Süd 5, rückdrehend. Barometer fällt. Wärter pünktlich.
-NPC: Es ist fünf. Ich habe gesagt, ich rede, also rede ich.
+NPC: Es ist fünf. Um fünf rede ich. Also rede ich.
 NPC: Ich habe eine Themenliste. Punkt eins ist Tauwerk.
 * [ID s4_q1_a Erzähl mir von Tauwerk.] # charEmoji=grin
     NPC: Nein, du hast recht. Ich merke es selbst, das zieht nicht.
@@ -21,7 +21,7 @@ NPC: Dienstag kam „KEIN STRESS“. Freitag „WAS MACHT DER FUSS VOM VOGEL“.
 NPC: Gestern nur noch das Tagesgericht.
 Player: Du fehlst ihnen.
 NPC: Die kennen mich, das ist es ja. Die halbe Schlange vor der Fischbude war auf der Hochzeit.
-NPC: Nicht auf meiner. Auf der mit dem Festzelt.
+NPC: Nicht auf meiner. Es gab ein Festzelt, eine Zeit lang.
 NPC: Willst du es hören? Ich habe es noch nie erzählt. Nicht mal dem Fisch.
 * [ID s4_q2_a Nur wenn du magst.] # charEmoji=relaxed
     ~ ask = "soft"

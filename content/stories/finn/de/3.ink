@@ -71,7 +71,7 @@ CMD # audio_message=finn_says_last_log
 NPC: Ich habe gepackt. Eine Tasche und ein Sieb. Ich dachte, es wäre mehr zusammengekommen.
 NPC: Ich bin noch mal rum und habe mich bei den Stufen bedankt.
 Player: Bei allen?
-NPC: Nicht bei der 61. Wir hatten Differenzen.
+NPC: Nicht bei der 87. Wir hatten Differenzen.
 NPC: Der Fuß vom Inspektor ist wieder gut. Seit Juli schon, glaube ich. Er hat mir zuliebe weitergehumpelt.
 NPC: Heute früh ist er los. Hat sich nicht umgedreht.
 * [ID s7_q4_a Er wusste, dass du jetzt klarkommst.] # charEmoji=pleading_face
@@ -181,7 +181,7 @@ Player: Wie war die Rede?
 NPC: Alle zehn Karten und eine für sie. Zweimal bin ich stecken geblieben. Die Leute haben so lange einen getrunken.
 NPC: Der Witz ist wiedergekommen. Zwei Jahre zu spät, aber gelacht haben sie.
 NPC: Auf die Torte ist nichts gefallen. Manche waren enttäuscht. # playerEmoji=(tada,choose_right_emoji)(joy,choose_wrong_emoji)
-NPC: Ich habe für heute Nacht den Schlüssel zum Felsen. Der Kasten muss abgestaubt werden.
+NPC: Ich habe für heute Nacht den Schlüssel zum Felsen. Der Kasten muss abgestaubt werden, und das macht man zu zweit.
 // Spoken: Ich habe die zweite Strophe repariert. Ich würde sie dir gern oben an der Treppe aufsagen, wenn das Licht herumgeht und keiner sie einer Schlange vorliest. Zieh eine warme Jacke an. Oder lass es, und nimm meine.
 CMD # audio_message=finn_says_gannet
 * [ID s9_q1_a Ich bringe Fischbrötchen mit.] # charEmoji=yum

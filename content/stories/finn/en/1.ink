@@ -16,7 +16,7 @@ NPC: Hello.
     NPC: Sofa moderate. That's a good day. I'd put to sea in that.
 * [ID s1_q1_b How long is a while?]
     NPC: Does the supply boat count? He says "Finn" and I say "Dougie".
-    NPC: Then fourteen months.
+    NPC: Then sixteen months.
 - NPC: I keep the light on Gannet Rock. Three miles out. You'll have seen me, every ten seconds.
 CMD # image=photo_1
 NPC: That's me and the wife. She's the tall one. # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_wrong_emoji)

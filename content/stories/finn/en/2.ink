@@ -10,7 +10,7 @@ VAR door = ""
 === S04 ===
 CMD # statusOnline
 NPC: Wind south 5, backing. Glass falling. Keeper on time.
-NPC: It's five o'clock. I said I'd talk, so here I am talking.
+NPC: It's five o'clock. That's my hour for talking, so here I am, talking.
 NPC: I've made a list of topics. One is rope.
 * [ID s4_q1_a Tell me about rope.] # charEmoji=grin
     NPC: No, you're right, I can feel it's wrong.
@@ -21,7 +21,7 @@ NPC: Tuesday it said "NO PRESSURE". Friday, "DID THE PUFFIN GET BETTER".
 NPC: Last night it just did the specials.
 Player: They miss you.
 NPC: They know me, is the trouble. Half that queue was at the wedding.
-NPC: Not mine. I said there was a marquee in it.
+NPC: Not mine. There was a marquee in it, for a while.
 NPC: Do you want it? I've never told it. I didn't even tell the fish.
 * [ID s4_q2_a Only if you want to.] # charEmoji=relaxed
     ~ ask = "soft"

@@ -71,7 +71,7 @@ CMD # audio_message=finn_says_last_log
 NPC: I've packed. It's one bag and a colander. I thought there'd be more to show for it.
 NPC: I went round and thanked the stairs.
 Player: All of them?
-NPC: Not 61. We've had our differences.
+NPC: Not 87. We've had our differences.
 NPC: The Inspector's foot is better. It's been better since July, I think. He's been putting it on for me.
 NPC: He left this morning. Didn't look round.
 * [ID s7_q4_a He knew you'd be all right.] # charEmoji=pleading_face
@@ -181,7 +181,7 @@ Player: How was the speech?
 NPC: All ten cards, and one for her. I stopped twice. Folk just had a drink till I came back.
 NPC: The callback got a laugh. Two years late, but it landed.
 NPC: Nothing fell on the cake. There was some disappointment. # playerEmoji=(tada,choose_right_emoji)(joy,choose_wrong_emoji)
-NPC: I've the keys to the Rock for the night. The box needs dusting.
+NPC: I've the keys to the Rock for the night. The box needs dusting, and that's a job for two.
 // Spoken: I have fixed the second verse. I would like to say it to you at the top of the stairs, with the light going round, and nobody reading it out to a queue. Bring a warm coat. Or don't, and have mine.
 CMD # audio_message=finn_says_gannet
 * [ID s9_q1_a I'll bring the chips.] # charEmoji=yum

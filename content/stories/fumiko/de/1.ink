@@ -190,7 +190,7 @@ NPC: Ich hatte ja gesagt, dass unter dem „vermisse“ noch etwas liegt. # emot
 CMD # endCutscene # progressPoints=50
 NPC: Ich bin von dir barfuß nach Hause gegangen und habe mich leider vor einem Bus verbeugt.
 * [ID s3_q4_a Hat er sich auch verbeugt?] # charEmoji=joy
-    NPC: Er ist in die Knie gegangen. In meinem Alter machen die das.
+    NPC: Er ist in die Knie gegangen. Das machen sie bei Damen in meinem Alter.
 * [ID s3_q4_b Ich spüre noch ganz genau, wo deine Hand war.] # charEmoji=heart
     NPC: Dann habe ich Eindruck gemacht. Im richtigen Schlamm hält so etwas ewig.
 - Player: Was hast du mit dem Schlüssel gemacht?

@@ -24,7 +24,7 @@ CMD # image=photo_1
 NPC: Das ist der Park. Da essen sie zu Mittag. Und das ist die, mit der du dann wohnst. # playerEmoji=(heart_eyes,choose_right_emoji)(food,choose_wrong_emoji)
 Player: Das machst du jedes Mal. Erst zwei nette Sätze, und dann ist der Boden weg.
 NPC: So öffnet man einen Bienenstock. Rauch, Rauch, Deckel.
-NPC: Das hat abgefärbt. Auf der Hochzeit meiner Schwester habe ich ihr gesagt, dass die Sonne scheint, dass die Torte da ist und dass der Bräutigam in Portugal ist.
+NPC: Das hat abgefärbt. Meine Nachbarin habe ich mal angerufen und gesagt, dass die Sonne scheint, dass der Honig früh dran ist und dass er in ihrem Klavier ist.
 * [ID s1_q2_a Du kannst mir alles beibringen, wenn du es langsam machst.] # charEmoji=blush
     NPC: Ich mache alles langsam. Du müsstest schon sagen, wenn ich mich beeilen soll.
 * [ID s1_q2_b So könntest du mein Leben ruinieren, und ich würde um mehr Rauch bitten.] # charEmoji=flushed
@@ -49,7 +49,7 @@ CMD # pause=3
 NPC: Das ist seltsam.
 NPC: Wenn man klopft, summt ein zufriedener Stock einmal und ist still. Wie jemand, der kurz vom Buch aufsieht.
 NPC: Ich habe gesagt, dass du am Samstag kommst, und sie haben gesummt. Ich habe gesagt, es ist nur für die eine Nacht.
-NPC: Jetzt sind sie stumm. Alle. Das habe ich in neunzehn Jahren nicht erlebt.
+NPC: Jetzt sind sie stumm. Alle. Das habe ich in achtzehn Jahren nicht erlebt.
 Player: Was heißt das?
 NPC: Ich weiß es nicht. Es ist eine milde Nacht. Der Mond ist da. Ich glaube, ich habe ihnen etwas gesagt, das nicht stimmt.
 CMD # statusInactive=minutes:1
@@ -78,14 +78,14 @@ NPC: Ich habe gesagt: „Vorsicht, Stufe.“
     NPC: Nicht neben dem Stock. Ich könnte dafür runter zum Hafen gehen.
 - NPC: Ich habe für Samstag das Sofa ausprobiert. Es ist kurz. Darum schlafe ich jetzt links, um zu sehen, ob im Bett Platz für zwei wäre.
 * [ID s2_q3_a So was testet man nicht allein. Du hättest mich anrufen sollen.] # charEmoji=blush
-    NPC: Beinahe hätte ich. Es war zehn nach drei. Ich lag links, und da war so furchtbar viel rechts.
+    NPC: Beinahe hätte ich. Es war zwanzig vor vier. Ich lag links, und da war so furchtbar viel rechts.
 * [ID s2_q3_b Bleib in der Mitte. Ich passe schon irgendwo dazu.] # charEmoji=flushed
     NPC: Dann bleibt dir etwa eine Hand. Ich habe gerade nachgemessen. Ich weiß nicht, warum mit der Hand.
 * [ID s2_q3_c $price_1 Leg dich auf meine Seite. Sag mir, was ich da sehen werde.] # charEmoji=heart
     ~ hare = true
     NPC: Jetzt? Es ist zehn Uhr morgens. Gut. # fillBar=choose_paid_price_1
     NPC: Hier ist es kühler. Man hört die Treppe. Im Balken ist ein Astloch, das aussieht wie ein Hase.
-    NPC: Ich schlafe seit neunzehn Jahren in diesem Zimmer und bin diesem Hasen nie begegnet.
+    NPC: Ich schlafe seit achtzehn Jahren in diesem Zimmer und bin diesem Hasen nie begegnet.
     Player: Den sieht man eben nur von meiner Seite.
     NPC: Dann gehört er dir. Ich bleibe noch kurz liegen, wenn ich darf. Es ist, als wäre ich zu früh mit dir verabredet.
 - // Spoken: Das Bett ist frisch bezogen. Das Fenster steht offen. Ich habe ein kleines bisschen Angst, dass es dir hier gefällt.
@@ -120,14 +120,14 @@ CMD # startCutscene # cutscene_id=greta_two_plates
 - table == "in":
     CMD # changeBG=living_room # duration=1
     CMD # showNPC # emotion=smile
-    Narrator: Ein hohes, schmales Haus, in dem eine Lampe brennt. Im Flur sind zwei Haken. Einer ist seit neunzehn Jahren ihrer. Unter dem anderen liegt noch Sägemehl.
+    Narrator: Ein hohes, schmales Haus, in dem eine Lampe brennt. Im Flur sind zwei Haken. Einer ist seit achtzehn Jahren ihrer. Unter dem anderen liegt noch Sägemehl.
 - else:
     CMD # changeBG=rooftop # duration=1
     CMD # showNPC # emotion=smile
     Narrator: Im Flur sind zwei Haken, und unter einem liegt noch Sägemehl. Vier Treppen höher stehen zwischen den Lichtern ein Tisch für zwei und ein kleiner weißer Bienenstock.
 }
 NPC: Guten Abend. Du hast hergefunden. Ich würde dich gern eine Minute ansehen, bevor wir irgendetwas anderes tun. # emotion=surprised
-* [ID s3_q2_a Sie lassen.] # action
+* [ID s3_q2_a Dich ansehen lassen.] # action
     Narrator: Sie sieht dich an, wie andere sich die Hände wärmen.
 * [ID s3_q2_b Nimm zwei. Ich hätte auch gern eine.]
     NPC: Dann rücken wir besser die Lampe näher. # emotion=flirty
@@ -226,7 +226,7 @@ NPC: Sie haben einmal gesummt und waren still.
 NPC: Ich halte die Kiste unter den Haken, und sie gehen hinein, in einer langen Reihe, wie Leute nach einem Konzert.
 NPC: Es sieht wunderschön aus. Ich habe an deine Hände gedacht. Ich bin gestochen worden.
 Player: Oh nein. Tut es weh?
-NPC: Ja. Es ist der erste Stich seit neun Jahren. Es macht mir furchtbar viel aus, es ist herrlich.
+NPC: Ja. Es ist der erste Stich seit drei Königinnen. Es macht mir furchtbar viel aus, es ist herrlich.
 {
 - news == "in":
     Player: Ich sitze in der Bahn, im Wintermantel, im Juni. Die Leute sind sehr nett zu mir.

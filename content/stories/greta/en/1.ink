@@ -24,7 +24,7 @@ CMD # image=photo_1
 NPC: That's the park. That's where they have lunch. And that's who you'd be living with. # playerEmoji=(heart_eyes,choose_right_emoji)(food,choose_wrong_emoji)
 Player: You keep doing that. Two nice things, and then the floor goes.
 NPC: It's how you open a hive. Smoke, smoke, lid.
-NPC: It's got into everything. At my sister's wedding I told her that the sun was out, the cake had come and the groom was in Portugal.
+NPC: It's got into everything. I once rang the lady next door to say that the sun was out, the honey was early and it was in her piano.
 * [ID s1_q2_a You can break anything to me, if you go slowly.] # charEmoji=blush
     NPC: I only go slowly. You may have to ask me to hurry.
 * [ID s1_q2_b You could ruin my life like that, and I'd ask for more smoke.] # charEmoji=flushed
@@ -49,7 +49,7 @@ CMD # pause=3
 NPC: That's odd.
 NPC: When you knock, a happy hive hums once and stops. Like somebody looking up from a book.
 NPC: I said you were coming on Saturday, and they hummed. I said it was only for the one night.
-NPC: They've gone quiet. All of them. In nineteen years I've never heard them do that.
+NPC: They've gone quiet. All of them. In eighteen years I've never heard them do that.
 Player: What does it mean?
 NPC: I don't know. It's a soft night. There's a moon. I think I've told them something that isn't true.
 CMD # statusInactive=minutes:1
@@ -78,14 +78,14 @@ NPC: I said, "Mind the step."
     NPC: Not near the hive. I could go down to the harbour and do it.
 - NPC: I've tried the sofa, for Saturday. It's short. So I've been sleeping on the left, to see if there'd be room for two.
 * [ID s2_q3_a You can't test that alone. You should have rung me.] # charEmoji=blush
-    NPC: I nearly did. It was ten past three. I was on the left, and there was such a lot of right.
+    NPC: I nearly did. It was twenty to four. I was on the left, and there was such a lot of right.
 * [ID s2_q3_b Stay in the middle. I'll fit in somewhere.] # charEmoji=flushed
     NPC: That leaves you about a hand. I've just measured it. I don't know why I used my hand.
 * [ID s2_q3_c $price_1 Go and lie on my side. Tell me what I'll see.] # charEmoji=heart
     ~ hare = true
     NPC: Now? It's ten in the morning. All right. # fillBar=choose_paid_price_1
     NPC: It's cooler on this side. You can hear the stairs. There's a knot in the beam that looks just like a hare.
-    NPC: I've slept in this room for nineteen years, and I have never met that hare.
+    NPC: I've slept in this room for eighteen years, and I have never met that hare.
     Player: You can only see it from my side.
     NPC: Then it's yours. I'll stay here a minute, if you don't mind. It's like being early for you.
 - // Spoken: The sheets are clean. The window is open. I'm a little bit afraid that you're going to like it here.
@@ -107,7 +107,7 @@ CMD # statusOnline
 NPC: It's a warm evening. The soup's on. I own one dress.
 CMD # image=photo_3
 NPC: I went up and showed the bees. They didn't know who I was, so I've put my jacket back on.
-* [ID s3_q1_a I do. I've just missed my stop, looking at you.] # charEmoji=flushed
+* [ID s3_q1_a I do. I've just missed my stop, thinking about you.] # charEmoji=flushed
     NPC: The next one's very pretty. There's a bench. Please run.
 * [ID s3_q1_b Just as well. In that dress I'd have forgotten how soup works.] # charEmoji=blush
     NPC: It's an easy soup. The spoons are large. I'll show you.
@@ -120,7 +120,7 @@ CMD # startCutscene # cutscene_id=greta_two_plates
 - table == "in":
     CMD # changeBG=living_room # duration=1
     CMD # showNPC # emotion=smile
-    Narrator: A tall, thin house with one lamp lit. There are two hooks in the hall. One has been hers for nineteen years. Under the other there is still some sawdust.
+    Narrator: A tall, thin house with one lamp lit. There are two hooks in the hall. One has been hers for eighteen years. Under the other there is still some sawdust.
 - else:
     CMD # changeBG=rooftop # duration=1
     CMD # showNPC # emotion=smile
@@ -226,7 +226,7 @@ NPC: They hummed once, and stopped.
 NPC: I've held the box under the hook, and they're walking in, in a long line, like people coming home from a concert.
 NPC: It's a beautiful sight. I was thinking about your hands. I've been stung.
 Player: Oh no. Does it hurt?
-NPC: Yes. It's the first in nine years. I mind it very much, it's wonderful.
+NPC: Yes. It's the first in three queens. I mind it very much, it's wonderful.
 {
 - news == "in":
     Player: I'm on the tram, in a winter coat, in June. People are being kind to me.

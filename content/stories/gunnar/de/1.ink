@@ -38,7 +38,7 @@ NPC: Hundertzwanzig Maschen pro Reihe. Es lief sehr gut, bis du geantwortet hast
     Player: An meine Handgelenke?
     NPC: Zwischen Handschuh und Ärmel ist so eine Stelle. Zwei Zentimeter breit. Alle vergessen sie, und sie friert so.
     NPC: Ich könnte dir was dafür stricken. Oder ich lege den Daumen drauf und lasse ihn da, bis Frühling ist.
-    NPC: Ich musste mich kurz in die Ladentür stellen und Luft holen. Da war eine Schlange. Jetzt ist da keine mehr. Eins.
+    NPC: Ich musste die Ladentür aufmachen, wegen der Luft. Da war eine Schlange. Jetzt ist da keine mehr. Eins.
 - Player: Stimmt es, dass dein Motorrad auch eine Mütze hat?
 CMD # image=motorbike_in_hat
 NPC: Es steht die ganze Nacht draußen. Ich bin doch kein Unmensch. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
@@ -63,7 +63,7 @@ CMD # statusInactive=minutes:1
 CMD # statusOnline
 NPC: Schreibst du auch unterm Tisch?
 Player: Sie hat sich ZWISCHEN uns gesetzt, Gunnar.
-NPC: Das ist Waltraud. Der Dackel heißt Gräfin. Es waren acht Minuten und fünfzig Sekunden.
+NPC: Das ist Irmgard. Der Dackel heißt Gräfin. Es waren acht Minuten und fünfzig Sekunden.
 NPC: Sie sagt, du hättest ihr mit den Wimpern Zeichen gegeben.
 Player: Das war Flirten! Das war für DICH!
 NPC: Wirklich? Alles? Ich dachte, du hast da einen Krümel.
@@ -80,7 +80,7 @@ NPC: Ich habe in meiner den Teelöffel. Also, hatte. Er ist jetzt eher ein Ring.
     CMD # pause=3
     Player: So. Hab dich.
     NPC: Du hältst meine Hand, und eine ganze Straße sieht zu. Ein Mann hat den Hut abgenommen.
-    NPC: Waltraud hat den Kellner geholt, und der den Koch. Der Koch hat eine Schöpfkelle dabei.
+    NPC: Irmgard hat den Kellner geholt, und der den Koch. Der Koch hat eine Schöpfkelle dabei.
     Player: Ich lasse nicht los.
     NPC: Sie sehen dich alle an, als würdest du auf einem Fenstersims stehen.
 * [ID s2_q2_b Dann komme ich mit. Du nimmst die Küche, ich nehme den Kuchen.] # charEmoji=open_mouth
@@ -88,7 +88,7 @@ NPC: Ich habe in meiner den Teelöffel. Also, hatte. Er ist jetzt eher ein Ring.
     CMD # pause=4
     NPC: Ich bin hinterm Fischmarkt. Vor mir sind schon viele weggerannt. Mit mir noch nie jemand.
     Player: Ich stehe in einer Telefonzelle, mit dem Kuchen. Wer waren denn die ganzen Leute?
-    NPC: Waltraud, zwei Briefträger und ein Ruderverein. Sie wollten dich nur retten. Und dann haben sie gesehen, dass ich Gräfin habe.
+    NPC: Irmgard, zwei Briefträger und ein Ruderverein. Sie wollten dich nur retten. Und dann haben sie gesehen, dass ich Gräfin habe.
     Player: WARUM hattest du Gräfin?
     NPC: Sie schlief auf meinem Schoß. Ich bin aufgestanden. Ich habe sie schon zurückgegeben, mit erhobenen Händen.
 - NPC: Ich möchte nichts sein, wovor man dich retten muss. Ich gehe jetzt nach Hause.
@@ -103,7 +103,7 @@ CMD # statusInactive=minutes:2
 CMD # statusOnline
 NPC: Guten Abend. Hat es das warm, da, wo es liegt?
 Player: Dein Strickzeug? Es hat meinen besten Sessel. Dabei ist es nur eine halbe Reihe.
-NPC: Einundsechzig. Du hast die Kuchenkarte gelesen und nicht zu mir geschaut, da kam ich gut voran.
+NPC: Achtundfünfzig. Du hast die Kuchenkarte gelesen und nicht zu mir geschaut, da kam ich gut voran.
 NPC: Ich habe hier nichts zum Zählen. Das hatte ich nicht bedacht. Wenn ich jetzt an dich denke, trifft es mich ungebremst.
 * [ID s3_q1_a Gut. Ich hatte auch gezielt.] # charEmoji=flushed
     NPC: Siehst du? Schon wieder. Ich musste mich am Regal festhalten.
@@ -116,17 +116,17 @@ Player: Und wie nehmen es die Leute auf?
 NPC: Ein kleiner Junge hat mir sein Pausenbrot gegeben.
 NPC: Jetzt bin ich morgen um zehn beim Barbier. Es kommt alles ab. Er musste sich dafür eine Heckenschere leihen.
 * [ID s3_q2_a Untersteh dich. Mit dem Bart habe ich noch was vor.] # charEmoji=open_mouth
-    NPC: Was vor? Oh. Ich rufe ihn an. Ich sage, er wird gebraucht.
+    NPC: Was vor? Oh. Ich rufe ihn an. Ich sage, der Bart wird noch gebraucht.
 * [ID s3_q2_b Dein Kinn ist bestimmt auch hübsch. Aber wo wärme ich mir dann die Nase?] # charEmoji=pleading_face
     NPC: Da drin? Da ist frei. Da ist schon seit Jahren frei. Ich rufe ihn an.
 - NPC: Ich möchte noch etwas sagen, aber es ist lang, und meine Daumen sind nun mal so groß.
 // Spoken: Hallo. Hier ist Gunnar. Ich weiß, die Stimme macht es auch nicht besser. Ich wollte mich bedanken, für die acht Minuten und fünfzig Sekunden. Es sind die besten, die ich habe. Ich benutze sie jeden Tag. Gute Nacht. Zieh dir was um den Hals.
 CMD # audio_message=gunnar_says_thank_you
-* [ID s3_q3_a Ich habe sie meinem Hals vorgespielt. Er ist schon viel wärmer.] # charEmoji=flushed
+* [ID s3_q3_a Die nehme ich mit ins Bett. Nachts friert mein Hals immer so.] # charEmoji=flushed
     NPC: Ich könnte noch was aufsagen. Ich kann alle Schafrassen.
 * [ID s3_q3_b Die Stimme gehört hinter mein Ohr und nicht in ein Telefon.] # charEmoji=hot_face
     NPC: Wirklich? Ich nehme sie sonst nur zum Entschuldigen.
-* [ID s3_q3_c $price_1 Erzähl mir damit etwas, das du noch nie jemandem erzählt hast.] # charEmoji=pleading_face
+* [ID s3_q3_c $price_1 Erzähl mir mit dieser Stimme etwas, das du noch nie jemandem erzählt hast.] # charEmoji=pleading_face
     ~ wish = "lean"
     NPC: Ich hätte gern, dass sich mal jemand an mich lehnt. # fillBar=choose_paid_price_1
     NPC: Alle denken, das ist wie bei einer Felswand. Aber ich sitze seit vierzig Jahren zwischen Wolle. Ich bin praktisch gepolstert.
@@ -178,12 +178,12 @@ Narrator: In der zweiten Minute schneidet er den Kuchen an. In der vierten lacht
 Narrator: In der sechsten sagt ihr beide nichts, und es stört euch beide nicht.
 * [ID s4_q1_a Du lächelst aber nett.]
     NPC: Oh nein. Eins. Nein, es gibt ja nichts zu zählen. Dann muss ich das wohl behalten. # emotion=surprised
-* [ID s4_q1_b Ihm die Mütze gerade rücken, die gerade sitzt.] # action
+* [ID s4_q1_b Ihm die Mütze gerade rücken, die gar nicht schief sitzt.] # action
     Narrator: Er hält ganz still, wie ein Pferd, wenn man die richtige Stelle gefunden hat.
 - Narrator: Acht Minuten und fünfzig Sekunden.
 {
 - place == "window":
-    Narrator: Die Ladenglocke geht. Herein kommt ein Dackel und dahinter ein Mantel, den du kennst. „Da bin ich schon“, sagt Waltraud. „Geht es Ihnen gut?“
+    Narrator: Die Ladenglocke geht. Herein kommt ein Dackel und dahinter ein Mantel, den du kennst. „Da bin ich schon“, sagt Irmgard. „Geht es Ihnen gut?“
 - else:
     Narrator: Allerdings zeigt der Leuchtturm seit Längerem alle zehn Sekunden der gesamten Küste einen sehr großen Mann, der sich mit einem Kuchenmesser über jemanden beugt. Aus dem Dunkel kommt ein Rettungsboot. „Geht es Ihnen gut?“, ruft die Frau ganz vorn.
 }
@@ -205,7 +205,7 @@ Narrator: Niemand rührt sich. {place == "window":Ein Löffel geht einmal um ein
 Player: Und, wie ist sie?
 NPC: Wie die neunte. Ich horche nur nicht mehr auf Schritte. # emotion=happy
 Narrator: Und ganz leise, immer noch lächelnd, fängt er an zu weinen. Es läuft in den Bart, da ist Platz dafür.
-Narrator: {place == "window":Waltraud|Die Frau aus dem Rettungsboot} sieht ihn an. Dann sieht sie dich an, und zwar ziemlich streng. Sie beugt sich hinunter und legt ihm die Hand auf den riesigen Arm. „Geht es IHNEN gut?“, fragt sie. „Belästigt Sie diese Person?“
+Narrator: {place == "window":Irmgard|Die Frau aus dem Rettungsboot} sieht ihn an. Dann sieht sie dich an, und zwar ziemlich streng. Sie beugt sich hinunter und legt ihm die Hand auf den riesigen Arm. „Geht es IHNEN gut?“, fragt sie. „Belästigt Sie diese Person?“
 NPC: Ja. Sehr. Bitte unternehmen Sie nichts. # emotion=happy
 * [ID s4_q3_a Ihn küssen. Es dauert einen Moment, bis du die Stelle findest.] # action
     Narrator: Sie war die ganze Zeit da. Es hatte nur noch niemand nachgesehen.
@@ -214,14 +214,14 @@ NPC: Ja. Sehr. Bitte unternehmen Sie nichts. # emotion=happy
 - CMD # endCutscene # progressPoints=50
 {
 - place == "window":
-    NPC: Hundertvier Minuten, du und ich. Und dann haben sie rings um uns die Stühle hochgestellt. Waltraud hat geholfen.
+    NPC: Hundertvier Minuten, du und ich. Und dann haben sie rings um uns die Stühle hochgestellt. Irmgard hat geholfen.
 - else:
     NPC: Hundertvier Minuten, du und ich. Und dann hatte die Rettungsmannschaft den Kuchen aufgegessen.
 }
 NPC: Das hat mich noch nie jemand gefragt.
 Player: Ob es dir gut geht?
 NPC: Ich musste erst nachsehen. Ich glaube, ja. Ich glaube, es ist sogar noch etwas mehr als das.
-NPC: Aber du hast noch meine einundsechzig Maschen, und dieser Hals ist immer noch da draußen im Wind.
+NPC: Aber du hast noch meine achtundfünfzig Maschen, und dieser Hals ist immer noch da draußen im Wind.
 * [ID s4_q4_a Dann bring es mir bei. Ich will dir auch was stricken.] # charEmoji=sob
     ~ next = "knit"
     NPC: Mir? Ich hatte noch nie etwas an, bei dem ich nicht wusste, wie es ausgeht.

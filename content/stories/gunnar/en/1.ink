@@ -38,7 +38,7 @@ NPC: There are a hundred and twenty stitches to a row. It was going very well un
     Player: My wrists?
     NPC: There's a place between the glove and the sleeve. It's two centimetres wide. Everybody forgets it, and it gets so cold.
     NPC: I could knit you something for it. Or I could put my thumb there, and leave it till spring.
-    NPC: I've had to go and stand in the shop doorway for some air. There was a queue. There isn't now. One.
+    NPC: I've had to open the shop door, for some air. There was a queue. There isn't now. One.
 - Player: Is it true that your motorbike has a hat as well?
 CMD # image=motorbike_in_hat
 NPC: It stands outside all night. I'm not made of stone. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
@@ -103,7 +103,7 @@ CMD # statusInactive=minutes:2
 CMD # statusOnline
 NPC: Good evening. Is it warm enough, where you've put it?
 Player: Your knitting? It's got my best chair. It's only half a row.
-NPC: Sixty-one. You were reading the cakes, and not looking at me, so I got quite far.
+NPC: Fifty-eight. You were reading the cakes, and not looking at me, so I got quite far.
 NPC: I've nothing here to count. I hadn't realised. When I think of you now, it just goes straight in.
 * [ID s3_q1_a Good. That's where I was aiming.] # charEmoji=flushed
     NPC: You see? There went one. I've had to hold on to the shelf.
@@ -122,11 +122,11 @@ NPC: So I've booked the barber for tomorrow at ten. It's all coming off. He's ha
 - NPC: I've got something else to say, but it's long, and my thumbs are the size they are.
 // Spoken: Hello. It's Gunnar. I know, the voice doesn't help either. I wanted to say thank you for the eight minutes and fifty seconds. They are the best ones I've got. I use them every day. Goodnight. Put something round your neck.
 CMD # audio_message=gunnar_says_thank_you
-* [ID s3_q3_a I've played it to my neck. It's much warmer.] # charEmoji=flushed
+* [ID s3_q3_a That's coming to bed with me. My neck gets cold at night.] # charEmoji=flushed
     NPC: I could do some more. I know all the breeds of sheep.
 * [ID s3_q3_b That voice ought to be behind my ear, not in a phone.] # charEmoji=hot_face
     NPC: Ought it? I've only ever used it for saying sorry.
-* [ID s3_q3_c $price_1 Tell me something in it that you've never told anybody.] # charEmoji=pleading_face
+* [ID s3_q3_c $price_1 Tell me something in that voice that you've never told anybody.] # charEmoji=pleading_face
     ~ wish = "lean"
     NPC: I'd like to be leant on. # fillBar=choose_paid_price_1
     NPC: People think it would be like leaning on a cliff. But I've been sitting down with wool for forty years. I'm practically upholstered.
@@ -221,7 +221,7 @@ NPC: Yes. Very much. Please don't do anything about it. # emotion=happy
 NPC: Nobody's ever asked me that before.
 Player: If you're all right?
 NPC: I had to look. I think I am. I think I may be rather more than that.
-NPC: But you've still got my sixty-one stitches, and that neck's still out there in the wind.
+NPC: But you've still got my fifty-eight stitches, and that neck's still out there in the wind.
 * [ID s4_q4_a Then teach me how. I want to make something for you.] # charEmoji=sob
     ~ next = "knit"
     NPC: For me? I've never had anything on where I didn't know how it ended.

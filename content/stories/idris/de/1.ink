@@ -29,7 +29,7 @@ NPC: Pony. Und wo wir gerade dabei sind: Wer war das? Ehrlich. Du selbst?
 - NPC: Fahren Sie dieses Jahr noch weg?
 Player: Wie bitte?
 NPC: Entschuldige. Das frage ich alle im Stuhl. Es kommt von selbst, wenn ich nicht weiß, wohin mit den Händen.
-NPC: Ich hab es schon auf einer Beerdigung gesagt.
+NPC: Ich hab es schon vor Gericht gesagt. Unter Eid.
 Player: Und wo wollen sie hin, deine Hände?
 NPC: Kein Kommentar.
 NPC: Also gut. Du weißt das mit Samstag. Sechs Uhr, am Musikpavillon. Er hat eine Trompete bestellt.
@@ -46,7 +46,7 @@ NPC: Wenn das rumgeht, bin ich erledigt. Ich fürchte, bis Samstag darf ich dich
     NPC: Die Wahrheit. Ein Gesicht kann viel behaupten, aber die Stelle da wird als Erste rosa.
     NPC: Ich hab dort eine ganze Stadt gelesen, und nie wollte ich die Seite küssen.
     Player: Meine ist gerade rosa. Nur zur Information.
-- NPC: Das macht Abendessen heute, morgen, Donnerstag und Freitag. Eine furchtbare Last. Ich hab schon vier Hemden gekauft.
+- NPC: Also Abendessen heute, morgen, Donnerstag und Freitag. Eine furchtbare Last. Ich hab schon vier Hemden gekauft.
 Player: Und was kriege ich fürs Schweigen?
 NPC: Mich. Bei Kerzenlicht. Wie ich dir nichts erzähle.
 NPC: Und ich hätte auch gern etwas von dir. Zwölf Jahre lang sitzen die Leute nun in diesem Stuhl, und das hat mir noch niemand gegeben.
@@ -72,7 +72,7 @@ Player: Heute früh in der Tram saß eine Dauerwelle vor mir.
 NPC: WELCHE Dauerwelle? Was hast du zu ihr gesagt?
 * [ID s2_q2_a Nichts. Ich hab an dich gedacht und bin rot geworden, bis in den Kragen.] # charEmoji=blush
     NPC: Gut so. Mach das. Mach das jedes Mal.
-* [ID s2_q2_b „Schöne Woche dafür.“ Und dann hab ich mir auf die Lippe gebissen.] # charEmoji=scream
+* [ID s2_q2_b „Schönes Wetter für so was.“ Und dann hab ich mir auf die Lippe gebissen.] # charEmoji=scream
     NPC: WOFÜR? Und lass die Lippe in Ruhe, die steht unter meinem Schutz.
 - NPC: Im Laden haben sie was gemerkt. Ich summe neuerdings.
 NPC: Vokuhila hat gefragt, wer es ist. Bürstenschnitt hat gefragt. Dann hat sich einer hingesetzt, der gar keine Haare hat.
@@ -124,7 +124,7 @@ NPC: Und dann standst du bei den Schwänen, und ich hätte alles dafür hergegeb
 - NPC: Hier. So hätte es bei den Schwänen laufen sollen.
 // Spoken: Alle mal die Melonen hinlegen, bitte. Das hier ist Pony. Ich habe seit Dienstag nicht geschlafen, und mir ging es noch nie so gut. Wer Fragen hat, stellt sich bitte hinten an.
 CMD # audio_message=idris_says_melons
-NPC: Das war vor vierzehn Handtüchern. Sie haben es gut aufgenommen. # playerEmoji=(heart,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: Jetzt hab ich dich vierzehn Handtüchern vorgestellt. Sie haben es gut aufgenommen. # playerEmoji=(heart,choose_right_emoji)(joy,choose_wrong_emoji)
 * [ID s3_q3_a Und jetzt am Samstag, im Laden, wenn es voll ist. Ich bin die Frisur in deinem Stuhl.] # charEmoji=scream
     ~ place = "shop"
     NPC: Samstags sitzen da sechs Mann auf der Bank und ein Spaniel. Die Haare schneiden lassen will keiner. Die kommen zum ZUHÖREN.
@@ -238,7 +238,7 @@ Player: Oje. Was hat dich denn jetzt aus der Fassung gebracht?
 NPC: Nichts. Ich hab du gesagt.
 CMD # image=photo_3
 NPC: Dauerwelle heiratet im September am Meer. Auf der Einladung steht „Idris und Pony“. So sähe ich neben dir aus.
-* [ID s5_q2_a Das Meer und du in dem Anzug? Warum denn bis September warten?] # charEmoji=heart
+* [ID s5_q2_a Das Meer, und du neben mir? Warum denn bis September warten?] # charEmoji=heart
     NPC: Samstagabend geht ein Zug. Den hab ich letzten Mittwoch rausgesucht, als du eine Nudel am Kinn hattest.
     Player: Und der Laden?
     NPC: Da hängt ein Schild. „Ja, ich fahre dieses Jahr noch weg.“

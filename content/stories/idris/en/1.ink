@@ -29,7 +29,7 @@ NPC: You're Fringe. And while we're on the subject, who did that? Be honest. Was
 - NPC: Going anywhere nice this year?
 Player: Pardon?
 NPC: Sorry. I ask everyone that, in the chair. It comes out by itself when I don't know where to put my hands.
-NPC: I've said it at a funeral.
+NPC: I've said it in court, under oath.
 Player: And where would they like to go, your hands?
 NPC: No comment.
 NPC: Right. So you know about Saturday. Six o'clock, at the bandstand. He's hired a trumpet.
@@ -124,7 +124,7 @@ NPC: Then I saw you by those swans, and I'd have swapped the lot. It frightened 
 - NPC: There. That's what should have happened by the swans.
 // Spoken: Everybody, put down your melons. This is Fringe. I have not slept since Tuesday, and I have never felt better. If you have any questions, you may form a queue.
 CMD # audio_message=idris_says_melons
-NPC: That was to fourteen towels. They soaked up every word. # playerEmoji=(heart,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: I've now announced you to fourteen towels. They soaked up every word. # playerEmoji=(heart,choose_right_emoji)(joy,choose_wrong_emoji)
 * [ID s3_q3_a Now say it on Saturday, in the shop, when it's full. I'll be the one in your chair.] # charEmoji=scream
     ~ place = "shop"
     NPC: There are six of them on that bench on a Saturday, and a spaniel. None of them needs a haircut. They come to LISTEN.
@@ -238,7 +238,7 @@ Player: Oh dear. What's flustered you this time?
 NPC: Nothing. I'm asking.
 CMD # image=photo_3
 NPC: Perm's getting married in September, by the sea. The invitation says "Idris and Fringe". This is what I'd look like next to you.
-* [ID s5_q2_a By the sea, with you in that? Let's not wait till September.] # charEmoji=heart
+* [ID s5_q2_a By the sea, next to you? Let's not wait till September.] # charEmoji=heart
     NPC: There's a train on Saturday night. I looked it up last Wednesday, when you had noodles on your chin.
     Player: Who'll mind the shop?
     NPC: I've hung up a sign. "Gone somewhere nice."

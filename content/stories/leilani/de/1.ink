@@ -136,7 +136,7 @@ NPC: Marigold an Lotsendienst. Sprechprobe.
 Player: Es ist drei Uhr nachts.
 NPC: Laut und deutlich, danke.
 NPC: Konnte nicht schlafen. Bett bewegt sich nicht. Habe Tutus Seekiste durchgesehen.
-NPC: Ein Foto. Dieser Hafen, kurz vor dunkel. Sie hat die Schuhe in der Hand.
+NPC: Ein Foto. Dieser Hafen, in der Dämmerung. Sie hat die Schuhe in der Hand.
 NPC: Über der halben Linse ist ein Daumen. Groß. Nicht ihrer.
 NPC: Hinten hat sie notiert, wann sie losgingen und wann sie ankamen. Sieben Stunden.
 NPC: Bei meinem Tempo sind es dreieinhalb. Dabei war sie schneller zu Fuß als ich.

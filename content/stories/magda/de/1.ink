@@ -68,7 +68,7 @@ NPC: Ich sitze in der 7! Die Ampel ist rot! Schön WEITERATMEN!
     Player: Ich hab uns den kleinen Tisch an der Bühne besorgt. Eben haben sie das Licht runtergedreht.
     NPC: Sie sollen das LANGE Stück spielen!
 }
-NPC: Ich hab der Fahrerin erzählt, was wir kriegen. Sie sagt, zu früh kommt sie für niemanden. Ich so: „Das machst du GROSSARTIG!“ Jetzt ist sie rosa und fährt dreißig!
+NPC: Ich hab der Fahrerin erzählt, was wir kriegen. Sie sagt, vor der Zeit fährt sie für niemanden los. Ich so: „Das machst du GROSSARTIG!“ Jetzt ist sie rosa und fährt dreißig!
 * [ID s2_q1_a Ich starre die ganze Zeit auf die Ecke. Ich spüre meine Hände nicht mehr.] # charEmoji=hugging_face
     NPC: Die BRAUCHST du nicht! Ich bringe meine mit!
 * [ID s2_q1_b Ich glaube, ich kann das nicht. Und wenn du mich nicht magst?] # charEmoji=hugging_face
@@ -112,7 +112,7 @@ NPC: So. In welchen Abständen? # emotion=smile
 - Narrator: Dann wirft sie den Kopf zurück und heult vor Glück, wie schon dreitausend Mal, und {place == "water":zwei Schlepper antworten|das Saxofon stimmt ein}.
 NPC: Zwanzig Uhr vierzehn! Es ist DA! Nein, guck doch mal! Ist das PRÄCHTIG! # emotion=happy
 Player: Was ist es denn?
-NPC: Viel zu früh! Am Anfang sehen sie alle so aus! # emotion=happy
+NPC: Kann man noch nicht erkennen! Am Anfang sehen sie alle so aus! # emotion=happy
 Narrator: Sie packt dich in ihren Mantel, gießt dir aus einer Thermoskanne Tee ein und küsst dich auf die Stirn. Und dann nimmt sie ihre Taschen.
 NPC: Das haben wir GROSSARTIG gemacht, alle beide. Jetzt kommst du zurecht, Schätzchen. # emotion=smile
 Narrator: Sie sitzt wieder in der Tram, bevor der Tee abgekühlt ist.
@@ -158,7 +158,7 @@ NPC: So sehe ich an einem Tag danach aus. An jedem. Die Leute wollen immer das m
 - NPC: Du bist übermüdet, Schätzchen. Hier, so was spreche ich allen Frischen ein, für nachts.
 // Spoken: Tief einatmen, Schätzchen. Prima. Eine Socke ist aus. Und jetzt die andere. Ja, guck mal, wie du das kannst! Und hinlegen. So schön hat sich noch nie jemand hingelegt.
 CMD # audio_message=magda_says_socks
-NPC: Die Socken sind aber nur für dich. Bei den anderen lasse ich die Socken weg.
+NPC: Die Stelle mit den SOCKEN ist nur für dich. Bei den anderen lasse ich die Socken weg.
 Player: Magda, was passiert an Tag elf?
 CMD # pause=3
 NPC: Es gibt einen Tag ELF?
@@ -176,7 +176,7 @@ Player: Hast du schon unterschrieben?
 NPC: Der Stift ist auf dem Papier. Es kommt nichts. Ich hab ihm gesagt, dass er das ganz toll macht.
 NPC: Ich hab „PRESSEN!“ gesagt, da ist am Nebentisch ein Mann aufgestanden.
 * [ID s4_q1_a Ich bin zwei Straßen weiter. Nicht pressen, bis ich da bin.] # charEmoji=joy
-    NPC: Das ist MEIN Satz, du freches Stück!
+    NPC: Das ist MEIN Satz, du Frechdachs!
 * [ID s4_q1_b Leg mal den Stift hin, Schätzchen. Wo tut es denn weh?] # charEmoji=sob
     NPC: Du hast „Schätzchen“ gesagt. Das sagt sonst keiner ZURÜCK.
 - NPC: Es ist wegen morgen. Morgen ist Mittwoch.

@@ -158,7 +158,7 @@ NPC: That's me on a day after. Any of them. People ask me for the one with the v
 - NPC: You're overtired, my love. Here, I do one of these for all my new ones, for the nights.
 // Spoken: Deep breath, my love. Lovely. One sock off. And now the other. Oh, look at you go! And lie down. I have never seen anybody lie down so beautifully.
 CMD # audio_message=magda_says_socks
-NPC: The socks are yours, though. I leave the socks out for everyone else.
+NPC: There's a bit about SOCKS in it, and that's just for you. I leave the socks out for everyone else.
 Player: Magda, what happens on day eleven?
 CMD # pause=3
 NPC: There's a day ELEVEN?

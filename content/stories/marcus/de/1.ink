@@ -58,7 +58,7 @@ NPC: Und daran halte ich mich. Sie hat mich etwas unterschreiben lassen.
     Player: Keine einzige.
     NPC: Gut. Beim Umblättern sitzt man sehr nah. Wer keine Noten kann, den muss man immerzu ansehen.
     NPC: Ich habe immer um jemanden gebeten, der keine kann. Nur Augusta wusste, warum.
-- NPC: Gefunden mit neunzehn. Leeres Hotel. Unter einem Laken, mit einer Taube drin.
+- NPC: Gefunden mit achtzehn. Leeres Hotel. Unter einem Laken, mit einer Taube drin.
 NPC: Dann die großen Säle. Sie ist immer mitgereist. Die letzte Kritik: „makellos“.
 Player: Das ist doch eine gute Kritik.
 NPC: Das schrieben alle. Zehn Jahre lang.
@@ -213,7 +213,7 @@ NPC: Ich habe etwas geschrieben. Für vier Hände. Ich bin erst an der Stelle, w
 - CMD # endCutscene # progressPoints=50
 NPC: Als wir beide gespielt haben, saß ein Kritiker da.
 NPC: „Bell ist zurück. Ruppig, rätselhaft, anscheinend von irgendetwas betrunken. Das zweite Paar Hände kann überhaupt nicht spielen.“
-NPC: Das lasse ich rahmen. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
+NPC: Das vertone ich. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
 {
 - open == "line":
     NPC: Das jetzt ist ein Anmachspruch.

@@ -58,7 +58,7 @@ NPC: And I'll abide by it. She's made me sign something.
     Player: Not a note.
     NPC: Good. A page turner sits very close. If they can't read, you have to keep looking at them.
     NPC: I always asked for one who couldn't. Only Augusta knew.
-- NPC: Found her at nineteen. Closed hotel. Under a sheet, with a pigeon in her.
+- NPC: Found her at eighteen. Closed hotel. Under a sheet, with a pigeon in her.
 NPC: Then the big halls. I had her shipped. The last review said "flawless".
 Player: That's a good review.
 NPC: They all said it. Ten years running.
@@ -213,7 +213,7 @@ NPC: I wrote something. Four hands. I've only got as far as where you come in. #
 - CMD # endCutscene # progressPoints=50
 NPC: There was a critic in while you and I were playing.
 NPC: "Bell returns. Ragged, baffling, apparently drunk on something. The other one cannot play at all."
-NPC: I'm having it framed. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
+NPC: I'm setting it to music. # playerEmoji=(joy,choose_right_emoji)(heart,choose_wrong_emoji)
 {
 - open == "line":
     NPC: This one is a line.

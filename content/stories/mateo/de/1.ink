@@ -28,7 +28,7 @@ NPC: Er sollte erwähnen, dass er angeblich aussieht wie Mateo Salcedo.
     NPC: Fünf Filme? Es gibt ein Müsli? Nein? Oh, sag es noch einmal.
 - NPC: Salcedo ist ja verschwunden. Mitten im sechsten Film ging er Brötchen holen. Niemand rief „Schnitt“, also ging er weiter.
 NPC: Man stellt ihn sich in einem möblierten Zimmer vor, über einem Merkblatt zur Mülltrennung.
-NPC: RÜCKBLENDE: ein Supermarkt, heute. Unser Mann kauft eine Stange Lauch. Eine Kasse nennt ihn einen unbekannten Artikel.
+NPC: RÜCKBLENDE: ein Supermarkt, heute. Unser Mann kauft einen Blumenkohl. Eine Kasse nennt ihn einen unbekannten Artikel.
 NPC: Noch nie fühlte er sich so verstanden.
 NPC: MONTAGE: Er wartet auf einen Bus. Er wartet auf einen Wasserkocher. Er steht eine ganze Weile vor einer Tür und entdeckt dann die Klinke.
 NPC: Er genießt jede Minute und hat sechs Kilo abgenommen.
@@ -39,11 +39,11 @@ NPC: Er genießt jede Minute und hat sechs Kilo abgenommen.
     NPC: MANN: Kommt auf den Jahrgang an.
 * [ID s1_q3_b Ich glaube dir jedes Wort.] # charEmoji=wink
     NPC: Sehr großzügig gespielt. Gesagt. Er meint: gesagt.
-* [ID s1_q3_c $price_1 Egal, wem er ähnlich sieht. Ich mag den Mann mit dem Lauch.] # charEmoji=flushed
+* [ID s1_q3_c $price_1 Egal, wem er ähnlich sieht. Ich mag den Mann mit dem Blumenkohl.] # charEmoji=flushed
     NPC: Hier hat er keinen Text. Er sieht sich nach der Souffleuse um. # fillBar=choose_paid_price_1
-    NPC: Salcedo bekam viertausend Briefe die Woche, hört man. Der Mann mit dem Lauch noch nie einen.
-    Player: Lieber Mann mit dem Lauch. Ich finde dich wunderbar.
-    NPC: Er liest es im Stehen. Dann liest er es dem Lauch vor.
+    NPC: Salcedo bekam viertausend Briefe die Woche, hört man. Der Mann mit dem Blumenkohl noch nie einen.
+    Player: Lieber Mann mit dem Blumenkohl. Ich finde dich wunderbar.
+    NPC: Er liest es im Stehen. Dann liest er es dem Blumenkohl vor.
     NPC: DETAIL, seine Antwort, von Hand, auf einem Kassenbon: „Hallo {player_name}. Magst du Suppe?“
 - NPC: DIE HANDLUNG. Seine Vermieterin hat ihn zu einem Wettbewerb angemeldet. Samstag, im Alhambra.
 NPC: Der jährliche Mateo-Salcedo-Doppelgängerwettbewerb. Erster Preis: ein Schinken.
@@ -91,7 +91,7 @@ NPC: AUSSEN. PARK. Dieses Gesicht. DRITTER. # playerEmoji=(joy,choose_right_emoj
 }
 NPC: DETAIL, der Bogen der Jury: „Haare gut. Zu klein. Es fehlt Salcedos Wärme. Hat die Filme offenbar nicht gesehen.“
 NPC: Jetzt kommt eine Wendung, und du musst bitte staunen. Der Mann IST Mateo Salcedo.
-* [ID s2_q1_a Nein! Der Mann mit dem Lauch?!] # charEmoji=scream
+* [ID s2_q1_a Nein! Der Mann mit dem Blumenkohl?!] # charEmoji=scream
     NPC: Etwas groß gespielt, aber es trägt bis in die letzte Reihe.
 * [ID s2_q1_b Ich weiß, mein Lieber.] # charEmoji=hugging_face
     NPC: (getroffen) Seit wann? Er war so vorsichtig mit dem Strand.
@@ -99,7 +99,7 @@ NPC: Jetzt kommt eine Wendung, und du musst bitte staunen. Der Mann IST Mateo Sa
 NPC: Er verfasst gerade einen Brief an die Jury. Sechs Seiten, gezeichnet: „Jemand, der es gut meint“.
 * [ID s2_q2_a Schick den nicht ab.] # charEmoji=person_facepalming
     NPC: Die Antwort ist schon da. Er soll es mal als Kapitän Donnerwetters Pferd versuchen, da ist die Konkurrenz kleiner.
-* [ID s2_q2_b Man muss sagen, sie war sehr gut.] # charEmoji=joy
+* [ID s2_q2_b Sie muss aber auch sehr gut gewesen sein.] # charEmoji=joy
     NPC: Sie war PHÄNOMENAL. Darum geht es in der Szene nicht.
 - Player: Wer hat gewonnen?
 NPC: AUFTRITT DES SIEGERS. Lothar, 50, Busfahrer. Glatze. Die Perücke hat seine Frau gemacht.
@@ -150,8 +150,8 @@ NPC: Es ist nur ein Entwurf. Um sieben geht eine Fähre. Er wird in Norwegen Fis
 NPC: Das Licht ist traumhaft.
 * [ID s3_q1_a Das ist ein Remake. Den Film hast du schon gedreht.] # charEmoji=face_with_raised_eyebrow
     NPC: (verletzt) Er wiederhole sich, schrieb auch die Kritik.
-* [ID s3_q1_b Und wer kriegt den Lauch?] # charEmoji=pleading_face
-    NPC: Er sieht den Lauch an. Der Lauch sieht ihn an.
+* [ID s3_q1_b Und wer kriegt den Blumenkohl?] # charEmoji=pleading_face
+    NPC: Er sieht den Blumenkohl an. Der Blumenkohl sieht ihn an.
     NPC: Verdammt. Nie mit Gemüse drehen.
 - NPC: AUFTRITT VERMIETERIN, ohne zu klopfen. Sie hat die Schleife vom dritten Platz gebügelt.
 NPC: VERMIETERIN: Ich hab denen gesagt, diesmal strengen Sie sich an. Blamieren Sie mich nicht.
@@ -171,7 +171,7 @@ Narrator: Ein Mann mit Glatze und einer Perücke in der Tasche klatscht in die H
 NPC: Noch Anmerkungen? # emotion=surprised
 * [ID s3_q2_a Kein Wind, keine Augenbraue. Sag es zu dem, wovor du Angst hast.]
     NPC: Dass hier drin keiner ist. Ja. Das würde reichen. # emotion=sad
-* [ID s3_q2_b Du hast Lauch gekauft. Das war doch jemand. Schick den raus.]
+* [ID s3_q2_b Du hast einen Blumenkohl gekauft. Das war doch jemand. Schick den raus.]
     NPC: Der hat keine Ausbildung. Den hat noch nie jemand gesehen. Na gut. # emotion=surprised
 * [ID s3_q2_c $price_1 Ihm den Kragen richten. „Und bitte.“] # action
     NPC: Schöner hat er das noch nie gehört. # emotion=flirty
@@ -233,7 +233,7 @@ NPC: Das ist der Anzug, in dem ich weggelaufen bin. Er kann im Frühjahr auf ein
     NPC: Es gibt ein OBEN?
 * [ID s3_q4_b Beides. Ich mache mich gut auf Teppichen.] # charEmoji=sunglasses
     NPC: Sie werden fragen, mit wem du da bist. Sag: mit dem Dritten.
-- NPC: Erst mal Abendessen. Ich habe herausgefunden, dass man mit Lauch noch etwas machen muss.
+- NPC: Erst mal Abendessen. Ich habe herausgefunden, dass man mit Blumenkohl noch etwas machen muss.
 NPC: Die Suppe kommt nicht, {player_name}.
 NPC: Die Suppe ist da.
 CMD # statusOffline

@@ -28,7 +28,7 @@ NPC: He should mention that people say he looks like Mateo Salcedo.
     NPC: Five films? There's a cereal? No? Oh, say it again.
 - NPC: Salcedo vanished, you know. Walked off the sixth one to get a sandwich. Nobody said "cut", so he kept going.
 NPC: One imagines him in a rented room, learning about bins.
-NPC: FLASHBACK: a supermarket, today. Our man buys a leek. A machine calls him an unexpected item.
+NPC: FLASHBACK: a supermarket, today. Our man buys a cauliflower. A machine calls him an unexpected item.
 NPC: He has never felt so seen.
 NPC: MONTAGE: he waits for a bus. He waits for a kettle. He stands at a door for some time, and then discovers the handle.
 NPC: He is loving every minute, and has lost a stone.
@@ -39,11 +39,11 @@ NPC: He is loving every minute, and has lost a stone.
     NPC: MAN: It depends on the vintage.
 * [ID s1_q3_b I believe every word.] # charEmoji=wink
     NPC: A generous scene partner. Person.
-* [ID s1_q3_c $price_1 I don't care who he looks like. I like the leek man.] # charEmoji=flushed
+* [ID s1_q3_c $price_1 I don't care who he looks like. I like the cauliflower man.] # charEmoji=flushed
     NPC: He has no line here. He looks round for the girl with the script. # fillBar=choose_paid_price_1
-    NPC: Salcedo had four thousand letters a week, one hears. The leek man has never had one.
-    Player: Dear leek man. I think you're wonderful.
-    NPC: He reads it standing up. Then he reads it to the leek.
+    NPC: Salcedo had four thousand letters a week, one hears. The cauliflower man has never had one.
+    Player: Dear cauliflower man. I think you're wonderful.
+    NPC: He reads it standing up. Then he reads it to the cauliflower.
     NPC: INSERT, his reply, in his own hand, on the back of a receipt: "Dear {player_name}. Do you like soup?"
 - NPC: THE PLOT. His landlady has entered him in a contest. Saturday, at the Alhambra.
 NPC: The Annual Mateo Salcedo Lookalike Contest. First prize, a ham.
@@ -91,7 +91,7 @@ NPC: EXT. PARK. This face. THIRD. # playerEmoji=(joy,choose_right_emoji)(hugging
 }
 NPC: INSERT, the judges' card: "Good hair. Too short. Lacks his warmth. Doesn't seem to have seen the films."
 NPC: Now a twist, and you must try to be astonished. The man IS Mateo Salcedo.
-* [ID s2_q1_a No! The leek man?!] # charEmoji=scream
+* [ID s2_q1_a No! The cauliflower man?!] # charEmoji=scream
     NPC: A little big, but it will play at the back.
 * [ID s2_q1_b I know, love.] # charEmoji=hugging_face
     NPC: (stricken) Since when? He was so careful about the beach.
@@ -99,7 +99,7 @@ NPC: Now a twist, and you must try to be astonished. The man IS Mateo Salcedo.
 NPC: He has been composing a letter to the judges. It runs to six pages and is signed "A Wellwisher".
 * [ID s2_q2_a Don't send it.] # charEmoji=person_facepalming
     NPC: He has already had a reply. They suggest he tries Captain Thunderhead's horse, where there is less competition.
-* [ID s2_q2_b To be fair, she was very good.] # charEmoji=joy
+* [ID s2_q2_b To be fair, she must have been very good.] # charEmoji=joy
     NPC: She was EXTRAORDINARY. That is not the point of the scene.
 - Player: Who won?
 NPC: ENTER THE WINNER. Norman, 50, bus driver. Bald. A wig his wife made.
@@ -150,8 +150,8 @@ NPC: It's only a draft. There's a ferry at seven. He grows a beard in Norway and
 NPC: It's beautifully lit.
 * [ID s3_q1_a It's a remake. You've done that one.] # charEmoji=face_with_raised_eyebrow
     NPC: (wounded) The critics did say he repeats himself.
-* [ID s3_q1_b Who gets the leek?] # charEmoji=pleading_face
-    NPC: He looks at the leek. The leek looks at him.
+* [ID s3_q1_b Who gets the cauliflower?] # charEmoji=pleading_face
+    NPC: He looks at the cauliflower. The cauliflower looks at him.
     NPC: Damn it. Never work with vegetables.
 - NPC: ENTER LANDLADY, without knocking. She has ironed his rosette.
 NPC: LANDLADY: I told them you'd try harder this time. Don't show me up.
@@ -171,7 +171,7 @@ Narrator: A bald man with a wig in his pocket claps his hands. "Third Place is h
 NPC: Any notes? # emotion=surprised
 * [ID s3_q2_a No wind, no eyebrow. Say it to the thing you're dreading.]
     NPC: That there's nobody in here. Yes. That would do it. # emotion=sad
-* [ID s3_q2_b You bought a leek. Somebody did that. Send him on.]
+* [ID s3_q2_b You bought a cauliflower. Somebody did that. Send him on.]
     NPC: He has no training. He's never even been seen. All right. # emotion=surprised
 * [ID s3_q2_c $price_1 Straighten his collar. "Action."] # action
     NPC: That is the best he has ever heard it said. # emotion=flirty
@@ -233,7 +233,7 @@ NPC: This is me in the suit I ran away in. It can go to a premiere in spring or 
     NPC: There's an UPSTAIRS?
 * [ID s3_q4_b Both. I look good on a carpet.] # charEmoji=sunglasses
     NPC: They'll ask who you're with. Say the man who came third.
-- NPC: Supper first. I've found out you have to do something to a leek.
+- NPC: Supper first. I've found out you have to do something to a cauliflower.
 NPC: The soup is not coming, {player_name}.
 NPC: The soup is here.
 CMD # statusOffline

@@ -115,7 +115,7 @@ NPC: Danke fürs Rangehen.
 - advice == "wait":
     NPC: Du hast mich gewarnt. Einmal darfst du es sagen.
 - advice == "write":
-    NPC: Und wehe, du fühlst dich schuldig. Die Kappe war schon ab, als ich dich gefragt habe.
+    NPC: Und wehe, du fühlst dich schuldig. Der Stift war schon offen, als ich dich gefragt habe.
 - advice == "flirt":
     NPC: Ich hätte bei deinem Kärtchen bleiben sollen.
 }
@@ -154,7 +154,7 @@ NPC: Ich war drüben.
     NPC: Ich habe meine Eimer zurückgezogen, die vollen elf Zentimeter, und stand da wie ein besiegtes Land.
 }
 NPC: Er hat mich lange angesehen. Dann hat er eine Kiste umgedreht und draufgezeigt.
-NPC: Also saß ich mit meinem Feind auf einer Kiste, und es gab Birne.
+NPC: Also saß ich mit meinem Feind auf einer Kiste, und es gab Apfel.
 Player: Was hat er gesagt?
 NPC: Dass er nicht schüchtern ist. Das kam ziemlich scharf.
 NPC: Seine Frau ist vor acht Jahren gestorben. Sie war lange krank, und er hat alles gemacht.
@@ -202,9 +202,9 @@ NPC: Also wurde ich sehr nützlich. Keine traurige Geschichte. Ich kann Serviett
     NPC: Ich habe Gerald gesagt, dass er gut ist, wie er ist, und ihn nach oben gestellt. Es war uns beiden peinlich.
 }
 NPC: Auf der Kiste rief meine Mutter an. Ob ich gegessen hätte. Ich habe ihr erklärt, wie man den Wasserkocher entkalkt.
-NPC: Er hat nur die Brauen gehoben und mir den Rest der Birne hingehalten.
-Player: Hast du sie genommen?
-NPC: Ich sagte: Danke, geht schon. Sie wurde zwischen uns braun. Wie im Stadttheater.
+NPC: Er hat nur die Brauen gehoben und mir den Rest vom Apfel hingehalten.
+Player: Hast du ihn genommen?
+NPC: Ich sagte: Danke, geht schon. Er wurde zwischen uns braun. Wie im Stadttheater.
 NPC: Das war es also. Keine Bestellung, keine Bank. Ich ziehe mich aus anderen Leuten zurück.
 NPC: Warte. Da liegt was unter der Tür. # playerEmoji=(eyes,choose_right_emoji)(scream,choose_wrong_emoji)
 NPC: Ein Umschlag. Er riecht nach Pferd.

@@ -54,7 +54,7 @@ NPC: Was würdest du nehmen?
 - NPC: Die Kundschaft gibt es übrigens nicht. Ich sage das nur, damit du nichts unternimmst.
 Player: Natürlich nicht.
 NPC: Gut. Ich fände es nämlich furchtbar.
-NPC: Es wurde schon versucht. Ein Freund brachte mir mal Nelken von der Tankstelle.
+NPC: Es wurde schon versucht. Ein Ex-Freund brachte mir mal Nelken von der Tankstelle.
 NPC: Ich habe sie angeschnitten, neu gebunden und verkauft.
 NPC: Er hat sie bei seiner Tante wiedergesehen.
 NPC: Viertel nach neun. Hufe. Ich gucke nicht.
@@ -95,11 +95,11 @@ NPC: Bitte nichts zurückschneiden. Das soll unhöflich sein. # playerEmoji=(hea
 }
 NPC: Herr Pawlak kam um vier zurück, mit einer Margerite hinterm Ohr. Er weiß nichts davon.
 NPC: Er sah in die Kasse, dann auf die Äpfel und sagte: „Sie haben ja gar nichts angefasst.“
-NPC: Und dann hat er mir eine Birne geschenkt. Einfach so.
-NPC: Ich: „Was macht das?“ Und er hat geguckt, bis ich sie gegessen hatte.
+NPC: Und dann hat er mir einen Apfel geschenkt. Einfach so.
+NPC: Ich: „Was macht das?“ Und er hat geguckt, bis ich ihn gegessen hatte.
 * [ID s8_q1_a Gute Übung.] # charEmoji=wink
     NPC: Wofür? Warum sagst du das so?
-* [ID s8_q1_b Und, wie war sie?] # charEmoji=yum
+* [ID s8_q1_b Und, wie war er?] # charEmoji=yum
     NPC: Perfekt. Mir wurde ganz schlecht. Fast hätte ich ihm die Fenster geputzt.
 - NPC: Ich bin nervös, wie albern. Ich habe in dem Lokal zweihundert erste Abende dekoriert.
 NPC: Ich weiß, an welchem Tisch die Anträge scheitern. Wir haben einen anderen.

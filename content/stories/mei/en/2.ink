@@ -154,7 +154,7 @@ NPC: I went.
     NPC: I moved my buckets back, all eleven centimetres, and stood there like a defeated country.
 }
 NPC: He looked at me for a long time. Then he turned over a crate and pointed at it.
-NPC: So I sat on a crate with my enemy and we ate a pear.
+NPC: So I sat on a crate with my enemy and we ate an apple.
 Player: What did he say?
 NPC: That he's not shy. He was quite sharp about it.
 NPC: His wife died eight years ago. She was ill a long time, and he did everything.
@@ -202,7 +202,7 @@ NPC: So I got very useful. It's not a sad story. I can fold a napkin into a cran
     NPC: I've told Gerald he's fine as he is and put him on the top shelf. We were both embarrassed.
 }
 NPC: My mother rang while I was on the crate. She asked if I'd eaten and I told her how to descale her kettle.
-NPC: He just raised his eyebrows and passed me the rest of the pear.
+NPC: He just raised his eyebrows and passed me the rest of the apple.
 Player: Did you take it?
 NPC: I said I was fine. It went brown between us. It was like a play.
 NPC: So that's that. No order, no bench. I'm retired from other people.

@@ -95,7 +95,7 @@ NPC: Don't prune anything, I've been told that's rude. # playerEmoji=(heart_eyes
 }
 NPC: Mr Pawlak came back at four with a daisy behind his ear. He doesn't know it's there.
 NPC: He looked at the till, and the apples, and said, "You did not touch anything."
-NPC: And then he gave me a pear. For nothing.
+NPC: And then he gave me an apple. For nothing.
 NPC: I said "what do I owe you" and he just looked at me until I ate it.
 * [ID s8_q1_a Good practice.] # charEmoji=wink
     NPC: For what? Why did you say it like that?

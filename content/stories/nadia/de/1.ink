@@ -88,7 +88,7 @@ CMD # statusInactive=minutes:2
 CMD # statusOnline
 NPC: Beweisaufnahme. Wir gehen rückwärts vor, wie üblich.
 NPC: Sechstes Jahr. Sie räumen die Spülmaschine ein wie auf der Flucht vor einem Vulkan. Ich räume nachts um. Niemand erwähnt es.
-NPC: Fünftes Jahr. Der Streit um die Landkarte, in Portugal. Liegt mir im Wortlaut vor.
+NPC: Fünftes Jahr. Der Streit um die Landkarte, in Schottland. Liegt mir im Wortlaut vor.
 NPC: Viertes Jahr.
 CMD # pause=3
 NPC: Zum vierten Jahr habe ich offenbar nichts.

@@ -88,7 +88,7 @@ CMD # statusInactive=minutes:2
 CMD # statusOnline
 NPC: Disclosure. We shall go backwards, as one does.
 NPC: Year six. You load the dishwasher like a person fleeing a volcano. I reload it at night. Neither of us mentions it.
-NPC: Year five. We have the argument about the map, in Portugal. I have it verbatim.
+NPC: Year five. We have the argument about the map, in Scotland. I have it verbatim.
 NPC: Year four.
 CMD # pause=3
 NPC: I appear to have nothing for year four.

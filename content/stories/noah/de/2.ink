@@ -129,7 +129,7 @@ NPC: kaum hatten wir aufgelegt, war ruhe
 NPC: dafür kommt ein geruch die treppe runter
 NPC: orange
 Player: Angebrannte Orange?
-NPC: nicht angebrannt genug. sie nimmt sie zu früh vom herd
+NPC: nicht angebrannt genug. sie nimmt sie fünf sekunden zu früh vom herd
 NPC: schon wieder. das ist die dritte pfanne
 NPC: sie versucht meinen knoten rauszukriegen, {player_name} # playerEmoji=(open_mouth,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: mit den handgelenken

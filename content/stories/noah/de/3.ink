@@ -121,7 +121,7 @@ NPC: was bin ich für dich? ehrlich. ich halt das aus, ich hab vorgeschlafen
     NPC: lange teigführung. bester geschmack. damit kenn ich mich aus
 * [ID s8_q1_c Mein bester Freund mit Ofen.] # charEmoji=hugging_face
     ~ end = "friends"
-    NPC: nehm ich. nehm ich und lass es auf eine tasse drucken
+    NPC: nehm ich. nehm ich und erzähl es dem sauerteig
 -
 -> NOAH_THE_ROOF
 

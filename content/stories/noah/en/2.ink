@@ -129,7 +129,7 @@ NPC: it stopped right after we hung up
 NPC: now there's a smell coming down the stairs
 NPC: it's orange
 Player: Burnt orange?
-NPC: not burnt enough. she's taking it off too early
+NPC: not burnt enough. she's taking it off five seconds too early
 NPC: she's done it again. that's the third pan
 NPC: she's trying to work out my bun, {player_name} # playerEmoji=(open_mouth,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: with those wrists
@@ -192,7 +192,7 @@ NPC: she thought i'd be a month, tops
 }
 Player: Wait. "Leave the shop to"?
 NPC: yeah. so. that's the bad bit
-NPC: she got tired of waiting. in the summer she wrote to crumb and co
+NPC: she got tired of waiting. in the summer she wrote to loaf and co
 NPC: the chain. the ones with the bread smell that comes out of a machine
 NPC: they're coming on friday with a contract # playerEmoji=(scream,choose_right_emoji)(sad_pensive_face,choose_wrong_emoji)
 NPC: i said oh. she said "is that all you have to say"

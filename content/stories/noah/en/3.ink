@@ -10,7 +10,7 @@ VAR end = ""
 
 === S07 ===
 CMD # statusOnline
-NPC: the man from crumb and co came early to measure
+NPC: the man from loaf and co came early to measure
 NPC: he's called gavin. he's lovely. that's the worst part
 NPC: i held the other end of the tape
 Player: Noah.
@@ -121,7 +121,7 @@ NPC: what am i to you? real answer. i can take it, i've had a nap
     NPC: slow prove. best flavour. i know all about that
 * [ID s8_q1_c My dearest friend with an oven.] # charEmoji=hugging_face
     ~ end = "friends"
-    NPC: i'll take that. i'll take that and put it on a mug
+    NPC: i'll take that. i'll take that and tell the sourdough
 -
 -> NOAH_THE_ROOF
 

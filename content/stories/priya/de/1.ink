@@ -60,7 +60,7 @@ NPC: JETZT
 - NPC: (Zwei Brüder. Beide Zahnärzte. Aber nicht DER Zahnarzt.)
 Player: Warum ist es so wichtig, ob es zwei sind?
 NPC: Offiziell: Zwei kann man wiegen. Man muss nur zusehen, wie sie umeinander kreisen.
-NPC: Inoffiziell: Seine Helligkeit humpelt ein bisschen. Alle neunzehn Stunden. Wie jemand, der neben jemand Kleinerem geht.
+NPC: Inoffiziell: Seine Helligkeit humpelt ein bisschen. Alle dreißig Stunden. Wie jemand, der neben jemand Kleinerem geht.
 NPC: Das ist mir mal an Weihnachten aufgefallen, allein in der Kuppel, und seitdem kann ich es nicht mehr nicht sehen.
 NPC: Egal! Regeln.
 NPC: Regel eins: Ab 02:13 nicht wegschauen. Um keinen Preis. Auch nicht, wenn bei dir eingebrochen wird.

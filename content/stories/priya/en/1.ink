@@ -60,7 +60,7 @@ NPC: NOW
 - NPC: (Two brothers. Both dentists. Not that dentist.)
 Player: Why does it matter so much if it's two?
 NPC: Officially: you can weigh them, from how they go round each other.
-NPC: Unofficially: its brightness has a little limp. Every nineteen hours. Like someone walking next to someone shorter.
+NPC: Unofficially: its brightness has a little limp. Every thirty hours. Like someone walking next to someone shorter.
 NPC: I noticed it one Christmas, on my own in the dome, and I've never been able to un-notice it.
 NPC: Anyway! Rules.
 NPC: Rule one: from 02:13, do not look away. Not for anything. Not if the house is burgled.

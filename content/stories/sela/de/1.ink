@@ -108,7 +108,7 @@ NPC: Das Kleid habe ich dafür gekauft. Ich war damit am Hafen spazieren, und da
 - NPC: Ich möchte, dass du mich einmal hörst, wenn ich nicht so bin. Moment. Ich hole den Schrank.
 // Spoken: Hallo. Hier ist Sela. Ich halte einen Schrank. Ich denke an dich auf der Treppe, und in der Straßenbahn, und wenn mich jemand fragt, was ich gern hätte. Ich hätte gern Freitag. Jetzt setze ich ihn ab. Oh nein.
 CMD # audio_message=sela_says_friday
-Player: Ich hätte auch gern Freitag. Sehr gern.
+Player: Ich hätte gern jetzt schon Freitag. Sehr gern.
 NPC: Ähm. Gute Nacht. Entschuldigung. Gute Nacht. # playerEmoji=(kissing_heart,choose_right_emoji)(sleeping,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S03

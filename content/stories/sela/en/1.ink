@@ -108,7 +108,7 @@ NPC: I bought this dress for it. I took it for a walk by the harbour, and people
 - NPC: I'd like you to hear me once when I'm not like this. Hang on. I'll get the wardrobe.
 // Spoken: Hello. This is Sela. I am holding a wardrobe. I think about you on the stairs, and on the tram, and when people ask me what I'd like. I would like Friday. I'm putting it down now. Oh no.
 CMD # audio_message=sela_says_friday
-Player: I'd like Friday too. Very much.
+Player: I'd like it to be Friday already. Very much.
 NPC: Um. Goodnight. Sorry. Goodnight. # playerEmoji=(kissing_heart,choose_right_emoji)(sleeping,choose_wrong_emoji)
 CMD # statusInactive=minutes:2
 -> S03

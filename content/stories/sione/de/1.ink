@@ -11,7 +11,7 @@ VAR spell = ""
 CMD # statusOnline
 NPC: Hallo!! Ich bin Sione, und du lächelst wie der letzte Tag vor den Ferien.
 NPC: Ich sollte gleich dazusagen, dass ich ein Pferd bin.
-NPC: Nur für zwei Wochen!! Frieda hat mich am Freitag beim Abholen verwandelt, und dann ist sie nach Portugal geflogen.
+NPC: Nur für zwei Wochen!! Frieda hat mich am Freitag beim Abholen verwandelt, und dann ist sie nach Mallorca geflogen.
 * [ID s1_q1_a Wie schade. Ich hatte auf einen Mann gehofft.] # charEmoji=flushed
     NPC: Der ist hier drin!! Der kann dich hören!! Der ist ganz rot geworden.
 * [ID s1_q1_b Für eine schöne Mähne hatte ich schon immer was übrig.] # charEmoji=blush
@@ -98,8 +98,8 @@ Player: So durchschaut habe ich mich noch nie gefühlt.
 NPC: Hör mal!!
 // Spoken: Guten Abend. Furchtbarer Stau. Ist das ein guter Jahrgang? Da muss ich kurz in meinen Kalender schauen. Soso. Soso. Mal sehen.
 CMD # audio_message=sione_says_traffic
-* [ID s3_q1_a Sag noch mal „Kalender“. Langsam.] # charEmoji=see_no_evil
-    NPC: Kalender. In meinem ist jeden Monat ein anderer Traktor.
+* [ID s3_q1_a Sag noch mal „Stau“. Langsam.] # charEmoji=see_no_evil
+    NPC: Stau. Bei uns ist der auf dem Spielteppich. Meistens liegt ein Krokodil quer!!
 * [ID s3_q1_b Du bist sehr anziehend, wenn du vernünftig bist.] # charEmoji=flushed
     NPC: Ich musste danach gleich einen Purzelbaum machen.
 - CMD # image=photo_3
@@ -126,7 +126,7 @@ NPC: Guten Abend. Stau. # emotion=sad
     NPC: Mal sehen. Ich meine, danke. Ich meine, der ist ja schon passiert. # emotion=surprised
 * [ID s3_q2_b Entsetzlich. Und wie war es im Büro?]
     NPC: Viel los. Ich hatte vier Termine und eine Banane. # emotion=sad
-- Narrator: Es gibt Schnitzel. Er spricht mit tiefer Stimme über Zinsen, und dabei schneidet er deins in ganz kleine Stücke.
+- Narrator: Es gibt Rouladen. Er spricht mit tiefer Stimme über Zinsen, und dabei schneidet er deine in ganz kleine Stücke.
 NPC: Die gehen rauf. Dann gehen sie runter. Wer MACHT das? # emotion=surprised
 * [ID s3_q3_a Den Mund aufmachen und warten.] # action
     Narrator: Die Gabel hebt ab. Erst auf halber Strecke merkt er, dass er den Motor macht.
@@ -165,7 +165,7 @@ NPC: Das bin ich unten am Hafen, als gar nichts. Ich hab nicht mal „Ahoi“ ge
 
 === S04 ===
 CMD # statusOnline
-NPC: NOTFALL!! Frieda ist aus Portugal zurück!!
+NPC: NOTFALL!! Frieda ist aus Mallorca zurück!!
 NPC: Sie hat gefragt: „Und was wärst du?“, und ich hab gesagt: „Nichts!! Ich bin einfach da!!“
 NPC: Darüber hat sie die ganze Obstpause nachgedacht. Dann hat sie den Stock geholt.
 Player: Was für einen Stock?

@@ -11,7 +11,7 @@ VAR spell = ""
 CMD # statusOnline
 NPC: Hello!! I'm Sione, and you've got a smile like the last day of term.
 NPC: I should say straight away that I'm a horse.
-NPC: It's only for two weeks!! Maisie turned me into one on Friday at home time, and then she went to Portugal.
+NPC: It's only for two weeks!! Maisie turned me into one on Friday at home time, and then she went to Majorca.
 * [ID s1_q1_a What a shame. I was hoping for a man.] # charEmoji=flushed
     NPC: He's in here!! He can hear you!! He's gone all red.
 * [ID s1_q1_b I've always had a weakness for a good mane.] # charEmoji=blush
@@ -98,8 +98,8 @@ Player: I have never felt so exposed.
 NPC: Listen to this!!
 // Spoken: Good evening. Terrible traffic. Is this a good year? I must just look at my calendar. I see. I see. We'll see.
 CMD # audio_message=sione_says_traffic
-* [ID s3_q1_a Say "calendar" again. Slowly.] # charEmoji=see_no_evil
-    NPC: Calendar. Mine's got a different tractor for every month.
+* [ID s3_q1_a Say "traffic" again. Slowly.] # charEmoji=see_no_evil
+    NPC: Traffic. We get it on the carpet. There's usually a crocodile across both lanes!!
 * [ID s3_q1_b You're very attractive when you're sensible.] # charEmoji=flushed
     NPC: I had to do a forward roll afterwards.
 - CMD # image=photo_3
@@ -165,7 +165,7 @@ NPC: This is me down at the harbour, being nobody. I didn't even say "ahoy". Is 
 
 === S04 ===
 CMD # statusOnline
-NPC: EMERGENCY!! Maisie's back from Portugal!!
+NPC: EMERGENCY!! Maisie's back from Majorca!!
 NPC: She said, "What are you being?" and I said, "Nothing!! I'm just here!!"
 NPC: She thought about it all through fruit. Then she went and got the stick.
 Player: What stick?

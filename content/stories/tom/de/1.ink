@@ -12,7 +12,7 @@ VAR inches = ""
 CMD # statusOnline
 NPC: Hallo. Ich suche jemanden fürs andere Ende einer Säge.
 * [ID s1_q1_a Normalerweise gehe ich vorher essen.] # charEmoji=joy
-    NPC: Ich ja auch. Aber sie ist zwei Meter lang, hat an jedem Ende einen Griff und bekommt in der Laterne keinen Tisch.
+    NPC: Ich ja auch. Aber sie ist zwei Meter lang, hat an jedem Ende einen Griff und bekommt in keinem Restaurant einen Tisch.
 * [ID s1_q1_b Ach, so nennt man das heute?] # charEmoji=flushed
     NPC: So nannte man das 1890. Zwei Meter Stahl, an jedem Ende ein Griff. Einer wäre deiner.
 - Player: Hast du keine Freunde mit Armen?
@@ -88,7 +88,7 @@ NPC: Ich bin neununddreißig und habe gerade ein Kissen aufs Handy gelegt.
     NPC: Dann lehn dich zurück. Nein. Bleib so.
 * [ID s2_q3_c $price_1 Ich krieche jetzt mit der Taschenlampe drunter. Leite mich an.] # charEmoji=flushed
     NPC: Du liegst unter einem Tisch. Ohne mich. # fillBar=choose_paid_price_1
-    Player: Hier hat jemand etwas hingeschrieben. „Ida, 1961. Regen.“
+    Player: Hier hat jemand etwas hingeschrieben. „Ida, 1958. Regen.“
     NPC: Die hat ihn gebaut. Wir unterschreiben da, wo keiner hinguckt.
     Player: Du auch?
     NPC: Auf jedem, den ich repariert habe. „Tom, ungebeten“, und das Datum. Einmal steht es über den Knien vom Bürgermeister. Der denkt, es lag am Boden.
@@ -96,9 +96,9 @@ NPC: Ich bin neununddreißig und habe gerade ein Kissen aufs Handy gelegt.
 - Player: Sag mal was, so richtig laut. Wenn ich dich durch zwei Meter Stahl spüren soll, will ich wissen, was da auf mich zukommt.
 // Spoken: Abend. Hier ist Tom. Das habe ich zweimal gemessen, es sind zwölf Sekunden. Zwei fürs Hallo, eine für die Nerven. Und den Rest wollte ich mit dir verbringen.
 CMD # audio_message=tom_says_twelve_seconds
-* [ID s2_q4_a Ich habe es fünfmal gehört. Das ist eine ganze Minute mit dir.] # charEmoji=heart
-    NPC: Hätte ich gewusst, dass es eine ganze Minute wird, hätte ich mir den Bart gekämmt.
-* [ID s2_q4_b Nerven? Du? Bei den Schultern?] # charEmoji=sweat_smile
+* [ID s2_q4_a Die Nachricht nehme ich mit ins Bett.] # charEmoji=heart
+    NPC: Hätte ich gewusst, wo sie landet, hätte ich mir den Bart gekämmt.
+* [ID s2_q4_b Warst du etwa nervös? Bei den Schultern?] # charEmoji=sweat_smile
     NPC: Die sind eher für Türen. Gegen dich helfen die gar nicht.
 - Player: Einmal raten darf ich. Was bauen wir am Sonntag?
 * [ID s2_q5_a Ein Boot. Und damit brennen wir durch.] # charEmoji=relaxed
@@ -175,7 +175,7 @@ Narrator: Jetzt ist nichts mehr zwischen euch als ein bisschen Sägemehl.
     Narrator: Du setzt dich hinter ihn, legst beide Arme um ihn und singst ihm den Text dazu. Bei „lieber Tom“ verliert er die Melodie, weil du ihn in den Nacken küsst.
 - NPC: So. Es wird ein Tisch. # emotion=smile
 Player: Aber davon hast du doch bestimmt Dutzende.
-NPC: Vierhundert habe ich gebaut. Selber habe ich keinen. Ein Tisch für einen ist bloß ein Regal. # emotion=sad
+NPC: Sechshundert habe ich gebaut. Selber habe ich keinen. Ein Tisch für einen ist bloß ein Regal. # emotion=sad
 Player: Und wann essen wir?
 NPC: Das ist es ja. Das Holz muss erst trocknen, und das dauert ein Jahr pro Zentimeter. # emotion=surprised
 Narrator: Seine Ohren haben inzwischen die Farbe seines Hemds.

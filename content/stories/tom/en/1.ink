@@ -88,7 +88,7 @@ NPC: I'm thirty-nine, and I've put a cushion over my phone.
     NPC: Then lean back. No. Don't lean back.
 * [ID s2_q3_c $price_1 I'm going under it, with a torch. Talk me through it.] # charEmoji=flushed
     NPC: You're under a table. Without me. # fillBar=choose_paid_price_1
-    Player: Somebody's written on it. "Ida, 1961. Rain."
+    Player: Somebody's written on it. "Ida, 1958. Rain."
     NPC: That's who made it. We sign where nobody looks.
     Player: Do you?
     NPC: Every one I've mended. "Tom, uninvited", and the date. There's one over the mayor's knees. He thinks it was the floor.
@@ -96,9 +96,9 @@ NPC: I'm thirty-nine, and I've put a cushion over my phone.
 - Player: Say something out loud. If I'm going to feel you through two metres of steel, I want to know what's coming.
 // Spoken: Evening. It's Tom. I measured this twice, and it comes to twelve seconds. Two for hello. One for my nerves. And the rest, I just thought I'd spend with you.
 CMD # audio_message=tom_says_twelve_seconds
-* [ID s2_q4_a I've played it five times. That's a whole minute with you.] # charEmoji=heart
-    NPC: If I'd known it was going to be a minute, I'd have combed my beard.
-* [ID s2_q4_b You, nervous? With those shoulders?] # charEmoji=sweat_smile
+* [ID s2_q4_a I'm taking that one to bed with me.] # charEmoji=heart
+    NPC: If I'd known where it was going, I'd have combed my beard.
+* [ID s2_q4_b Were you nervous? With those shoulders?] # charEmoji=sweat_smile
     NPC: They're mostly for carrying doors. They're no help with you at all.
 - Player: I get one guess, about Sunday. What are we making?
 * [ID s2_q5_a A boat, so we can run away to sea.] # charEmoji=relaxed
@@ -175,7 +175,7 @@ Narrator: Now there's nothing between you but a little sawdust.
     Narrator: You sit down behind him, put both arms round him, and sing him the words. At "dear Tom" he loses the tune, because you are kissing the back of his neck.
 - NPC: Right. It's going to be a table. # emotion=smile
 Player: But you must have dozens.
-NPC: I've made four hundred. I haven't got one. A table for one's only a shelf. # emotion=sad
+NPC: I've made six hundred. I haven't got one. A table for one's only a shelf. # emotion=sad
 Player: So when do we eat?
 NPC: That's the thing. It's got to dry out first, and that takes a year for every inch. # emotion=surprised
 Narrator: His ears have gone the colour of his shirt.

@@ -37,7 +37,7 @@ NPC: Sechshundert Seiten. Man hat kein einziges Wort geschwärzt.
 // Spoken: Sehr geehrte Dame. Über Sie liegt uns nichts vor. Gegen Ihren Roman haben wir daher keine Einwände. Besonders gut gefallen hat uns die Stelle mit der Ziege.
 CMD # audio_message=vera_says_slip
 NPC: „Über Sie liegt uns nichts vor. Gegen Ihren Roman haben wir keine Einwände.“
-NPC: Roman.
+NPC: Roman. Die Ziege hat ihnen gefallen.
 Player: Kann das ein Irrtum sein?
 NPC: Ausgeschlossen. Ich habe meine Akte selbst vernichten lassen. Ich war eben gründlich.
 NPC: Keine Fotos, keine Gehaltszettel, keine zwei Kollegen, die mich unter demselben Namen kannten.
@@ -82,9 +82,9 @@ CMD # statusOnline
 NPC: Ich stehe an der Haltestelle Handschuhmacherhof und bin niemand.
 CMD # image=photo_2
 NPC: Beachte, wie das Auge an mir abgleitet. # playerEmoji=(heart_eyes,choose_right_emoji)(sunglasses,choose_wrong_emoji)
-* [ID s2_q1_a Das Auge denkt gar nicht daran.] # charEmoji=blush
+* [ID s2_q1_a Mein Auge denkt gar nicht daran.] # charEmoji=blush
     NPC: Dann muss das Auge zur Nachschulung. Aber richte ihm meinen Dank aus.
-* [ID s2_q1_b Du trägst Perlen zum toten Briefkasten.] # charEmoji=joy
+* [ID s2_q1_b Sag nicht, du trägst Perlen zum toten Briefkasten.] # charEmoji=joy
     NPC: Mit Perlen wird man nie durchsucht.
 - NPC: Du bist die Zentrale. Du bleibst, wo du bist, und sagst beruhigende Dinge.
 NPC: Die Mauer steht vierzig Schritte nördlich. Neunter Ziegel von unten, hinter dem Regenrohr.
@@ -124,8 +124,8 @@ NPC: Ingrid, Marguerite, Dolores, Frau Pohl und eine Kanadierin.
 - NPC: Sie waren so gut gemacht. Ingrid hatte einen Zahnarzt. Dolores bekommt bis heute jedes Jahr einen Kalender von einer Autowerkstatt.
 NPC: Frau Pohl war Patentante.
 NPC: Der junge Mann spendiert mir einen Joghurt. Ich stehe hier wohl schon eine Weile.
-NPC: Er möchte wissen, welche Sorte ich mag.
-Player: Welche Sorte magst du denn?
+NPC: Es gibt vierundzwanzig Sorten, und er möchte wissen, welche ich mag.
+Player: Und welche magst du?
 NPC: Ingrid mag Zitrone. Dolores Kaffee. Die Kanadierin nähme Ahornsirup, sie war keine Feinarbeit.
 CMD # pause=3
 NPC: Zentrale, ich habe hier eine kleine technische Störung.
@@ -138,7 +138,7 @@ NPC: Zentrale, ich habe hier eine kleine technische Störung.
     NPC: Du hast die Stimme dafür. Der würde man über jede Grenze folgen.
 * [ID s2_q4_c $price_1 Bleib da. Ich komme, und wir probieren sie alle.] # charEmoji=heart
     ~ calm = "come"
-    NPC: Es sind vierundzwanzig. # fillBar=choose_paid_price_1
+    NPC: Alle vierundzwanzig? # fillBar=choose_paid_price_1
     NPC: So ein leichtsinniges Angebot habe ich seit Triest nicht mehr bekommen.
     Player: Was hat man dir in Triest angeboten?
     NPC: Ein Mann im Nachtzug schlug vor, eine Station früher auszusteigen und nachzusehen, was es da gibt. Ich hatte ein U-Boot im Schuh. Ich blieb sitzen.

@@ -45,7 +45,7 @@ NPC: Das wurmt ihn seit vierzehn Jahren.
 * [ID s4_q3_a Und wie?] # charEmoji=popcorn
     NPC: Zweiter Akt. Ich bin als Dorfbewohnerin aufgetreten und mit dem Dorf abgegangen.
 * [ID s4_q3_b Behalt das. Biete ihm etwas Echtes.] # charEmoji=relaxed
-    NPC: Etwas Echteres habe ich nicht. Ich hatte sogar Text. Ich sagte: „Horch!“
+    NPC: Etwas Echteres habe ich nicht. Ich bin als Dorfbewohnerin aufgetreten. Ich hatte sogar Text: „Horch!“
 * [ID s4_q3_c $price_1 Erzähl es mir beim Abendessen. Ganz langsam.] # charEmoji=wine_glass
     NPC: Du versuchst, mir mit Kerzenlicht Dienstgeheimnisse zu entlocken. So würde ich es auch machen. # fillBar=choose_paid_price_1
     NPC: Bis zum Käse hielte ich durch. Dann hättest du es: zweiter Akt, als Dorfbewohnerin aufgetreten, mit dem Dorf abgegangen.
@@ -118,7 +118,7 @@ NPC: Er hat die ganze Zeit auf das Falsche geachtet. # emotion=sad
 NPC: „Dolores war in der Botschaft sehr ausgelassen. Zielperson war müde.“ # emotion=surprised
 Player: Er kannte den Unterschied.
 NPC: Ich wusste nicht, dass es einen gibt. # emotion=sad
-NPC: Den Handschuh hat übrigens seine Frau gestrickt. Den er mir nachgeschickt hat. Ich hatte nie einen verloren. Sie fand, ich sehe verfroren aus. # emotion=smile
+NPC: Einmal hat er mir einen Handschuh nachgeschickt. Den hat übrigens seine Frau gestrickt. Ich hatte nie einen verloren. Sie fand, ich sehe verfroren aus. # emotion=smile
 Player: Vera, ist alles in Ordnung?
 NPC: Ich soll aufstehen. Jemand möchte an die Sonette. # emotion=sad
 NPC: Ich balanciere auf Mäuerchen. Sieh mal einer an. # emotion=happy

@@ -182,10 +182,10 @@ Player: Alles Gute zum Geburtstag, Vera.
 NPC: Oh. Das ist ja ganz angenehm. # playerEmoji=(tada,choose_right_emoji)(cake,choose_wrong_emoji)
 // Spoken: Ich bin zweiundvierzig, unbewaffnet, und trage eine Farbe, die ich selbst ausgesucht habe. Komm sofort in den Park. Ich kann mich offenbar erst richtig freuen, wenn du dabei zusiehst.
 CMD # audio_message=vera_says_birthday
-* [ID s9_q1_a Ich bringe eine Birne mit.] # charEmoji=yum
-    NPC: Bring zwei. Ich weite die Operation aus.
-* [ID s9_q1_b Ich bringe vierundzwanzig Joghurts mit.] # charEmoji=joy
-    NPC: Das hast du dir gemerkt. Wie entsetzlich. Bring Löffel mit.
+* [ID s9_q1_a Ich komme. Mit einer Birne.] # charEmoji=yum
+    NPC: Bring zwei, in den Park. Ich weite die Operation aus.
+* [ID s9_q1_b Ich komme. Mit vierundzwanzig Joghurts.] # charEmoji=joy
+    NPC: Das hast du dir gemerkt. Wie entsetzlich. Ich bin im Park. Bring Löffel mit.
 -
 -> VERA_THE_WALL
 

@@ -37,7 +37,7 @@ NPC: Six hundred pages. They have not removed one word.
 // Spoken: Dear Madam. We have no record of you. We therefore have no objection to your novel. We particularly enjoyed the part with the goat.
 CMD # audio_message=vera_says_slip
 NPC: "We have no record of you, and no objection to your novel."
-NPC: Novel.
+NPC: Novel. They enjoyed the goat.
 Player: Could there be a mistake?
 NPC: None. I had my file destroyed myself, in the course of being excellent.
 NPC: No photographs, no payslips, no colleagues who knew me by the same name.
@@ -82,9 +82,9 @@ CMD # statusOnline
 NPC: I am at the tram stop on Glover's Yard, being nobody.
 CMD # image=photo_2
 NPC: Observe how the eye slides off me. # playerEmoji=(heart_eyes,choose_right_emoji)(sunglasses,choose_wrong_emoji)
-* [ID s2_q1_a The eye does no such thing.] # charEmoji=blush
+* [ID s2_q1_a My eye would do no such thing.] # charEmoji=blush
     NPC: Then the eye wants retraining. But thank it for me.
-* [ID s2_q1_b You're wearing pearls to a dead drop.] # charEmoji=joy
+* [ID s2_q1_b Tell me you're not wearing pearls to a dead drop.] # charEmoji=joy
     NPC: One is never searched in pearls.
 - NPC: You are my control. You stay where you are and say calm things.
 NPC: The wall is forty paces north. Ninth brick up, behind a drainpipe.
@@ -124,8 +124,8 @@ NPC: Ingrid, Marguerite, Dolores, Mrs Pym and a Canadian.
 - NPC: They were so well made. Ingrid had a dentist. Dolores is still sent a calendar by a garage.
 NPC: Mrs Pym was godmother to somebody.
 NPC: The young man has offered me a free yoghurt, as I appear to have been standing here some time.
-NPC: He wishes to know what flavour I like.
-Player: What flavour do you like?
+NPC: There are twenty-four flavours, and he wishes to know which I like.
+Player: And which do you like?
 NPC: Ingrid likes lemon. Dolores, coffee. The Canadian would have maple, she was not a subtle piece of work.
 CMD # pause=3
 NPC: Control, I am experiencing a small technical difficulty.
@@ -138,7 +138,7 @@ NPC: Control, I am experiencing a small technical difficulty.
     NPC: You have a good voice for it. One would follow it over a border.
 * [ID s2_q4_c $price_1 Stay there. I'll come and we'll try all of them.] # charEmoji=heart
     ~ calm = "come"
-    NPC: There are twenty-four. # fillBar=choose_paid_price_1
+    NPC: All twenty-four? # fillBar=choose_paid_price_1
     NPC: That is the most reckless offer I've had since Trieste.
     Player: What were you offered in Trieste?
     NPC: A man on the night train proposed that we get out one stop early and see what was there. I had a submarine in my shoe. I stayed on.

@@ -45,7 +45,7 @@ NPC: It has been eating him for fourteen years.
 * [ID s4_q3_a How did you?] # charEmoji=popcorn
     NPC: Second act. I went on as a villager and left with the village.
 * [ID s4_q3_b Keep that. Offer him something real.] # charEmoji=relaxed
-    NPC: That is the realest thing I have. I had a line. I said "Hark."
+    NPC: That is the realest thing I have. I went on as a villager. I had a line. I said "Hark."
 * [ID s4_q3_c $price_1 You could tell me over dinner. Slowly.] # charEmoji=wine_glass
     NPC: You are attempting to extract operational detail with candlelight. It is how I'd do it. # fillBar=choose_paid_price_1
     NPC: I should hold out until the cheese. Then you would have it: second act, I went on as a villager and left with the village.
@@ -118,7 +118,7 @@ NPC: He was looking at the wrong thing the whole time. # emotion=sad
 NPC: "Dolores was very merry at the embassy. Subject was tired." # emotion=surprised
 Player: He could tell the difference.
 NPC: I didn't know there was one to tell. # emotion=sad
-NPC: His wife knitted the glove, it turns out. The one he posted back. I had never lost a glove. She thought I looked cold. # emotion=smile
+NPC: He once posted me a glove, as if I had dropped it. His wife knitted it, it turns out. I had never lost a glove. She thought I looked cold. # emotion=smile
 Player: Vera, are you all right?
 NPC: I am being asked to move by someone who wants the sonnets. # emotion=sad
 NPC: I walk on walls. Fancy that. # emotion=happy

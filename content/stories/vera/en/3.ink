@@ -182,10 +182,10 @@ Player: Happy birthday, Vera.
 NPC: Oh, it's quite pleasant. # playerEmoji=(tada,choose_right_emoji)(cake,choose_wrong_emoji)
 // Spoken: I am forty-two, I am unarmed, and I am wearing a colour I chose myself. Come to the park at once. I find I cannot enjoy things properly until you have seen me do it.
 CMD # audio_message=vera_says_birthday
-* [ID s9_q1_a I'm bringing a pear.] # charEmoji=yum
-    NPC: Bring two. I'm expanding the operation.
-* [ID s9_q1_b I'm bringing twenty-four yoghurts.] # charEmoji=joy
-    NPC: You remembered. How appalling. Bring spoons.
+* [ID s9_q1_a I'm on my way, with a pear.] # charEmoji=yum
+    NPC: Bring two, to the park. I'm expanding the operation.
+* [ID s9_q1_b I'm on my way, with twenty-four yoghurts.] # charEmoji=joy
+    NPC: You remembered. How appalling. I'm in the park. Bring spoons.
 -
 -> VERA_THE_WALL
 

@@ -178,7 +178,7 @@ Narrator: „War's das?“, fragt Dorothea.
     NPC: Mehr scheine ich nicht bei mir zu haben. # emotion=sad
 * [ID s3_q2_c $price_1 Deine Hand in seine schieben.] # action
     NPC: Das hilft mir sehr, und jetzt kann ich überhaupt nicht mehr sprechen. # emotion=sad
-    Narrator: Es ist eine berühmte Hand. Sie war in neunzehn Tresoren. Deine hält sie fest, als könnte jemand sie zurückverlangen.
+    Narrator: Es ist eine berühmte Hand. Sie war in dreißig Tresoren. Deine hält sie fest, als könnte jemand sie zurückverlangen.
     Narrator: „Und das da, gehört das Ihnen?“, fragt Dorothea und sieht auf deine Finger.
     NPC: Ich habe sie nicht genommen, gnädige Frau. Mein Ehrenwort. Sie kam von selbst. # emotion=surprised
 - Narrator: Sie lässt ihn eine ganze Weile so stehen. Dann zückt sie ihren Kugelschreiber.

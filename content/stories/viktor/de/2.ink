@@ -10,7 +10,7 @@ VAR spot = ""
 === S04 ===
 CMD # statusOnline
 NPC: Nummer zwei ist eine Suppenkelle.
-NPC: Ich höre dich enttäuscht sein. Es ist eine sehr gute Suppenkelle.
+NPC: Ich höre deine Enttäuschung bis hierher. Es ist eine sehr gute Suppenkelle.
 NPC: Silber, 1790, der Griff wie ein Schwanenhals. Ich habe sie aus einer Villa am Lindenpark, von einem Leichenschmaus.
 Player: Von einer Beerdigung, Viktor?
 NPC: Ich war jung, und sie lag einfach so in der Suppe.
@@ -159,7 +159,7 @@ NPC: Meinen Teller bekam ich draußen auf der Stufe. # playerEmoji=(yum,choose_r
     NPC: Der Rollkragen hat den Papagei nicht überlebt. Ich hoffe, du hast genug von ihm gesehen.
 }
 NPC: Ich bin geradewegs zu Dorothea gegangen und habe es ihr auch gesagt. Sie sagte: „Na also“, und gab mir ein halbes Käsebrot.
-NPC: Jetzt kann ich nicht mehr aufhören. Ich habe es schon zu einem Schaffner gesagt und zu einer Tür.
+NPC: Jetzt kann ich nicht mehr aufhören. Ich habe es schon zu einem Schaffner gesagt und zu einer Taube.
 {
 - bear == "watch":
     NPC: Und das mit deiner Uhr tut mir leid. So. Mit allen Buchstaben.

@@ -159,7 +159,7 @@ NPC: Er hatte sich geschworen, nie wieder etwas zu bauen, in das jemand einbrech
 Narrator: Er zieht einen Umschlag aus dem Hochzeitsanzug. Die Ränder sind braun geworden.
 NPC: Und das hat er mir gegeben. Es sind die tausend Mark. Sie lagen all die Jahre in der Kasse. Schild ist Schild, sagt er. # emotion=surprised
 * [ID s8_q4_a Dein erstes selbst verdientes Geld.]
-    NPC: Und man kann nichts mehr dafür kaufen. Ich lasse es rahmen. # emotion=happy
+    NPC: Und man kann nichts mehr dafür kaufen. Ich gebe keinen Pfennig davon aus. # emotion=happy
 * [ID s8_q4_b Und was machst du jetzt?]
     NPC: Am Montag fange ich an. Nachschlüssel. Man bescheinigt mir Talent. # emotion=happy
 * [ID s8_q4_c $price_2 Ihm einen Kuss stehlen.] # action

@@ -178,7 +178,7 @@ Narrator: "Is that it?" says Dorothy.
     NPC: It appears to be all I have on me. # emotion=sad
 * [ID s3_q2_c $price_1 Slip your hand into his.] # action
     NPC: That's a great help, and now I can't speak at all. # emotion=sad
-    Narrator: It is a famous hand. It has been inside nineteen safes. It holds on to yours as if somebody might want it back.
+    Narrator: It is a famous hand. It has been inside thirty safes. It holds on to yours as if somebody might want it back.
     Narrator: "And is that yours?" says Dorothy, looking at your fingers.
     NPC: I didn't take it, madam. I give you my word. It arrived. # emotion=surprised
 - Narrator: She lets him stand there for a good while. Then she takes out her pen.

@@ -159,7 +159,7 @@ NPC: I was given mine on the step. # playerEmoji=(yum,choose_right_emoji)(pleadi
     NPC: The roll-neck did not survive the parrot. I hope you saw enough of it.
 }
 NPC: I went round to Dorothy directly and said it to her too. She said, "There you are," and gave me half a sandwich.
-NPC: I can't stop now. I've said it to a bus conductor and a door.
+NPC: I can't stop now. I've said it to a bus conductor and a pigeon.
 {
 - bear == "watch":
     NPC: And I'm sorry about your watch. There. With all the letters.

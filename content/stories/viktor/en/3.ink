@@ -159,7 +159,7 @@ NPC: He swore he'd never again make a thing that anyone had to break into. And h
 Narrator: He takes an envelope from the wedding suit. It has gone brown at the edges.
 NPC: And he gave me this. It's the thousand. It's been in the till all along. He says a notice is a notice. # emotion=surprised
 * [ID s8_q4_a It's the first money you ever earned.]
-    NPC: And it's no longer legal tender. I shall have it framed. # emotion=happy
+    NPC: And it's no longer legal tender. I shan't spend a penny of it. # emotion=happy
 * [ID s8_q4_b What will you do now?]
     NPC: I start on Monday. Cutting spares. I am told that I show promise. # emotion=happy
 * [ID s8_q4_c $price_2 Steal a kiss.] # action
