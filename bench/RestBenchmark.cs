@@ -24,7 +24,7 @@ sealed class RestBenchmark : Benchmark
         using var window = Launch.OpenWindow();
         RegularPlayer.Arrive();
         Rest().ContinueWith(_ => Stage.Quit(), TaskContinuationOptions.ExecuteSynchronously).Forget();
-        window.Run(Game.CreateScene);
+        window.Run(DatingGame.CreateScene);
 
         static async Task Rest()
         {

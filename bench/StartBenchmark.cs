@@ -96,7 +96,7 @@ sealed class StartBenchmark : Benchmark
         using var window = Launch.OpenWindow();
         var driver = new Driver(window);
         RegularPlayer.Arrive();
-        Stage.Load(Game.CreateScene);
+        Stage.Load(DatingGame.CreateScene);
         StepUntil(() => true, FirstPicture);
         StepUntil(() => Game.Instance.LoadIfNeed().IsCompleted, Started);
         StepUntil(Game.ScreenManager.HasScreen<MainScreenVN>, MainScreen);

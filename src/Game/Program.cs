@@ -12,7 +12,7 @@ static class Program
             using var summons = new Summons(options.DataFolder, window.ComeForward);
             Game.Platform.Links.UsesSystemOpener = true;
             Game.Platform.Notifications.Desktop = window;
-            window.Run(Game.CreateScene);
+            window.Run(DatingGame.CreateScene);
             return 0;
         }
         catch (FolderInUseException e) when (Summons.Send(e.Folder))

@@ -40,7 +40,7 @@ static class Program
     {
         if (options.Script is null)
         {
-            DeveloperWindow.Run(options.Launch, options.KeepsData, Game.CreateScene);
+            DeveloperWindow.Run(options.Launch, options.KeepsData, DatingGame.CreateScene);
             return true;
         }
 

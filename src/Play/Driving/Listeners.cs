@@ -8,9 +8,9 @@ static class Listeners
 {
     const BindingFlags Any = BindingFlags.Public | BindingFlags.NonPublic;
 
-    static readonly Assembly GameAssembly = typeof(Game).Assembly;
+    static readonly Assembly[] GameAssemblies = [typeof(Game).Assembly, typeof(DatingGame).Assembly];
 
-    static readonly FieldInfo[] StaticEvents = [.. GameAssembly.GetTypes().Where(type => !type.ContainsGenericParameters)
+    static readonly FieldInfo[] StaticEvents = [.. GameAssemblies.SelectMany(it => it.GetTypes()).Where(type => !type.ContainsGenericParameters)
         .SelectMany(type => type.GetEvents(Any | BindingFlags.Static)
             .Select(@event => type.GetField(@event.Name, Any | BindingFlags.Static)))
         .OfType<FieldInfo>()];
@@ -43,8 +43,7 @@ static class Listeners
     static HashSet<object> ManagersAndParts()
     {
         var found = new HashSet<object>(ReferenceEqualityComparer.Instance);
-        var waiting = new Stack<object>(
-            typeof(Game).GetProperties(BindingFlags.Public | BindingFlags.Static).Select(Published).OfType<object>());
+        var waiting = new Stack<object>([Game.Platform, .. Game.Managers]);
         while (waiting.TryPop(out var owner))
         {
             if (!found.Add(owner))
@@ -56,19 +55,7 @@ static class Listeners
     }
 
     static bool IsPart(object? value) =>
-        value is not (null or Behaviour or Delegate or ValueType) && value.GetType().Assembly == GameAssembly;
-
-    static object? Published(PropertyInfo manager)
-    {
-        try
-        {
-            return manager.GetValue(null);
-        }
-        catch (TargetInvocationException) // not built in this game
-        {
-            return null;
-        }
-    }
+        value is not (null or Behaviour or Delegate or ValueType) && GameAssemblies.Contains(value.GetType().Assembly);
 
     static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null
         ? []

@@ -237,7 +237,7 @@ public sealed class TestGame : Driver, IDisposable
         if (isFirst)
             Prepare(before);
 
-        Stage.Load(Game.CreateScene);
+        Stage.Load(DatingGame.CreateScene);
         if (isFirst && !_setup.IsNewPlayer)
             Game.GameStateHandler.OnCurrentStateChanged += state => RegularPlayer.MoveIn(state, _setup.Likes);
         if (waitsForStart && !(isFirst && _setup.IsNewPlayer))

@@ -17,7 +17,7 @@ sealed class GalleryWindow : Component, IScreenWithDebugStart
     {
         Game.Platform.PrivacyAgreement.Accept(false);
         Game.Platform.Notifications.Status = AuthorizationStatus.Authorized;
-        var scene = Game.CreateScene().Named("GalleryScene").With(new GalleryWindow());
+        var scene = DatingGame.CreateScene().Named("GalleryScene").With(new GalleryWindow());
         return scene.With(new GameDebugStarter(scene));
     }
 

@@ -28,7 +28,7 @@ sealed class Performer(Host host)
         Log.Written += NoteError;
         (host as HeadlessHost)?.FrameDrawn += NoteFrame;
         (host as HeadlessHost)?.ExcusedWork = CountDelayedReplies;
-        Stage.Load(Game.CreateScene);
+        Stage.Load(DatingGame.CreateScene);
         while (NextStep() is { } step)
             Answer(output => Play(step, output));
         Answer(_ => host.Dispose());

@@ -1,21 +1,16 @@
-using System.Reflection;
-
 namespace Velvetine.Tests;
 
 /// <summary>Features register themselves, and a name that nobody has registered is passed over in silence.</summary>
 public sealed class WiringTests
 {
-    static IEnumerable<object> Published =>
-        typeof(Game).GetProperties(BindingFlags.Public | BindingFlags.Static).Select(it => it.GetValue(null)).OfType<object>();
-
     [Test]
     public void Start_up_builds_every_manager_and_every_seller_is_in_the_catalog()
     {
         using var game = TestGame.Start(new TestSetup { IsQuiet = false });
-        var providers = Published.OfType<IStoreItemsProvider>().ToList();
+        var providers = Game.Managers.OfType<IStoreItemsProvider>().ToList();
         var skus = providers.SelectMany(provider => provider.GetAllStoreItems()).Select(item => item.Sku);
 
-        Assert.That(Published.OfType<ISeller>().Where(seller => !Game.BankController.IsRegistered(seller)), Is.Empty);
+        Assert.That(Game.Managers.OfType<ISeller>().Where(seller => !Game.BankController.IsRegistered(seller)), Is.Empty);
         Assert.That(providers.Select(provider => provider.CatalogPlace), Is.EquivalentTo(Enum.GetValues<CatalogPlace>()));
         Assert.That(skus.Where(sku => Game.BankController.FindProduct(sku) is null), Is.Empty);
     }
@@ -32,8 +27,8 @@ public sealed class WiringTests
 
         Assert.That(shelved.Where(name => !HasTile(name)), Is.Empty);
         Assert.That(plates.Select(plate => plate.Name), Is.EqualTo(shown));
-        Assert.That(Published.OfType<ITimerHandler>(), Is.SubsetOf(plates.Select(plate => plate.Timer)));
-        Assert.That(Published.OfType<IGetUpdaterForShowcase>(), Is.SubsetOf(plates.Select(plate => plate.Updater)));
+        Assert.That(Game.Managers.OfType<ITimerHandler>(), Is.SubsetOf(plates.Select(plate => plate.Timer)));
+        Assert.That(Game.Managers.OfType<IGetUpdaterForShowcase>(), Is.SubsetOf(plates.Select(plate => plate.Updater)));
     }
 
     static bool HasTile(string name) =>

@@ -21,7 +21,7 @@ public class LocalizationTests
     public void Dates_and_decimals_are_written_as_the_player_does(string language, string date, string number)
     {
         using var game = TestGame.Start(new TestSetup { Language = language });
-        Assert.That(SubscriptionHelper.ValidUntil(new DateTime(2027, 6, 3, 12, 0, 0, DateTimeKind.Utc)), Does.EndWith(date));
+        Assert.That(TimerTexts.ValidUntil(new DateTime(2027, 6, 3, 12, 0, 0, DateTimeKind.Utc)), Does.EndWith(date));
         Assert.That(new LocPair("num", 1.5f).ApplyTo("${num}"), Is.EqualTo(number));
     }
 

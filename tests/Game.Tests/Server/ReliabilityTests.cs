@@ -108,9 +108,15 @@ public sealed class ReliabilityTests
 
         public void ReloadGame() => Restart();
 
-        public Task<ConflictResolutionResult> ResolveConflictManuallyAsync(
-            SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict) =>
-            Task.FromResult(ConflictResolutionResult.Local);
+        public Task<ConflictResolutionResult> DecideConflictAsync(
+            SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
+        {
+            var result = bindConflict
+                ? ConflictResolver.TryToResolveBindConflict(local, server)
+                : ConflictResolver.TryToResolveStateConflict(local, server);
+            return Task.FromResult(
+                result == ConflictResolutionResult.ResolutionNotAvailable ? ConflictResolutionResult.Local : result);
+        }
 
         public Task GameWillReloadAfterErrorPopup() => Task.CompletedTask;
 

@@ -59,7 +59,7 @@ public sealed partial class CardSwiper
 
     /// <summary>With too few gems this offers the missing ones.</summary>
     bool TryPay() => Price == 0
-        || Game.Player.TryPurchaseWithGems(Price, GemsSpentReason.BlindDate, new PurchaseSourceInfo("blind card", Info));
+        || Game.Player.TryPurchaseWithGems(Price, GemsSpentReason.BlindDate, PurchaseSourceInfo.For("blind card", Info));
 
     void Conclude(CardChoose choose, Tween flight)
     {

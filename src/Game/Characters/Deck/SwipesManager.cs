@@ -249,7 +249,7 @@ public sealed partial class SwipesManager : IDisposable
     void AnnounceSpentSwipe(ISwipeableObject card)
     {
         if (card is CharacterInfo)
-            OnSwipeSpent.RaiseGuarded(CurrencyType.Swipes, 1, new PurchaseSourceInfo(SwipesSource, card));
+            OnSwipeSpent.RaiseGuarded(CurrencyType.Swipes, 1, PurchaseSourceInfo.For(SwipesSource, card));
     }
 
     /// <summary>A character that the language lacks keeps its state, and so returns to the queue when it is back.</summary>

@@ -59,7 +59,7 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
 
     public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => Game.BankController.PurchaseProduct(
         SelectSku(character, withDiamonds),
-        new PurchaseSourceInfo(character.IsUltimate ? UltimateSource : EpicSource, character),
+        PurchaseSourceInfo.For(character.IsUltimate ? UltimateSource : EpicSource, character),
         Json.Write(new EpicCharacterPayload(character.Id, SelectDiscount(character))));
 
     public void SetCharacterPurchased(string characterId, bool isSkuWithDiamonds)

@@ -34,7 +34,7 @@ public abstract class BaseMatchScreen : CeremonyScreen
     protected override void SendFocusEnterEvent() => Game.AnalyticsController.SendEvent(EventNames.ScreenFocusEnter,
         [(ParameterNames.ScreenName, GetType().Name), .. AnalyticsController.CreateCharacterEventParameters(Character)]);
 
-    private protected override void Open()
+    protected override void Open()
     {
         base.Open();
         CloseButton.IsActive = IsCloseButtonActive;

@@ -34,7 +34,7 @@ public abstract class CeremonyScreen : BaseScreen
         this.ShowCounters(CurrencyType.Gems);
     }
 
-    private protected override void Open()
+    protected override void Open()
     {
         base.Open();
         if (IsDestroyed)

@@ -5,8 +5,6 @@ public sealed partial class CharacterInfo
 {
     const float ReleaseDelaySeconds = 20;
 
-    public static readonly Vector2 DefaultAvatarPivot = new(0.5f, 0.5f);
-
     readonly HashSet<object> _usages = [];
     CharacterLocalizedInfoVO _texts = new();
     string? _textsBundleId;
@@ -31,7 +29,7 @@ public sealed partial class CharacterInfo
     public Sprite? Avatar => _pictures?.Avatar;
 
     /// <summary>The point of the avatar to crop around, with y upwards.</summary>
-    public Vector2 AvatarPivot => _pictures?.AvatarPivot ?? DefaultAvatarPivot;
+    public Vector2 AvatarPivot => _pictures?.AvatarPivot ?? CharacterIconsAsset.DefaultAvatarPivot;
 
     public bool IsLocalizedInfoLoaded => _textsBundleId is not null;
     public bool IsLoaded => IsLocalizedInfoLoaded && _pictures is { IsAvatarLoaded: true };

@@ -46,7 +46,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     {
         using var hold = _storage.HoldSaves();
         var price = GetPremiumCharacterUnlockPrice(character, source);
-        if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, new("Premium card", character)))
+        if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, PurchaseSourceInfo.For("Premium card", character)))
             return;
 
         Purchased.Add(Pass(character));

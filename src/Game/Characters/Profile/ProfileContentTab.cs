@@ -27,7 +27,7 @@ public abstract class ProfileContentTab : Node
 
     protected CharacterInfo Character { get; }
 
-    protected PurchaseSourceInfo SourceInfo => new(nameof(ProfileContentTab), Character);
+    protected PurchaseSourceInfo SourceInfo => PurchaseSourceInfo.For(nameof(ProfileContentTab), Character);
 
     protected virtual bool ReloadsWhenShown => false;
 

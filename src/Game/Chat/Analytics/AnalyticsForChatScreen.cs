@@ -1,5 +1,3 @@
-using static Velvetine.AnalyticsController;
-
 namespace Velvetine;
 
 public enum BlowKissPurchaseType { Free, LiveOps, Purchased, GoldenTicket }
@@ -57,7 +55,7 @@ public static class AnalyticsForChatScreen
 
     static void SendCharacter(string name, CharacterInfo character, int chapterNumber) =>
         Game.AnalyticsController.SendEvent(name,
-            CreateCharacterEventParameters(character, GetChatScreenParameters(chapterNumber)));
+            AnalyticsController.CreateCharacterEventParameters(character, GetChatScreenParameters(chapterNumber)));
 
     static void SendSession(string name, string characterId, int chapterNumber, int sessionNumber) =>
         Game.AnalyticsController.SendEvent(name,
@@ -75,7 +73,7 @@ public static class AnalyticsForChatScreen
             (ParameterNames.ChapterNumber, chapterNumber),
             (ParameterNames.SessionNumber, sessionNumber),
             (ParameterNames.Type, type ?? "undefined"),
-            .. CreateCharacterEventParameters(character),
+            .. AnalyticsController.CreateCharacterEventParameters(character),
         ]);
     }
 }

@@ -16,7 +16,7 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         ShowImageMessagePopup(null, (hasOthers ? "popup_went_offline_other_text" : "popup_went_offline_swipe_text").Localize(),
             hasOthers ? ButtonType.None : ButtonType.YesLong, "popup_went_offline_ready".Localize(), () => LeaveChat(),
             "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
-        SetupLoadableIcon(character);
+        this.SetupLoadableIcon(character);
         _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem);
         Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]).ShownIf(hasOthers), _watchAd])
             .Padded(new Insets(Top: Look.Gap));

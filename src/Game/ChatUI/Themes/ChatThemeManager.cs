@@ -68,7 +68,8 @@ public sealed class ChatThemeManager
     public void PurchaseCurrentTheme(StoryScreen chat)
     {
         var theme = chat.Theme.GetCurrentTheme();
-        var source = new PurchaseSourceInfo("chat_theme_selector", chat.CharacterInfo) { Type = "chat_theme_unlock" };
+        var source = PurchaseSourceInfo.For("chat_theme_selector", chat.CharacterInfo);
+        source.Type = "chat_theme_unlock";
         using var hold = _storage.HoldSaves();
         if (!Game.Player.TryPurchaseWithGems(
             GetPriceForTheme(theme), GemsSpentReason.ChatThemePurchase, source, chat, [(ParameterNames.ChatThemeId, theme.Id)]))

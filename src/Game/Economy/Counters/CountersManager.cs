@@ -30,6 +30,7 @@ public sealed class CountersManager
     /// <summary>Once the wallet exists: shows the balances and starts the booster's clock.</summary>
     public void InitCounters()
     {
+        Game.Player.OnGemsSpent += (_, _) => UpdateDisplayValue(CurrencyType.Gems, animateCounterValue: true);
         Game.UnlimitedSwipesManager.OnUnlimitedSwipesPurchased += () => UpdateDisplayValue(CurrencyType.Swipes);
         UpdateDisplayValues();
         Game.Instance.OnSlowUpdate += () => UpdateDisplayValue(CurrencyType.Booster);

@@ -68,7 +68,10 @@ public sealed partial class NotificationManager(
     void OnFocus(bool focus)
     {
         if (!focus)
+        {
+            OnClose();
             return;
+        }
         service.RemoveAllDelivered();
         service.RemoveAllPending();
         ReportPermissionIfNew();

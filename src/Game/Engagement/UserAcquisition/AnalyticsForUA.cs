@@ -1,8 +1,5 @@
 namespace Velvetine;
 
-/// <summary>One shown advert as the mediation reports it, with its revenue in US dollars.</summary>
-public sealed record AdImpression(string AdNetwork, string AdFormat, string InstanceName, string Placement, double? Revenue);
-
 /// <summary>Reports revenue: that of each advert, and its sum whenever that passes one cent and five cents.</summary>
 public static class AnalyticsForUA
 {

@@ -40,7 +40,7 @@ public static class QuestRoutes
             return;
         }
         var photo = chats.GetCharPhotos(character).First(photo => photo.IsBlurred);
-        CharacterGalleryScreen.Show(character, photo.name, new("unblure_photo_quest", character));
+        CharacterGalleryScreen.Show(character, photo.name, PurchaseSourceInfo.For("unblure_photo_quest", character));
     }
 
     /// <summary>Where a reminder has opened the hub there is no bar, and the store gets its own way back.</summary>

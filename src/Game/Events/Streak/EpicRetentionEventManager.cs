@@ -92,7 +92,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
     public void PurchaseRestore()
     {
         if (Character is { } character)
-            Game.BankController.PurchaseProduct(Config.sku, new PurchaseSourceInfo(Source, character));
+            Game.BankController.PurchaseProduct(Config.sku, PurchaseSourceInfo.For(Source, character));
     }
 
     public void Reset() => _machine.Reset();

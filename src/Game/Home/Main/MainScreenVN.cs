@@ -13,6 +13,8 @@ public sealed class MainScreenVN : BaseScreen
     /// <summary>After a tab has gone, and again when the next is in place.</summary>
     public event Action? OnTabChanged;
 
+    public override bool IsMain => true;
+
     public BaseTab? CurrentTab
     {
         get;

@@ -15,7 +15,7 @@ public static class SubscriptionHelper
 
         var left = subscription.ExpirationDate - now;
         label = left.TotalDays > DaysInCurrentMonth
-            ? ValidUntil(subscription.ExpirationDate)
+            ? TimerTexts.ValidUntil(subscription.ExpirationDate)
             : "time_left".Localize("time", left.AsTimeLeft());
         return true;
     }
@@ -23,7 +23,7 @@ public static class SubscriptionHelper
     /// <summary>A date while more than a month is left, then days, and on the last day a countdown.</summary>
     public static string GetSilverSubscriptionExpirationLabel() =>
         Game.SilverVipMembershipManager.GetTimeLeft().TotalDays > DaysInCurrentMonth
-            ? ValidUntil(Game.SilverVipMembershipManager.EndDate)
+            ? TimerTexts.ValidUntil(Game.SilverVipMembershipManager.EndDate)
             : GetSilverTimeLeftLabel();
 
     public static string GetSilverTimeLeftLabel()
@@ -36,7 +36,4 @@ public static class SubscriptionHelper
 
     public static string InTwoUnits(TimeSpan span) =>
         General.GetLocalizedTimer(span, TimerMode.Canonical, minCounters: 1, maxCounters: 2);
-
-    public static string ValidUntil(DateTime utc) =>
-        "subscription_v2_validuntil".Localize("date", utc.ToLocalTime().Written("d"));
 }
