@@ -1,4 +1,5 @@
-using Topten.RichTextKit;
+using System.Text;
+using HarfBuzzSharp;
 
 namespace Velvetine.Engine;
 
@@ -9,7 +10,6 @@ public static class Fonts
 
     // Of the main font at size 1. Every line uses them, so that a fallback font never moves the lines.
     internal const float Ascent = 1.011f, LineHeight = 1.364f;
-    internal const string MainFamily = "main", EmojiFamily = "emoji", GreekFamily = "greek";
 
     const string Emoji = "Twemoji", Japanese = "MPLUSRounded1c-500", Chinese = "NotoSansSC-500-gb2312";
     const string BoldGreekAndHebrew = "MPLUSRounded1c-800-greek-hebrew";
@@ -17,8 +17,8 @@ public static class Fonts
     static readonly string[] OtherScripts =
         ["DroidSansFallback", "NotoSansArabic-Regular", "NotoSansDevanagari-Regular", "NotoSansThai-Regular"];
 
-    static readonly Dictionary<string, SKTypeface> Faces = [];
-    static readonly Dictionary<(int Character, bool Bold, bool PrefersChinese), SKTypeface?> Fallbacks = [];
+    static readonly Dictionary<string, FontFile> Files = [];
+    static readonly Dictionary<(Rune Character, bool IsEmoji, int Weight, bool PrefersChinese), FontFile> Found = [];
 
     /// <summary>Where the font files lie. Each is read when a text first needs it.</summary>
     public static string Folder { get; set; } = Path.Combine(AppContext.BaseDirectory, "Resources", "Fonts");
@@ -26,64 +26,59 @@ public static class Fonts
     /// <summary>Chinese and Japanese share characters but draw them differently.</summary>
     public static bool PrefersChinese { get; set; }
 
-    internal static void Install()
+    /// <summary>The font for a character, which may consist of several code points.</summary>
+    internal static FontFile Find(ReadOnlySpan<char> character, int weight)
     {
-        if (FontMapper.Default is Mapper)
-            return;
-        var mapper = new Mapper();
-        FontMapper.Default = mapper;
-        FontFallback.CharacterMatcher = mapper;
+        Rune.DecodeFromUtf16(character, out var first, out _);
+        var isEmoji = first.Value is >= 0x1F000 and < 0x20000 || character.Contains('\uFE0F');
+        var key = (first, isEmoji, weight, PrefersChinese);
+        return Found.TryGetValue(key, out var file) ? file : Found[key] = Order(first.Value, isEmoji, weight)
+            .Select(File).FirstOrDefault(candidate => candidate.Shaper.TryGetGlyph(first.Value, out _), File(Main(weight)));
     }
 
-    internal static SKTypeface Main(int weight) =>
-        Face(weight >= 700 ? "Nunito-800" : weight >= 500 ? "Nunito-600" : "Nunito-400");
-
-    internal static SKFont Create(SKTypeface face, float size, int weight, bool italic = false) => new(face, size)
+    internal static SKFont Create(FontFile file, float size, int weight, bool italic) => new(file.Typeface, size)
     {
         Subpixel = true,
         LinearMetrics = true,
         Hinting = SKFontHinting.None,
-        Embolden = weight >= 700 && face != Main(weight) && face.FontWeight < 700 && face != Face(Emoji),
+        Embolden = weight >= 700 && file.Typeface.FontWeight < 700 && file != File(Emoji),
         SkewX = italic ? -0.2f : 0,
     };
 
-    static SKTypeface Face(string name)
+    // The main font has only five Greek letters.
+    static IEnumerable<string> Order(int character, bool isEmoji, int weight)
     {
-        if (Faces.TryGetValue(name, out var face))
-            return face;
-        var path = Path.Combine(Folder, name + ".ttf");
-        return Faces[name] = SKTypeface.FromFile(path) ?? throw new FileNotFoundException($"The font {path} can't be read.");
-    }
-
-    static SKTypeface? FindFallback(int character, bool bold)
-    {
-        var key = (character, bold, PrefersChinese);
-        if (Fallbacks.TryGetValue(key, out var face))
-            return face;
-
-        string[] first = bold ? [BoldGreekAndHebrew] : [];
+        string[] first = isEmoji ? [Emoji] : character is >= 0x370 and < 0x400 ? [] : [Main(weight)];
+        string[] bold = weight >= 700 ? [BoldGreekAndHebrew] : [];
         string[] asian = PrefersChinese ? [Chinese, Japanese] : [Japanese, Chinese];
-        string[] order = character is >= 0x2300 and < 0x2C00 ? [Emoji, .. asian] : [.. first, .. asian, Emoji];
-        return Fallbacks[key] = order.Concat(OtherScripts).Select(Face).FirstOrDefault(candidate => Has(candidate, character));
+        string[] symbols = character is >= 0x2300 and < 0x2C00 ? [Emoji, .. asian] : [.. bold, .. asian, Emoji];
+        return [.. first, .. symbols, .. OtherScripts];
     }
 
-    static bool Has(SKTypeface face, int character)
+    static string Main(int weight) => weight >= 700 ? "Nunito-800" : weight >= 500 ? "Nunito-600" : "Nunito-400";
+
+    static FontFile File(string name) => Files.TryGetValue(name, out var file) ? file
+        : Files[name] = new(Path.Combine(Folder, name + ".ttf"));
+}
+
+/// <summary>A font as HarfBuzz shapes it and as Skia draws it.</summary>
+sealed class FontFile
+{
+    /// <summary>The shaper measures in whole steps, of which the font size has so many.</summary>
+    public const int StepsPerSize = 512;
+
+    readonly SKData _data;
+
+    public FontFile(string path)
     {
-        using var font = new SKFont(face);
-        return font.ContainsGlyph(character);
+        _data = SKData.Create(path) ?? throw new FileNotFoundException($"The font {path} can't be read.");
+        Typeface = SKTypeface.FromData(_data);
+        using var blob = new Blob(_data.Data, (int)_data.Size, MemoryMode.ReadOnly);
+        using var face = new Face(blob, 0);
+        Shaper = new(face);
+        Shaper.SetScale(StepsPerSize, StepsPerSize);
     }
 
-    sealed class Mapper : FontMapper, ICharacterMatcher
-    {
-        public override SKTypeface TypefaceFromStyle(IStyle style, bool ignoreFontVariants) => style.FontFamily switch
-        {
-            EmojiFamily => Face(Emoji),
-            GreekFamily => Face(style.FontWeight >= 700 ? BoldGreekAndHebrew : Japanese),
-            _ => Main(style.FontWeight),
-        };
-
-        public SKTypeface? MatchCharacter(string family, int weight, int width, SKFontStyleSlant slant, string[] bcp47,
-            int character) =>
-            character == Markup.PictureCharacter ? null : FindFallback(character, weight >= 700);
-    }
+    public SKTypeface Typeface { get; }
+    public Font Shaper { get; }
 }

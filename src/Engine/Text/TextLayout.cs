@@ -1,42 +1,33 @@
-using System.Globalization;
-using System.Text;
-using Topten.RichTextKit;
-
 namespace Velvetine.Engine;
 
 /// <summary>What a layout depends on, besides its text and width.</summary>
 readonly record struct TextFormat(float Size, int Weight, float LineHeight, int MaxLines, float Scale = 1);
 
 /// <summary>
-/// A text shaped and broken into lines. Positions have their origin at the top left; characters are counted in code points.
+/// A text broken into lines. Positions have their origin at the top left; characters are counted in code points.
 /// </summary>
 sealed class TextLayout
 {
-    const float PictureHeight = 1.1f;
-
     static readonly SKPaint Paint = new() { IsAntialias = true };
 
+    readonly ShapedText _text;
     readonly List<Piece> _pieces = [];
 
     public TextLayout(List<TextSpan> spans, TextFormat format, float maxWidth)
     {
-        Fonts.Install();
-        var block = new TextBlock
+        _text = new(spans, format);
+        Length = _text.Length;
+        for (int start = 0, end; start < Letters.Count; start = end)
         {
-            MaxWidth = float.IsFinite(maxWidth) ? Math.Max(1, maxWidth) : null,
-            MaxLines = format.MaxLines > 0 ? format.MaxLines : null,
-            Alignment = TextAlignment.Left,
-        };
-        foreach (var span in spans)
-            Add(block, span, format);
-
-        foreach (var line in block.Lines.Where(line => line.Runs.Count > 0))
-            AddLine(line, format);
-        Width = MathF.Ceiling(_pieces.Select(piece => piece.LineWidth).DefaultIfEmpty().Max());
-        Length = block.Length;
-
-        // The block also calls itself truncated when its text ends on the last line allowed.
-        IsTruncated = block.Truncated && block.MeasuredLength < block.Length;
+            end = LineBreaks.EndOfLine(Letters, start, maxWidth);
+            if (LineCount + 1 == format.MaxLines && end < Letters.Count)
+            {
+                _text.Truncate(start, end, maxWidth);
+                (IsTruncated, end) = (true, Letters.Count);
+            }
+            AddLine(start, end, format.LineHeight, maxWidth);
+        }
+        Width = MathF.Ceiling(_pieces.Select(piece => piece.Line.Width).DefaultIfEmpty().Max());
     }
 
     public float Width { get; }
@@ -51,6 +42,8 @@ sealed class TextLayout
     /// <summary>0 for left, 0.5 for centred, 1 for right.</summary>
     public float Alignment { get; set; }
 
+    List<Letter> Letters => _text.Letters;
+
     /// <summary>The first layout loads the shaper and its tables, which takes as long as several frames.</summary>
     public static void WarmUp() => _ = new TextLayout([new TextSpan("a")], new(44, Fonts.SemiBold, 1, 0), float.PositiveInfinity);
 
@@ -58,8 +51,8 @@ sealed class TextLayout
     {
         foreach (var piece in _pieces)
         {
-            var (run, span) = (piece.Run, piece.Style.Span);
-            if (run.RunKind == FontRunKind.Ellipsis ? visible < Length : run.Start >= visible)
+            var span = piece.Run.Span;
+            if (piece.Start >= visible)
                 continue;
 
             Paint.Color = span.Color is { } own ? own with { A = own.A * color.A } : color;
@@ -71,92 +64,76 @@ sealed class TextLayout
     }
 
     public string? LinkAt(Vector2 point) =>
-        _pieces.Find(piece => piece.Style.Span.Link != null && Box(piece).Contains(point.X, point.Y))?.Style.Span.Link;
+        _pieces.Find(piece => piece.Run.Span.Link != null && Box(piece).Contains(point.X, point.Y))?.Run.Span.Link;
 
     /// <summary>The box of one character; an empty one after the last when there is no such character.</summary>
     public SKRect CharacterBox(int index)
     {
-        var piece = _pieces.Find(piece => piece.Run.RunKind != FontRunKind.Ellipsis && index >= piece.Run.Start
-            && index < piece.Run.End);
-        if (piece == null)
+        if (_pieces.Find(piece => index >= piece.Start && index < piece.End) is not { } piece)
         {
             var last = _pieces.Count > 0 ? Box(_pieces[^1]) : SKRect.Create(BoxWidth * Alignment, 0, 0, 0);
             return last with { Left = last.Right };
         }
 
-        float from = piece.Run.GetXCoordOfCodePointIndex(index), to = from;
-        for (var next = index + 1; next <= piece.Run.End && to == from; next++)
-            to = piece.Run.GetXCoordOfCodePointIndex(next);
-        return new(Indent(piece) + Math.Min(from, to), piece.Top, Indent(piece) + Math.Max(from, to), piece.Bottom);
+        // The characters of a ligature share its width.
+        var at = Letters.FindLastIndex(letter => letter.Start <= index);
+        var letter = Letters[at];
+        var width = letter.Width / (_text.EndOf(at) - letter.Start);
+        var left = Box(piece).Left + letter.Left - piece.Left + width * (index - letter.Start);
+        return new(left, piece.Line.Top, left + width, piece.Line.Bottom);
     }
 
-    static void Add(TextBlock block, TextSpan span, TextFormat format)
+    void AddLine(int start, int end, float lineHeight, float maxWidth)
     {
-        var size = Math.Clamp((format.Size * span.SizeFactor + span.SizeOffset) * format.Scale, 1, 1000);
-        var weight = span.Bold ? Fonts.Bold : format.Weight;
-        if (span.Picture is { } picture)
-        {
-            // The picture takes the place of one character, widened by letter spacing.
-            using var font = Fonts.Create(Fonts.Main(weight), size, weight);
-            var spacing = size * PictureHeight * picture.Size.X / picture.Size.Y - font.MeasureText(span.Text);
-            block.AddText(span.Text, new SpanStyle(span, Fonts.MainFamily, size, weight) { LetterSpacing = spacing });
-            return;
-        }
-        foreach (var (text, family) in SplitByFamily(Harmless(span.Text)))
-            block.AddText(text, new SpanStyle(span, family, size, weight));
-    }
+        var size = Letters[start..end].Max(letter => letter.Run.Size);
+        var height = size * lineHeight;
+        var baseline = Height + (height - size * Fonts.LineHeight) / 2 + size * Fonts.Ascent;
 
-    // Direction controls that span a line break make the line breaker throw, and so do halves of surrogate pairs.
-    static string Harmless(string text) => string.Concat(text.EnumerateRunes().Select(rune => rune.Value switch
-    {
-        >= 0x202A and <= 0x202E or >= 0x2066 and <= 0x2069 or Markup.PictureCharacter or '\r' => "\u200B",
-        '\t' => " ",
-        _ => rune.ToString(),
-    }));
+        // Blanks hang over, except at the end of the text: there a player may be typing them.
+        var endOfWords = Math.Max(start, Letters.FindLastIndex(end - 1, letter => !LineBreaks.IsBlank(letter.Character)) + 1);
+        var width = _text.WidthOf(start, end);
+        if (end < Letters.Count || width > maxWidth)
+            width = _text.WidthOf(start, endOfWords);
 
-    // Joined emoji and keycaps fall apart in font fallback, and the main font has only five Greek letters.
-    static IEnumerable<(string Text, string Family)> SplitByFamily(string text)
-    {
-        var (start, current) = (0, Fonts.MainFamily);
-        for (int at = 0, length; at < text.Length; at += length)
-        {
-            length = StringInfo.GetNextTextElementLength(text, at);
-            var family = Rune.GetRuneAt(text, at).Value switch
-            {
-                >= 0x1F000 and < 0x20000 => Fonts.EmojiFamily,
-                >= 0x370 and < 0x400 => Fonts.GreekFamily,
-                _ => text.AsSpan(at, length).Contains('\uFE0F') ? Fonts.EmojiFamily : Fonts.MainFamily,
-            };
-            if (family != current && at > start)
-            {
-                yield return (text[start..at], current);
-                start = at;
-            }
-            current = family;
-        }
-        yield return (text[start..], current);
-    }
-
-    void AddLine(TextLine line, TextFormat format)
-    {
-        var size = line.Runs.Max(run => run.Style.FontSize);
-        var (top, height) = (Height, size * format.LineHeight);
-        var baseline = top + (height - size * Fonts.LineHeight) / 2 + size * Fonts.Ascent;
-        foreach (var run in line.Runs)
-            _pieces.Add(new(run, (SpanStyle)run.Style, top, top + height, baseline, line.Width));
+        AddPieces(new(Height, Height + height, baseline, width), start, endOfWords, end);
         Height += height;
         LineCount++;
     }
 
-    float Indent(Piece piece) => (BoxWidth - piece.LineWidth) * Alignment;
+    void AddPieces(Line line, int start, int endOfWords, int end)
+    {
+        int first = _pieces.Count, firstFromRight = first;
+        for (int from = start, to; from < end; from = to)
+        {
+            var run = Letters[from].Run;
+            for (to = from + 1; to < end && to != endOfWords && Letters[to].Run == run;)
+                to++;
+            var left = Math.Min(Letters[from].Left, Letters[to - 1].Left);
+            var piece = new Piece(line, run, Letters[from].Start, _text.EndOf(to - 1), left, _text.WidthOf(from, to));
 
-    SKRect Box(Piece piece) =>
-        SKRect.Create(Indent(piece) + piece.Run.XCoord, piece.Top, piece.Run.Width, piece.Bottom - piece.Top);
+            // Words from right to left stand in front of those that they follow.
+            if (run.Direction != ReadingDirection.LeftToRight && from < endOfWords)
+            {
+                _pieces.Insert(firstFromRight, piece);
+                continue;
+            }
+            _pieces.Add(piece);
+            firstFromRight = _pieces.Count;
+        }
+        for (var i = first + 1; i < _pieces.Count; i++)
+            _pieces[i].X = _pieces[i - 1].X + _pieces[i - 1].Width;
+    }
+
+    SKRect Box(Piece piece)
+    {
+        var left = (BoxWidth - piece.Line.Width) * Alignment + piece.X;
+        return new(left, piece.Line.Top, left + piece.Width, piece.Line.Bottom);
+    }
 
     void DrawPicture(SKCanvas canvas, Piece piece, Sprite picture)
     {
         var box = Box(piece);
-        var height = piece.Style.FontSize * PictureHeight;
+        var height = piece.Run.Size * ShapedText.PictureHeight;
         canvas.Save();
         canvas.Translate(box.Left, box.MidY - height / 2);
         canvas.Scale(height / picture.Size.Y);
@@ -169,41 +146,37 @@ sealed class TextLayout
 
     void DrawGlyphs(SKCanvas canvas, Piece piece, int visible)
     {
-        var (run, span, size) = (piece.Run, piece.Style.Span, piece.Style.FontSize);
-        using var part = run.End > visible && run.RunKind != FontRunKind.Ellipsis ? Shape(piece, visible) : null;
-        if ((part ?? (piece.Glyphs ??= Shape(piece, int.MaxValue))) is { } glyphs)
-            canvas.DrawText(glyphs, Indent(piece), piece.Baseline - run.Line.YCoord - run.Line.BaseLine, Paint);
+        var (box, span, size) = (Box(piece), piece.Run.Span, piece.Run.Size);
+        using var part = piece.End > visible ? ToBlob(piece, visible) : null;
+        if ((part ?? (piece.Glyphs ??= ToBlob(piece, piece.End))) is { } glyphs)
+            canvas.DrawText(glyphs, box.Left - piece.Left, piece.Line.Baseline, Paint);
 
-        if (run.RunKind == FontRunKind.TrailingWhitespace)
-            return;
+        // Blanks that hang over stay bare.
+        var width = Math.Min(piece.Width, piece.Line.Width - piece.X);
         if (span.Underlined)
-            canvas.DrawRect(Box(piece).Left, piece.Baseline + size * 0.1f, run.Width, size * 0.06f, Paint);
+            canvas.DrawRect(box.Left, piece.Line.Baseline + size * 0.1f, width, size * 0.06f, Paint);
         if (span.Struck)
-            canvas.DrawRect(Box(piece).Left, piece.Baseline - size * 0.36f, run.Width, size * 0.08f, Paint);
+            canvas.DrawRect(box.Left, piece.Line.Baseline - size * 0.36f, width, size * 0.08f, Paint);
     }
 
-    static SKTextBlob? Shape(Piece piece, int visible)
+    static SKTextBlob? ToBlob(Piece piece, int end)
     {
         var run = piece.Run;
-        var shown = Enumerable.Range(0, run.Glyphs.Length).Where(i => run.Clusters[i] < visible && run.Glyphs[i] != 0).ToList();
+        var shown = run.Glyphs.FindAll(glyph => glyph.At >= piece.Start && glyph.At < end);
         if (shown.Count == 0)
             return null;
-        using var font = Fonts.Create(run.Typeface, piece.Style.FontSize, piece.Style.FontWeight, piece.Style.Span.Italic);
+        using var font = Fonts.Create(run.Font!, run.Size, run.Weight, run.Span.Italic);
         using var builder = new SKTextBlobBuilder();
-        builder.AddPositionedRun([.. shown.Select(i => run.Glyphs[i])], font, [.. shown.Select(i => run.GlyphPositions[i])]);
+        builder.AddPositionedRun([.. shown.Select(glyph => glyph.Id)], font, [.. shown.Select(glyph => glyph.Place)]);
         return builder.Build();
     }
 
-    sealed class SpanStyle : Style
-    {
-        public SpanStyle(TextSpan span, string family, float size, int weight) =>
-            (Span, FontFamily, FontSize, FontWeight) = (span, family, size, weight);
+    sealed record Line(float Top, float Bottom, float Baseline, float Width);
 
-        public TextSpan Span { get; }
-    }
-
-    sealed record Piece(FontRun Run, SpanStyle Style, float Top, float Bottom, float Baseline, float LineWidth)
+    /// <summary>The part of a run that stands on one line.</summary>
+    sealed record Piece(Line Line, Run Run, int Start, int End, float Left, float Width)
     {
+        public float X { get; set; }
         public SKTextBlob? Glyphs { get; set; }
     }
 }

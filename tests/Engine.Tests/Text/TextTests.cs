@@ -61,6 +61,47 @@ sealed class TextTests
         Assert.That(new Text(Sentence).Sized(400, 60).IsOverflowing);
     }
 
+    [TestCase("„Ein Kuss.“ |„Noch einer.“")]
+    [TestCase("Lieblings-|getränke")]
+    [TestCase("Wassermelo|neneis")]
+    [TestCase("ok👩‍👩‍👧🇩🇪|👍🏽❤️!")]
+    [TestCase("王小明、|你好吗？")]
+    [TestCase("王小|明、你")]
+    [TestCase("你好|「王小")]
+    [TestCase("ab |c-123456")]
+    public void Lines_break_at_blanks_and_hyphens_and_beside_emoji_and_ideographs(string lines)
+    {
+        var parts = lines.Split('|');
+        var text = new Text(string.Concat(parts));
+        text.Sized(parts.Max(part => new Text(part).Measure().X) + 2);
+
+        var second = parts[0].EnumerateRunes().Count();
+        Assert.That(text.LineCount, Is.EqualTo(2));
+        Assert.That(text.CharacterBox(second).Top, Is.GreaterThan(text.CharacterBox(second - 1).Top));
+    }
+
+    [TestCase("a שלום עולם b", "a םלוע םולש b")]
+    [TestCase("בן-דוד", "דוד-ןב")]
+    [TestCase("ז'קלין, 25", "ןילק'ז, 25")]
+    [TestCase("גיל 1,5, שם!", "םש ,1,5 ליג!")]
+    public void Words_from_right_to_left_stand_in_that_order_with_all_between_them(string read, string seen)
+    {
+        var text = new Text(read);
+        var places = Enumerable.Range(0, read.Length).OrderBy(index => text.CharacterBox(index).Left);
+        Assert.That(string.Concat(places.Select(index => read[index])), Is.EqualTo(seen));
+    }
+
+    [TestCase("Eve", "Adam")]
+    [TestCase("שלום", "עולם")]
+    public void A_blank_moves_centred_words_when_it_is_typed_last_but_not_where_a_line_breaks(string first, string second)
+    {
+        var width = new Text(first + second).Measure().X;
+        SKRect FirstLetter(string value) => new Text(value) { Alignment = Align.Top }.Sized(width).CharacterBox(0);
+
+        Assert.That(FirstLetter(first + " ").Left, Is.LessThan(FirstLetter(first).Left - 1));
+        Assert.That(FirstLetter($"{first} {second}"), Is.EqualTo(FirstLetter(first)));
+    }
+
     [Test]
     public void Digits_are_equally_wide_so_that_timers_stand_still([Values(Fonts.SemiBold, Fonts.Bold)] int weight) =>
         Assert.That(Enumerable.Range(0, 100).Select(n => new Text($"{n:00}:{n:00}") { Weight = weight }.Measure().X).Distinct()
