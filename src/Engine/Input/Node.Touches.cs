@@ -4,6 +4,7 @@ namespace Velvetine.Engine;
 public partial class Node
 {
     double _settledAt;
+    bool _hasComeUp;
 
     /// <summary>Whether a touch stops here. Shapes and nodes that handle the pointer do so by themselves.</summary>
     public bool CatchesTouches
@@ -22,14 +23,31 @@ public partial class Node
         get;
         set
         {
-            if (Store(ref field, value))
-                OnInteractableChanged();
+            if (!Store(ref field, value))
+                return;
+            OnInteractableChanged();
+            Stage.RequestFrame(); // for the aim, which begins now
         }
     } = true;
 
     public bool IsInteractableInHierarchy => Interactable && Parent?.IsInteractableInHierarchy != false;
 
-    internal bool HasSettled => Time.Real >= _settledAt && Parent?.HasSettled != false;
+    /// <summary>
+    /// For what the player clicks through while reading: each thing that comes up in it is news, and a rest may be no more than a
+    /// wait for the next line. Whatever takes something in there is aimed at only by moving.
+    /// </summary>
+    public bool IsClickedThrough
+    {
+        get => field || Parent?.IsClickedThrough == true;
+        set;
+    }
+
+    internal bool HasSettled => Time.Real >= SettledAt;
+
+    /// <summary>The screen, popup or panel that this has come up with.</summary>
+    internal Node? Layer => _hasComeUp ? this : Parent?.Layer;
+
+    internal double SettledAt => Math.Max(_settledAt, Parent?.SettledAt ?? 0);
 
     /// <summary>How far past its rectangle the node can still be touched.</summary>
     public float TouchMargin { get; set; }
@@ -39,11 +57,11 @@ public partial class Node
     /// the presses that were meant for what the player saw before.
     /// </summary>
     public void SettleIn(float entranceSeconds = 0) =>
-        _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
+        (_hasComeUp, _settledAt) = (true, Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds));
 
     /// <summary>
-    /// For what lay under something that has just gone: the player knows it, so only the second half of the double click that
-    /// has closed the other must pass.
+    /// For what lay under something that has just gone: only the second half of the double click that has sent the other away
+    /// must pass.
     /// </summary>
     public void SettleBack() => _settledAt = Pointer.PressedAt + Pointer.DoubleClickSeconds;
 
@@ -52,8 +70,8 @@ public partial class Node
 
     protected virtual void OnInteractableChanged() { }
 
-    /// <summary>The frontmost node that catches a touch at a point of the parent's drawing space.</summary>
-    internal Node? HitTest(SKPoint inParent)
+    /// <summary>The frontmost node that catches a touch at a point of the parent's drawing space, and is accepted.</summary>
+    internal Node? HitTest(SKPoint inParent, Predicate<Node>? accepts = null)
     {
         if (!IsActive || !BlocksTouches || !MatrixToParent().TryInvert(out var toLocal))
             return null;
@@ -63,10 +81,12 @@ public partial class Node
         {
             for (var i = _children.Count - 1; i >= 0; i--)
             {
-                if (_children[i].HitTest(point) is { } hit)
+                if (_children[i].HitTest(point, accepts) is { } hit)
                     return hit;
             }
         }
-        return SKRect.Inflate(Box, TouchMargin, TouchMargin).Contains(point) && CatchesTouches ? this : null;
+        return SKRect.Inflate(Box, TouchMargin, TouchMargin).Contains(point) && CatchesTouches && accepts?.Invoke(this) != false
+            ? this
+            : null;
     }
 }

@@ -19,6 +19,7 @@ public static class Pointer
     static IHoverHandler? _hovered;
     static PointerEvent _last;
     static Vector2 _wheelLeft;
+    static bool _isAimed;
 
     /// <summary>Every press, whatever it lands on.</summary>
     public static event Action<PointerEvent>? Pressed;
@@ -39,10 +40,23 @@ public static class Pointer
     /// <summary>Whether a click here would reach a handler, or soon will.</summary>
     internal static bool IsOverClickable { get; private set; }
 
-    public static Node? NodeAt(Vector2 onCanvas)
+    public static Node? NodeAt(Vector2 onCanvas, Predicate<Node>? accepts = null)
     {
         Stage.Root.LayOutTree();
-        return Stage.Root.HitTest(new SKPoint(onCanvas.X, Stage.Size.Y - onCanvas.Y));
+        return Stage.Root.HitTest(new SKPoint(onCanvas.X, Stage.Size.Y - onCanvas.Y), accepts);
+    }
+
+    /// <summary>
+    /// Asked by whoever takes something from the player, before it does: a click that was not aimed takes nothing, even if its
+    /// button has not said that it needs aim.
+    /// </summary>
+    public static bool MayTake()
+    {
+        if (Clicked is null || _isAimed)
+            return true;
+
+        Tell(Clicked, it => it.OnStrayPress());
+        return false;
     }
 
     /// <summary>
@@ -58,6 +72,7 @@ public static class Pointer
         if (HandlerOf<IClickHandler>(NodeAt(node.Center)) is not { } handler || handler != node)
             return false;
 
+        _isAimed = true;
         Click(handler, new PointerEvent(node.Center, Vector2.Zero, node.Center));
         return true;
     }
@@ -73,13 +88,15 @@ public static class Pointer
     internal static void Look()
     {
         if (!IsDown || IsDragging)
-            Aim.Look(Position, NodeAt(Position), isScrolling: IsDragging);
+            Aim.Look(Position, isScrolling: IsDragging);
     }
 
-    internal static void Press()
+    internal static void Press(bool isFinger)
     {
         EndTouch();
         Look();
+        if (isFinger)
+            Aim.NoteTap();
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
         _touched = NodeAt(Position);
@@ -87,7 +104,9 @@ public static class Pointer
         if (_clicked is null && Find<IClickHandler>(_touched) is var (stray, _) && stray.NeedsAim)
             Tell(stray, it => it.OnStrayPress());
         PressedAt = Time.Real;
-        Aim.NotePress(Position);
+        var answering = _clicked as Node ?? (_clicked as Component)?.Node;
+        _isAimed = answering is null || Aim.IsTakenAt(answering);
+        Aim.NotePress(Position, _isAimed);
         Keyboard.NotePress(_touched);
         Log.Guard(() => Pressed?.Invoke(_last));
         Tell(_pressed, it => it.OnPress(_last));
@@ -171,6 +190,7 @@ public static class Pointer
     internal static void Reset()
     {
         EndTouch();
+        Aim.Forget();
         (Pressed, _hovered, PressedAt) = (null, null, double.NegativeInfinity);
     }
 
@@ -242,7 +262,7 @@ public static class Pointer
     static void Hover()
     {
         var node = NodeAt(Position);
-        Aim.NoteMove(Position, node);
+        Aim.NoteMove(Position);
         IsOverClickable = Find<IClickHandler>(node) != null;
         var hovered = HandlerOf<IHoverHandler>(node);
         if (hovered == _hovered)

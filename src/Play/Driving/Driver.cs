@@ -105,6 +105,9 @@ public class Driver(Host host)
         Host.Step();
     }
 
+    /// <summary>Takes the hand away, so that it comes back to whatever it means to press next.</summary>
+    public void Leave() => Host.MovePointer(Vector2.Zero);
+
     /// <summary>Types into the field that has the focus, as soon as one has.</summary>
     public void Type(string text)
     {
@@ -188,6 +191,7 @@ public class Driver(Host host)
     Vector2 Reach<THandler>(Func<IReadOnlyList<Node>> candidates, string what) where THandler : class, IPointerHandler
     {
         var (lastPlace, since) = ((Rect?)null, Time.Real);
+        Leave();
         Host.Step();
         WaitUntil(() =>
         {

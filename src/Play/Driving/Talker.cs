@@ -19,6 +19,7 @@ public sealed class Talker(Driver driver)
             if (NextTouch() is { } node)
             {
                 driver.ClickAt(node.Center);
+                driver.Leave();
                 (turns, lastTurn) = (turns + 1, Time.Real);
             }
             if (turns > MostTurns || Time.Real - lastTurn > LongestSilence)

@@ -163,6 +163,7 @@ public sealed partial class Visit(TestGame game, Persona player, Diary diary, Ra
 
         _clicks.Add($"click {name}  # on {Top?.Name}");
         game.ClickAt(node.Center);
+        game.Leave();
         Wait(0.75);
         return true;
     }

@@ -105,6 +105,158 @@ sealed class PointerTests
     }
 
     [Test]
+    public void Aim_outlasts_covers_and_absences_until_a_press_there_goes_to_something_else()
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        var taker = stage.Show(new Button(() => bought++) { NeedsAim = true });
+        stage.Click(taker.Center);
+
+        var curtain = stage.Show(new Node { CatchesTouches = true });
+        stage.Click(taker.Center);
+        curtain.Destroy();
+        stage.Click(taker.Center);
+        Assert.That(bought, Is.EqualTo(2));
+
+        taker.IsActive = false;
+        stage.Click(taker.Center);
+        taker.IsActive = true;
+        stage.Click(taker.Center);
+        Assert.That(bought, Is.EqualTo(3));
+
+        var toast = stage.Show(new Button());
+        toast.Clicked += toast.Destroy;
+        stage.Click(taker.Center);
+        stage.Click(taker.Center);
+        Assert.That(bought, Is.EqualTo(3));
+    }
+
+    /// <summary>Each takes a button away, and gives back what returns it.</summary>
+    static readonly (string Name, Func<TestStage, Button, Action> Hide)[] Absences =
+    [
+        ("invisible", (_, button) =>
+        {
+            button.Alpha = 0;
+            return () => button.Alpha = 1;
+        }),
+        ("off", (_, button) =>
+        {
+            button.Interactable = false;
+            return () => button.Interactable = true;
+        }),
+        ("behind a curtain", (stage, _) => stage.Show(new Node { CatchesTouches = true }).Destroy),
+        ("behind a picture", (stage, _) => stage.Show(new Shape(Color.White)).Destroy),
+        ("coming up", (stage, button) =>
+        {
+            button.SettleIn(1.5f);
+            return () => { };
+        }),
+    ];
+
+    [Test]
+    public void A_rest_aims_only_at_what_can_be_seen_and_pressed_but_an_aim_outlasts_the_wait(
+        [ValueSource(nameof(Absences))] (string Name, Func<TestStage, Button, Action> Hide) absence, [Values] bool isAimed)
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        stage.Click(Stage.Root.Center);
+        var button = stage.Show(new Button(() => bought++) { NeedsAim = true });
+        stage.Run(isAimed ? 1 : 0);
+
+        var giveBack = absence.Hide(stage, button);
+        stage.Run(1.6);
+        giveBack();
+        stage.Run(0.1);
+        stage.Click(Pointer.Position);
+        Assert.That(bought, Is.EqualTo(isAimed ? 1 : 0));
+        stage.Run(1);
+        stage.Click(Pointer.Position);
+        Assert.That(bought, Is.EqualTo(isAimed ? 2 : 1));
+    }
+
+    [Test]
+    public void Aim_stays_in_its_place_for_whatever_takes_the_same([Values] bool isMarked, [Values] bool isCovered)
+    {
+        using var stage = new TestStage();
+        var (bought, other) = (0, 0);
+        Button Build(string words = "Collect") => stage.Show(new Button(() => bought += Pointer.MayTake() ? 1 : 0)
+        {
+            NeedsAim = isMarked,
+            Children = [new Text { Value = words }],
+        });
+        var button = Build();
+        stage.MoveBy(20, 0);
+        for (var press = 0; press < 10; press++)
+        {
+            stage.Click(Pointer.Position);
+            var cover = isCovered ? stage.Show(new Node { CatchesTouches = true }) : null;
+            stage.Run(0.3);
+            cover?.Destroy();
+            button.Destroy();
+            button = Build();
+            stage.Run(0.4);
+        }
+        Assert.That(bought, Is.EqualTo(10));
+
+        button.Destroy();
+        stage.Show(new Button(() => other += Pointer.MayTake() ? 1 : 0) { NeedsAim = isMarked });
+        stage.Click(Pointer.Position);
+        Build("Buy");
+        stage.Click(Pointer.Position);
+        Build().SettleIn();
+        stage.Run(0.5);
+        stage.Click(Pointer.Position);
+        Assert.That((bought, other), Is.EqualTo((10, 0)));
+    }
+
+    static readonly (string Name, double Pause, bool IsFinger, Action<TestStage> Aim, int Bought)[] Readers =
+    [
+        ("clicking on", 1.6, false, _ => { }, 0),
+        ("moving there", 1.6, false, stage => stage.MoveBy(20, 0), 1),
+        ("tapping in haste", 0.2, true, _ => { }, 0),
+        ("tapping again", 0.5, true, _ => { }, 1),
+    ];
+
+    [TestCaseSource(nameof(Readers))]
+    public void Where_the_player_clicks_through_a_rest_is_no_aim(
+        (string Name, double Pause, bool IsFinger, Action<TestStage> Aim, int Bought) reader)
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        var chat = stage.Show(new Node { IsClickedThrough = true }.Fill());
+        for (var line = 0; line < 2; line++)
+        {
+            bought = 0;
+            chat.Children = [new Button(() => bought++) { NeedsAim = true }.Fill()];
+            stage.Run(reader.Pause);
+            reader.Aim(stage);
+            for (var press = 0; press < 2; press++)
+            {
+                stage.Host.PressPointer(reader.IsFinger);
+                stage.Host.Step();
+                stage.Release();
+                stage.Run(reader.Pause);
+            }
+            Assert.That(bought, Is.EqualTo(reader.IsFinger ? reader.Bought : 2 * reader.Bought));
+        }
+    }
+
+    [Test]
+    public void A_click_that_was_not_aimed_takes_nothing_whatever_its_button_says()
+    {
+        using var stage = new TestStage();
+        var taken = 0;
+        stage.Click(Stage.Root.Center);
+        stage.Show(new Button(() => taken += Pointer.MayTake() ? 1 : 0));
+
+        stage.Click(Pointer.Position);
+        Assert.That(taken, Is.Zero);
+        stage.MoveBy(20, 0);
+        stage.Click(Pointer.Position);
+        Assert.That(taken, Is.EqualTo(1));
+    }
+
+    [Test]
     public void A_redirected_drag_begins_anew_with_its_new_receiver()
     {
         using var stage = new TestStage();

@@ -86,6 +86,36 @@ public class SlotMachineTests
     }
 
     [Test]
+    public void Whoever_clicks_on_goes_on_playing_after_each_win()
+    {
+        using var game = TestGame.Start(Machine());
+        OpenWith(game, gems: 200);
+        Rig(3);
+        var spot = game.Expect("luckyslots_spin_btn").Center;
+        for (var click = 0; click < 60; click++)
+        {
+            game.ClickAt(spot);
+            game.Wait(0.7);
+        }
+        Assert.That(Manager.GetTotalSpinsLeft(), Is.LessThan(6));
+    }
+
+    [Test]
+    public void Short_presses_while_the_drums_turn_stake_nothing()
+    {
+        using var game = TestGame.Start(Machine());
+        var screen = OpenWith(game, gems: 200);
+        Rig(Loss);
+        game.Click("luckyslots_spin_btn");
+        game.Wait(1);
+        HoldSpin(game);
+        game.WaitUntil(() => screen.State == ScreenState.ReadyForPaidSpin);
+        game.Wait(1);
+        game.LetGo();
+        Assert.That(Manager.GetPaidSpinsLeft(), Is.EqualTo(9));
+    }
+
+    [Test]
     public void A_free_spin_outlasts_a_kill_and_the_night_and_is_played_once_at_its_own_stake()
     {
         using var game = TestGame.Start(Machine());

@@ -68,6 +68,8 @@ public sealed partial class Player
             Tessel.LogError($"A price of {price} gems for {spentReason} is refused", LogChannel);
             return false;
         }
+        if (price > 0 && !Pointer.MayTake())
+            return false;
         if (price > Gems)
         {
             OnGemsMissing.RaiseGuarded(price - Gems, info);

@@ -29,7 +29,7 @@ public sealed class SwipesCurrencyManager(Storage storage)
 
     public bool TrySpendSwipes(int amount, string source)
     {
-        if (amount > SwipesCount)
+        if (amount > SwipesCount || !Pointer.MayTake())
             return false;
 
         _data.swipesAmount -= amount;

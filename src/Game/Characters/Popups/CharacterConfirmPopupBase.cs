@@ -9,7 +9,7 @@ public abstract class CharacterConfirmPopupBase : PopupScreen
             Ui.Space(4),
             title,
             Ui.PopupBody(bodyKey),
-            Ui.Buttons([Ui.QuietButton("cancel_button", CloseScreen), Ui.Button(confirmKey, () => Confirm(character))]),
+            Ui.Buttons([Ui.QuietButton("cancel_button", CloseScreen), Ui.Button(confirmKey, () => Confirm(character)).Paying()]),
         ]),
     ];
 

@@ -42,7 +42,7 @@ public sealed class ChatOptionButton : TapButton
         set
         {
             field = value;
-            NeedsAim = value == PayMode.Gems;
+            NeedsAim = value is PayMode.Gems or PayMode.Video;
             ShowStub();
         }
     }

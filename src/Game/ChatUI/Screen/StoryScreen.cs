@@ -12,6 +12,7 @@ public abstract class StoryScreen : BaseScreen, IStorySession, IPurchaseSourceIn
         CharacterInfo = character;
         _source = source;
         Theme = themes.Acquire(character.Id);
+        IsClickedThrough = true;
         Destroyed += () => themes.Release(character.Id);
     }
 

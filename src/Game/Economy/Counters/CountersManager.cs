@@ -145,7 +145,10 @@ public sealed class CountersManager
         {
             var counter = manager.MainCounter;
             var layer = place.IsInFront ? Game.UILayers.CurrencyCountersFront : Game.UILayers.CurrencyCountersDefault;
-            counter.IsActive = place.IsGlobal && place.IsInFront == isAnyInFront;
+            var isShown = place.IsGlobal && place.IsInFront == isAnyInFront;
+            if (isShown && !counter.IsActive)
+                counter.SettleIn();
+            counter.IsActive = isShown;
             counter.Interactable = place.IsInFront || !Game.ScreenManager.HasActivePopups();
             counter.Tone = isOnCurtain ? Tone.Night : Tone.Seat;
             if (counter.Parent != layer)

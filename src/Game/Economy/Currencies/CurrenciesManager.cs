@@ -81,6 +81,9 @@ public sealed class CurrenciesManager
         if (currency == CurrencyType.Swipes)
             return Game.SwipesCurrencyManager.TrySpendSwipes(amount, source);
 
+        if (!Pointer.MayTake())
+            return false;
+
         var balance = GetAmount(currency);
         if (balance < amount)
         {

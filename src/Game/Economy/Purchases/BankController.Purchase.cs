@@ -41,6 +41,8 @@ public sealed partial class BankController
     /// <summary>Returns at once; the outcome arrives through the events, with the payload unchanged.</summary>
     public void PurchaseProduct(string sku, PurchaseSourceInfo info, string? payload = null)
     {
+        if (!Pointer.MayTake())
+            return;
         if (IsHalvornBank() && FindForSale(sku) is null)
         {
             Refuse("payment_unavailable", "payment_unavailable_subtitle");

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Lies behind flying rewards: it stops touches, and dims the screen if one of them asks.</summary>
+/// <summary>Lies behind flying rewards: if one of them asks, it dims the screen and stops touches.</summary>
 public sealed class AnimationPopupBack : Shape
 {
     const float FadeDuration = 0.3f;
@@ -20,10 +20,13 @@ public sealed class AnimationPopupBack : Shape
             this.KillTweens();
             Alpha = 0;
             IsActive = true;
+            BlocksTouches = false;
         }
         _holders.Add(link);
-        if (darken)
-            this.FadeAnew(1, FadeDuration);
+        if (!darken)
+            return;
+        BlocksTouches = true;
+        this.FadeAnew(1, FadeDuration);
     }
 
     public void Hide(object link)

@@ -115,6 +115,8 @@ public sealed partial class AdManager : IDisposable
         var placement = id == DefaultRewardedVideoPlacementId ? null : GetPlacement(id);
         if (placement is null && id != DefaultRewardedVideoPlacementId)
             return AdvertisementResult.Failure;
+        if (!Pointer.MayTake())
+            return AdvertisementResult.Canceled;
 
         Game.AnalyticsController.SendEvent(EventNames.RewardedVideoShowRequested, ParameterNames.Placement, id);
         var request = new TaskCompletionSource<AdvertisementResult>();

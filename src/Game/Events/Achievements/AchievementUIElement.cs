@@ -50,6 +50,6 @@ public sealed class AchievementUIElement : Button, IRefreshable
     {
         _stars.Land(Achievement.Level);
         _medal.ShakeRotation(10, 0.5f, swings: 2);
-        Game.AchievementsManager.Claim(Achievement).Fly();
+        Game.AchievementsManager.Claim(Achievement).Fly(darken: false);
     }
 }

@@ -29,6 +29,8 @@ public sealed class DailyCalendarDayPanel : Node
             _leaf?.Fall();
         _leaf = new DailyCalendarLeaf(state, isJustClaimed);
         Children = [state.IsOpen ? Ui.Tap(() => Claim().Forget(), _leaf) : _leaf];
+        if (Children[0] is Button button)
+            button.NeedsAim = state.Type == ClaimType.Ads;
     }
 
     /// <summary>Where no video is to be had, the day is given without one.</summary>

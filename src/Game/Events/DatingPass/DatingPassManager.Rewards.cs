@@ -33,7 +33,7 @@ public sealed partial class DatingPassManager
         {
             var goods = new Payout(RewardOf(period, index).currencyReward, BoosterUnits.Minutes);
             Claim(pass, index, grant: () => goods.Grant(Source));
-            goods.Fly();
+            goods.Fly(darken: false);
         }
         else if (await AskConsent())
         {

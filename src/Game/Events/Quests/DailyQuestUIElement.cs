@@ -23,7 +23,7 @@ public sealed class DailyQuestUIElement : Button, IRefreshable
             _invitation = Ui.Small("velvetine_crosspromo_cta").Soft().OneLine(),
             _done = Ui.Small("quest_done").Soft().OneLine(),
         ]);
-        _reward = new(() => Game.QuestsManager.ClaimQuestReward(quest).Fly());
+        _reward = new(() => Game.QuestsManager.ClaimQuestReward(quest).Fly(darken: false));
         _plate = Ui.Plate(Tone.Seat, Ui.Row(24, [_iconWell, words.Grow(), _reward]), (24, 16, 28, 16));
         _plate.MinHeight = 176;
         _iconWell.Add(_punch = Ui.Icon(Icons.Punched, 84).Soft());

@@ -95,7 +95,11 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
             Game.BankController.PurchaseProduct(Config.sku, PurchaseSourceInfo.For(Source, character));
     }
 
-    public void Reset() => _machine.Reset();
+    public void Reset()
+    {
+        if (Pointer.MayTake())
+            _machine.Reset();
+    }
 
     public bool NeedToShowNotification() => StateId == State.Running && !IsTodayGoalAchieved;
 

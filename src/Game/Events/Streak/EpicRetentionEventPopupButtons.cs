@@ -10,7 +10,7 @@ public sealed class EpicRetentionEventPopupButtons : Row
         Spacing = Look.Gap;
         Children = streak.StateId switch
         {
-            State.OnHold => [Ui.QuietButton("epic_retention_lost", streak.Reset), RestoreButton(streak).Grow()],
+            State.OnHold => [Ui.QuietButton("epic_retention_lost", streak.Reset).Paying(), RestoreButton(streak).Grow()],
             State.WaitForMatch => [Ui.Button("epic_retention_chat", close + (() => MeetPrize(streak).Forget())).Grow()],
             State.Running when !streak.IsTodayGoalAchieved => [Ui.Button("epic_retention_go", close + OpenQuests).Grow()],
             _ => [Ui.Button("popup_OK_button", close).Grow()],

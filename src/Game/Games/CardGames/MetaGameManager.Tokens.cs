@@ -88,8 +88,9 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
             return;
 
         using var together = storage.HoldSaves();
+        if (!TrySpend(tokens, isAnimated: false))
+            return;
         (data.burnedTokens, data.burnedTokensExpirationDate) = (tokens, data.eventExpirationDate);
-        TrySpend(tokens, isAnimated: false);
         Game.AnalyticsController.SendEvent(EventNames.LuckyTokenBurned, ParameterNames.Price, tokens);
     }
 

@@ -94,7 +94,7 @@ public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
     protected override void OnCreate()
     {
         _booth.Alpha = _opening.Alpha = 0;
-        _booth.Interactable = false;
+        _booth.BlocksTouches = false;
         _opening.Scale = new Vector2(0.5f);
         _sky.Fall()
             .Insert(0.75f, _opening.Fade(1, 0.75f).With(_opening.ScaleTo(1, 0.75f)))
@@ -107,7 +107,7 @@ public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
 
     void EndAppearance()
     {
-        _booth.Interactable = true;
+        _booth.BlocksTouches = true;
         _appeared.SetResult();
     }
 

@@ -124,7 +124,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     public void ExitGameAndResetProgress()
     {
-        if (IsWaitingForPayment)
+        if (IsWaitingForPayment && Pointer.MayTake())
             EndGame(LuckyHandResult.Lost);
     }
 

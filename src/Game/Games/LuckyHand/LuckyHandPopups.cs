@@ -38,7 +38,10 @@ public sealed class LuckyHandClaimAndLeavePopup : PopupScreen
                 Ui.PopupTitle("luckyhand_leave_title"),
                 Ui.PopupBody("luckyhand_leave_body"),
                 PrizeRow.InPopup(Game.LuckyHandManager.Pile),
-                Ui.Buttons([Ui.QuietButton("luckyhand_play_on", CloseScreen), Ui.RewardButton("luckyhand_take_it", Leave)]),
+                Ui.Buttons([
+                    Ui.QuietButton("luckyhand_play_on", CloseScreen),
+                    Ui.RewardButton("luckyhand_take_it", Leave).Paying(),
+                ]),
             ]),
         ];
         this.LimitCounters(CounterInteractivity.Inherit);

@@ -22,7 +22,7 @@ public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic
                 Timer.DockTop(1716, 48),
                 Ui.Plate(Tone.Seat, stakes, (40, 0, 18, 0)).Sized(height: 144).DockTop(1824, Look.Margin),
             ]),
-            Ui.Row(28, [_leave = leaveButton(Leave), _name = Ui.Title().OneLine()]).InLeftCorner().Sized(780, 104),
+            Ui.Row(28, [_leave = leaveButton(Leave).Paying(), _name = Ui.Title().OneLine()]).InLeftCorner().Sized(780, 104),
         ];
         OnClose += Release;
     }

@@ -28,7 +28,7 @@ public sealed class LevelChoice : Row
         Spacing = Look.Gap;
         Children = [
             Ui.QuietButton("riskfree_lucky_restart", () => Try(manager.TryRestartGame, restarted))
-                .ForTokensBeside(manager.GetResetGamePrice(), manager.Kind).Grow(),
+                .ForTokensBeside(manager.GetResetGamePrice(), manager.Kind).Paying().Grow(),
             Ui.Button("riskfree_lucky_sail_on", () => Try(manager.TryContinueGame, paid))
                 .ForTokensBeside(manager.GetContinueGamePrice(), manager.Kind).Grow(),
         ];

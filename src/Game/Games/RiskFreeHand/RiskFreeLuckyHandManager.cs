@@ -74,7 +74,7 @@ public sealed class RiskFreeLuckyHandManager : MetaGameManager
     {
         using var together = Storage.HoldSaves();
         var price = GetResetGamePrice();
-        if (!IsLocked || !TrySpend(price))
+        if (!IsLocked || !Pointer.MayTake() || !TrySpend(price))
             return false;
 
         SendFinishGameAnalytics(LuckyHandResult.Reset, (ParameterNames.Price, price));

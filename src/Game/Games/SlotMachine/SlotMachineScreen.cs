@@ -13,6 +13,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     readonly Node _holdHint, _outOfSpins;
     readonly LocalizedTimer _resetTimer;
     bool _resetStakeOnScreenFocus;
+    ScreenState _heldSince;
 
     public SlotMachineScreen()
     {
@@ -38,7 +39,11 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
                 _freeFace = ButtonFace("luckyslots_free_spin_caps", Tone.Mint)),
             _outOfSpins = GameButtons.Notice([Ui.Heading("luckyslots_opens_in").Soft(), timeLeft]).AsMainAction(),
         ];
-        _spinButton.OnStartedHolding += OnStartSpinningPressed;
+        _spinButton.OnStartedHolding += () =>
+        {
+            _heldSince = State;
+            OnStartSpinningPressed();
+        };
         _stake.OnValueChanged += () => _paidFace.Costing(_stake.Stake);
         this.ShowCounters(CurrencyType.Gems);
     }
@@ -130,8 +135,9 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
             _resetStakeOnScreenFocus = true;
             MinistorePopup.ShowShortfall(CurrencyType.Gems, _stake.Stake, SlotMachineManager.SourceInfo);
         }
-        else if (_spinButton.IsHeld)
+        else if (_spinButton.IsHeld && (_heldSince == ScreenState.ReadyForPaidSpin || _heldSince == State))
         {
+            // Only the press that has begun the spin goes on, and one that cost nothing never begins to pay.
             OnStartSpinningPressed();
         }
     }

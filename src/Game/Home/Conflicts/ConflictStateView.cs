@@ -18,7 +18,7 @@ public sealed class ConflictStateView : Plate
                 Ui.Heading().Showing(Markup.Escape(player?.Name ?? "")).Clipped().Centered().Sized(height: 64),
                 Figures(player?.Gems, chats.Length, chats.Sum(chat => chat.Photos.Count(photo => photo.IsOpened))),
                 Ui.Tiny().Showing($"{"conflict_last_save".Localize()} {LastSeen(player)}").Soft().OneLine().Centered(),
-                Ui.Button("conflict_select", select).Medium().Named(buttonName),
+                Ui.Button("conflict_select", select).Medium().Paying().Named(buttonName),
             ]).Fill(28),
         ];
     }

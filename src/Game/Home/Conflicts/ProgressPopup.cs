@@ -15,7 +15,7 @@ public sealed class ProgressPopup : PopupScreen
 
     Column Side(Progress progress, string buttonKey) => Ui.Column(Look.Gap, [
         ConflictStateView.Figures(progress.Gems, progress.Chats, progress.Photos),
-        Ui.Button(buttonKey, () => Choose(progress)).Medium(),
+        Ui.Button(buttonKey, () => Choose(progress)).Medium().Paying(),
     ]);
 
     void Choose(Progress progress)

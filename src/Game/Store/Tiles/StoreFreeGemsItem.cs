@@ -12,6 +12,7 @@ public sealed class StoreFreeGemsItem : StoreItem
     {
         Picture.Sprite = Art.Gem;
         Description.IsActive = true;
+        NeedsAim = true;
         ShowRibbon(new AdBonusBadge());
     }
 
