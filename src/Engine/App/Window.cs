@@ -49,6 +49,8 @@ public sealed unsafe partial class Window : Host
         FollowSize();
         Speakers.Open();
         Task.WaitAny(textWarmUp); // from here on, the fonts belong to the main thread
+        _open = this;
+        SDL_AddEventWatch(&DrawWhileDragged, 0);
     }
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
@@ -116,6 +118,8 @@ public sealed unsafe partial class Window : Host
     {
         foreach (var signal in _signals)
             signal.Dispose();
+        SDL_RemoveEventWatch(&DrawWhileDragged, 0);
+        _open = null;
         RemoveNotifications();
         Speakers.Close();
         _surface.Dispose();
@@ -187,6 +191,23 @@ public sealed unsafe partial class Window : Host
             if (!Stage.Thread.HasPosts)
                 HandleEvents(Math.Min(LongestSleep, Time.NextAlarm - Time.Real));
         }
+    }
+
+    static Window? _open;
+
+    /// <summary>While the frame is dragged, Windows and macOS hold up the main loop, and ask here for each picture.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    static SDLBool DrawWhileDragged(nint data, SDL_Event* sent)
+    {
+        if (sent->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || sent->window.data1 != 1 || _open is not { } window
+            || Time.Real < window._nextFrame)
+            return true;
+        window._nextFrame = Time.Real + Time.FrameSeconds;
+        window.FollowSize();
+        window.RunFrame();
+        if (window.Renderer.DamagedAreas.Count > 0)
+            window._surface.Show(window.Renderer);
+        return true;
     }
 
     void SetIcon(string path)

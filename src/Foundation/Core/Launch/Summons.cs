@@ -5,7 +5,7 @@ using System.Text;
 namespace Velvetine;
 
 /// <summary>How a second start asks the game that already uses the data folder to come to the front.</summary>
-public sealed class Summons : IDisposable
+public sealed partial class Summons : IDisposable
 {
     const int PatienceMilliseconds = 3000;
 
@@ -19,6 +19,8 @@ public sealed class Summons : IDisposable
     {
         try
         {
+            if (OperatingSystem.IsWindows())
+                AllowSetForegroundWindow(AnyProcess);
             using var pipe = new NamedPipeClientStream(".", NameFor(dataFolder), PipeDirection.Out, PipeOptions.CurrentUserOnly);
             pipe.Connect(PatienceMilliseconds);
             return true;
@@ -31,6 +33,12 @@ public sealed class Summons : IDisposable
 
     public void Dispose() => _end.Cancel();
 
+    /// <summary>Windows lets only the program that the player has just started bring a window to the front.</summary>
+    [System.Runtime.InteropServices.LibraryImport("user32")]
+    private static partial int AllowSetForegroundWindow(int process);
+
+    const int AnyProcess = -1;
+
     static async Task Listen(string name, Action come, CancellationToken end)
     {
         try
@@ -41,6 +49,7 @@ public sealed class Summons : IDisposable
             {
                 await pipe.WaitForConnectionAsync(end);
                 come();
+                await pipe.ReadAsync(new byte[1], end); // until the caller, who checks whose pipe it is, has hung up
                 pipe.Disconnect(); // a new pipe would lose whoever knocks just then
             }
         }

@@ -9,7 +9,7 @@ public sealed record Device(string UniqueId)
 {
     public string Model { get; init; } = $"Desktop {RuntimeInformation.OSArchitecture}";
     public string OperatingSystem { get; init; } = RuntimeInformation.OSDescription;
-    public CultureInfo SystemLanguage { get; init; } = CultureInfo.InstalledUICulture;
+    public CultureInfo SystemLanguage { get; init; } = CultureInfo.CurrentUICulture;
     public string AppVersion { get; init; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>Blocks, and fails on many machines.</summary>
