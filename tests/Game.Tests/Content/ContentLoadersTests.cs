@@ -84,6 +84,15 @@ public sealed class ContentLoadersTests
     }
 
     [Test]
+    public void A_story_that_arrives_after_its_chat_has_closed_is_given_back()
+    {
+        var loader = new ChatResourceLoader(Game.BundlesManager, _mei, []);
+        var load = loader.LoadStoryAssetAsync(1);
+        loader.Dispose();
+        Assert.That(() => _game.Await(load), Throws.InstanceOf<OperationCanceledException>());
+    }
+
+    [Test]
     public void A_cutscene_comes_with_all_its_pictures()
     {
         var manifest = _game.Await(CutsceneContentLoader.LoadManifest(_mei, "mei_third_bench"))!;

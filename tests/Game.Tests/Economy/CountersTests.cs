@@ -54,6 +54,7 @@ public class CountersTests
     {
         using var game = TestGame.Start();
         Open(new Room(), Gems).LimitCounters(CounterInteractivity.BlockScreenChanges);
+        Assert.That(Manager(Gems).Interactivity, Is.EqualTo(CounterInteractivity.BlockScreenChanges));
 
         game.Click("all_counters");
         game.Settle();

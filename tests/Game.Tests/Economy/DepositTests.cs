@@ -80,7 +80,7 @@ public class DepositTests
         game.Pass(TimeSpan.FromDays(4));
         Array.ForEach([DepositType.Week, DepositType.Day, DepositType.Month], Start);
         game.Show<ShowcaseScreen>();
-        game.Expect("deposit_HalfMonth/deposit_unavailable");
+        Assert.That(game.Expect("deposit_HalfMonth/deposit_unavailable").IsInteractableInHierarchy, Is.False);
         Assert.That(Deposits.GetTimer().TotalHours, Is.EqualTo(24).Within(0.01));
     }
 

@@ -48,6 +48,7 @@ public class WebShopTests
         game.Click("nav_profile");
         Array.ForEach(["profile_terms", "profile_privacy", "profile_data_privacy"], game.Click);
         Assert.That(Game.Platform.Links.Opened.Select(StatusOf), Is.EqualTo(Enumerable.Repeat(HttpStatusCode.OK, 6)));
+        Assert.That(Game.Platform.Links.Opened, Is.Unique);
         Assert.That(StatusOf(Game.Client.GetPingUrl()), Is.EqualTo(HttpStatusCode.Forbidden));
 
         HttpStatusCode StatusOf(string url)

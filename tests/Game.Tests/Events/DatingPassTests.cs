@@ -166,6 +166,7 @@ public class DatingPassTests
         game.Click("get_button");
         game.Click("no");
         game.Click("get_button");
+        game.Expect("yes");
         game.Kill();
         Assert.That(Manager.GetRewardState(Crush, 0), Is.EqualTo(RewardState.Available));
 

@@ -115,6 +115,11 @@ public class LuckyChanceTests
         game.Click("reward_collect");
         game.ExpectGone("LuckyChanceScreen");
         Assert.That(GemsOnCounter, Is.EqualTo(1010));
+
+        Manager.TryShowLuckyChance(isCheat: true);
+        game.Click("lucky_chance_spin");
+        game.Click("cancel_button");
+        game.Expect("lucky_chance_spin");
     }
 
     [Test]

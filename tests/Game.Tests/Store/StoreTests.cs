@@ -61,6 +61,8 @@ public class StoreTests
         game.Click("FreeGems");
         game.WaitUntil(() => badge.Count == 0);
         game.Click("FreeGems");
+        game.Pass(TimeSpan.FromMinutes(2));
+        game.Click("FreeGems");
         Assert.That(Sent.Named("rewarded_video_show_requested"), Has.Count.EqualTo(1));
         game.Kill();
         Assert.That(Game.Player.Gems, Is.EqualTo(15));
