@@ -235,6 +235,7 @@ public sealed class AccountTests
         game.Server.Delays("archiveMe", TimeSpan.FromHours(1), StudioSwitches.Always);
         ConfirmDeletion(game);
         game.WaitUntil(() => game.Server.Profiles.Count == 0);
+        game.Expect("delete_acc_unanswered".Localize(), timeout: 30);
         Game.LocalizationManager.SetLanguage("DE");
         if (isKilled)
             game.Kill(waitsForStart: false);

@@ -53,6 +53,8 @@ public sealed class DeleteDataSecondPopup : PopupScreen
         SendEvent(isArchived ? "confirmed" : "failed");
         if (isArchived)
             await Game.Synchronization.WipeDeviceAndQuit();
+        else if (Game.MetadataStorage.isArchiveRequested) // unanswered: it may have happened all the same
+            await SyncPopups.Tell(UniversalPopUpView.NoSubType, "delete_acc_unanswered".Localize(), "delete_acc_unanswered_title");
         else
             await SyncPopups.Tell(UniversalPopUpView.NoSubType, "error_desc".Localize(), "error_title");
     }
