@@ -30,7 +30,7 @@ public class AnalyticsTests
         string[] later =
             ["own", .. early, "used_id", "diamonds", "gender_preferred", "linked_account", "server_id", "shop_level"];
         Assert.That(Sent.Named("marker_start")[0].Parameters.Select(p => p.key).Skip(4), Is.EqualTo(early));
-        Assert.That(Sent.Named("probe")[0].Parameters.Select(p => p.key).Except(["style_id"]), Is.EquivalentTo(later));
+        Assert.That(Sent.Named("probe")[0].Parameters.Select(p => p.key).Except(["style_id"]), Is.EqualTo(later));
     }
 
     [Test]

@@ -9,12 +9,19 @@ public sealed class AnalyticsController(IAnalyticsService service)
     const int TooLong = 100;
     const int KeptLength = 96;
 
-    readonly List<Func<IEnumerable<EventParameter>>> _standardParameters = [BuildStandardParameters];
+    // In the order in which an event carries them, whoever adds them.
+    static readonly string[] StandardNames =
+    [
+        Language, AppLanguage, ParameterNames.CommonParameterNames.Version, ParameterNames.SolvencyRateValue, UsedId, Diamonds,
+        GenderPreferred, LinkedAccount, ServerId, ThresholdValue, StyleId, ShopLevel,
+    ];
+
+    readonly List<Func<IEnumerable<EventParameter>>> _standardParameters = [BuildStandartParameters];
     bool _isEnabled = true;
 
     public void SetEnabled(bool enabled) => _isEnabled = enabled;
 
-    /// <summary>Asked for every event that isn't clear.</summary>
+    /// <summary>Asked for every event that isn't clear. Their names have their place among the standard ones.</summary>
     public void AddStandardParameters(Func<IEnumerable<EventParameter>> build) => _standardParameters.Add(build);
 
     public void SendEvent(string name, params IEnumerable<EventParameter> parameters) =>
@@ -35,7 +42,7 @@ public sealed class AnalyticsController(IAnalyticsService service)
             return;
 
         EventParameter[] own = [.. parameters];
-        var full = options.HasFlag(AnalyticsOptions.Clear) ? own : [.. own, .. _standardParameters.SelectMany(build => build())];
+        var full = options.HasFlag(AnalyticsOptions.Clear) ? own : [.. own, .. StandardParameters()];
 
         if (options.HasFlag(AnalyticsOptions.FirebaseEvent))
             service.LogEvent(name, [.. (options.HasFlag(AnalyticsOptions.FirebaseClear) ? own : full).Select(Typed)]);
@@ -63,8 +70,11 @@ public sealed class AnalyticsController(IAnalyticsService service)
             (ParameterNames.Lgbt, info.IsLgbtCharacter),
             (ParameterNames.Gender, info.SexTag));
 
+    IEnumerable<EventParameter> StandardParameters() => _standardParameters.SelectMany(build => build())
+        .OrderBy(parameter => StandardNames.IndexOf(parameter.key));
+
     /// <summary>Early in start-up some of the managers don't exist yet, and their parameters are left out.</summary>
-    static IEnumerable<EventParameter> BuildStandardParameters()
+    static IEnumerable<EventParameter> BuildStandartParameters()
     {
         yield return (Language, LocalizationUtililty.GetEnglishName(Game.Platform.Device.SystemLanguage));
         yield return (AppLanguage, Game.LocalizationManager.CurrentLanguageCode);
