@@ -25,17 +25,3 @@ public static class SynchronizationError
     public const string WrongStateVersion = "WRONG_STATE_VERSION";
     public const string AggIdNotFound = "AGG_ID_NOT_FOUND";
 }
-
-public static class PaymentsErrors
-{
-    public const string PaymentNotFound = "PAYMENT_NOT_FOUND";
-    public const string PaymentAlreadyConsumed = "PAYMENT_ALREADY_CONSUMED";
-    public const string AggregatorTypeMismatch = "AGGREGATOR_TYPE_MISMATCH";
-    public const string ItIsNotYourPayment = "IT_IS_NOT_YOUR_PAYMENT";
-}
-
-public static class PromoCodesError
-{
-    public const string ErrorCodeUnknown = "PRM_UNKNOWN_CODE";
-    public const string ErrorCodeAlreadyConsumed = "PRM_CODE_IS_CONSUMED";
-}

@@ -113,3 +113,17 @@ public sealed class SsaDtoAndroidSubscriptionInfo
         }
     }
 }
+
+public static class PaymentsErrors
+{
+    public const string PaymentNotFound = "PAYMENT_NOT_FOUND";
+    public const string PaymentAlreadyConsumed = "PAYMENT_ALREADY_CONSUMED";
+    public const string AggregatorTypeMismatch = "AGGREGATOR_TYPE_MISMATCH";
+    public const string ItIsNotYourPayment = "IT_IS_NOT_YOUR_PAYMENT";
+}
+
+public static class PromoCodesError
+{
+    public const string ErrorCodeUnknown = "PRM_UNKNOWN_CODE";
+    public const string ErrorCodeAlreadyConsumed = "PRM_CODE_IS_CONSUMED";
+}
