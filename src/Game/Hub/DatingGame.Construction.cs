@@ -4,7 +4,7 @@ namespace Velvetine;
 // provides; every other manager is Game.X, which until the end of start-up reaches only what stands above.
 public sealed partial class DatingGame
 {
-    protected override async Task BuildFeatures(AppConfigLoader content)
+    protected override async Task InitOnFirebaseLoaded(AppConfigLoader content)
     {
         InitTexts(content);
         BuildFoundations();
@@ -27,7 +27,7 @@ public sealed partial class DatingGame
         await Game.BankController.InitOnStart();
         Game.SubscriptionManager.InitializeSubscriptionStatus();
         Game.CountersManager.UpdateDisplayValues();
-        Game.BenefitsManager.WatchAvatar(Player);
+        Player.SetBenefitsManager(Game.BenefitsManager);
 
         BeginOffers();
         StartWatchingThePlayer();

@@ -1,13 +1,20 @@
+using System.Reflection;
+
 namespace Velvetine;
 
 /// <summary>The foundation's hub with every feature.</summary>
 public sealed partial class DatingGame : Game
 {
+    /// <summary>For whoever looks through the game's classes: the foundation's and the features'.</summary>
+    public static IReadOnlyList<Assembly> Assemblies { get; } = [typeof(Game).Assembly, typeof(DatingGame).Assembly];
+
+    public static IEnumerable<Type> Types => Assemblies.SelectMany(it => it.GetTypes());
+
     public static Node CreateScene() => CreateScene(new DatingGame());
 
-    public override Task<ConflictResolutionResult> DecideConflict(
+    public override Task<ConflictResolutionResult> ResolveConflictAsync(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict) =>
-        ConflictResolver.Decide(local, server, bindConflict);
+        ConflictResolver.ResolveConflictAsync(local, server, bindConflict);
 
     protected override void ShowLoading()
     {

@@ -69,7 +69,8 @@ public static class FeatureManagers
         public static DoubleOfferManager DoubleOfferManager => Game.Get<DoubleOfferManager>();
         public static CashbackOfferManager CashbackOfferManager => Game.Get<CashbackOfferManager>();
         public static ProlongedOfferManager ProlongedOfferManager => Game.Get<ProlongedOfferManager>();
-        public static PerpetualSubscriptionOfferManager PerpetualSubscriptionOfferManager => Game.Get<PerpetualSubscriptionOfferManager>();
+        public static PerpetualSubscriptionOfferManager PerpetualSubscriptionOfferManager =>
+            Game.Get<PerpetualSubscriptionOfferManager>();
         public static CharactersCardsPackManager CharactersCardsPackManager => Game.Get<CharactersCardsPackManager>();
         public static LegendaryCharacterConversionOfferManager LegendaryCharacterConversionOfferManager =>
             Game.Get<LegendaryCharacterConversionOfferManager>();

@@ -23,7 +23,8 @@ public static class FeatureSettings
         public StoreCarouselConfig CarouselConfig => balance.GetConfig<StoreCarouselConfig>();
         public CashbackOfferConfig CashbackOfferConfig => balance.GetConfig<CashbackOfferConfig>();
         public CharacterPrioritiesConfig CharacterPrioritiesConfig => balance.GetConfig<CharacterPrioritiesConfig>();
-        public CharacterProfilesSharingConfig CharacterProfilesSharingConfig => balance.GetConfig<CharacterProfilesSharingConfig>();
+        public CharacterProfilesSharingConfig CharacterProfilesSharingConfig =>
+            balance.GetConfig<CharacterProfilesSharingConfig>();
         public CharactersPacksConfig CharactersPacksConfig => balance.GetConfig<CharactersPacksConfig>();
         public ChatBalance ChatBalance => balance.GetConfig<ChatBalance>();
         public ChatSettings ChatSettings => balance.GetConfig<ChatSettings>();
@@ -61,7 +62,8 @@ public static class FeatureSettings
         public NotificationsConfig NotificationsConfig => balance.GetConfig<NotificationsConfig>();
         public OfferwallConfig OfferwallConfig => balance.GetConfig<OfferwallConfig>();
         public PaidSessionsConfig PaidSessionsConfig => balance.GetConfig<PaidSessionsConfig>();
-        public PerpetualSubscriptionOfferConfig PerpetualSubscriptionOfferConfig => balance.GetConfig<PerpetualSubscriptionOfferConfig>();
+        public PerpetualSubscriptionOfferConfig PerpetualSubscriptionOfferConfig =>
+            balance.GetConfig<PerpetualSubscriptionOfferConfig>();
         public PhotoPricesConfig PhotoPricesConfig => balance.GetConfig<PhotoPricesConfig>(FirebaseNames.PhotoPricesConfig);
         public PremiumCharactersAccessConfig PremiumCharactersAccessConfig => balance.GetConfig<PremiumCharactersAccessConfig>();
         public ProductsConfig ProductsConfig => balance.GetConfig<ProductsConfig>(FirebaseNames.BankProductsConfig);
@@ -84,7 +86,8 @@ public static class FeatureSettings
         public StarterOfferConfig StarterOfferConfig => balance.GetConfig<StarterOfferConfig>();
         public StoreItemsConfig StoreConfig => balance.GetConfig<StoreItemsConfig>();
         public StoreEpicCharactersConfig StoreEpicCharactersConfig => balance.GetConfig<StoreEpicCharactersConfig>();
-        public ProductsConfig StoreNonConsumablesConfig => balance.GetConfig<ProductsConfig>(FirebaseNames.StoreNonConsumableItemsConfig);
+        public ProductsConfig StoreNonConsumablesConfig =>
+            balance.GetConfig<ProductsConfig>(FirebaseNames.StoreNonConsumableItemsConfig);
         public StorePopupItemsConfig StorePopupConfig => balance.GetConfig<StorePopupItemsConfig>();
         public StoreTabsConfig StoreTabsConfig => balance.GetConfig<StoreTabsConfig>();
         public StoreTagsConfig StoreTagsConfig => balance.GetConfig<StoreTagsConfig>();
@@ -95,7 +98,8 @@ public static class FeatureSettings
         public SubscriptionReminderConfig SubscriptionReminderConfig => balance.GetConfig<SubscriptionReminderConfig>();
         public SubscriptionsBonusConfig SubscriptionsBonusConfig => balance.GetConfig<SubscriptionsBonusConfig>();
         public SubscriptionsConfig SubscriptionsConfig => balance.GetConfig<SubscriptionsConfig>();
-        public PhotoPricesConfig SuperHotPhotoPrices => balance.GetConfig<PhotoPricesConfig>(FirebaseNames.SuperHotPhotoPricesConfig);
+        public PhotoPricesConfig SuperHotPhotoPrices =>
+            balance.GetConfig<PhotoPricesConfig>(FirebaseNames.SuperHotPhotoPricesConfig);
         public SuperSaleConfig SuperSaleConfig => balance.GetConfig<SuperSaleConfig>();
         public SwipesConfig SwipesConfig => balance.GetConfig<SwipesConfig>();
         public TargetOfferConfig TargetOfferConfig => balance.GetConfig<TargetOfferConfig>();

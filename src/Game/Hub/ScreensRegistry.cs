@@ -6,13 +6,12 @@ namespace Velvetine;
 public static class ScreensRegistry
 {
     public static IReadOnlyList<Type> Classes => field ??= [
-        .. new[] { typeof(BaseScreen), typeof(DatingGame) }.SelectMany(it => it.Assembly.GetTypes())
-            .Where(type => type.IsSubclassOf(typeof(BaseScreen)) && !type.IsAbstract)
+        .. DatingGame.Types.Where(type => type.IsSubclassOf(typeof(BaseScreen)) && !type.IsAbstract)
             .OrderBy(type => type.Name),
     ];
 
     public static Type GetClassById(string screenId) =>
-        Classes.FirstOrDefault(type => BaseScreen.IdOf(type) == screenId)
+        Classes.FirstOrDefault(type => BaseScreen.GetScreenId(type) == screenId)
         ?? throw new KeyNotFoundException($"Not registered! {screenId}");
 
     /// <summary>Only for a screen that fills itself.</summary>

@@ -8,9 +8,7 @@ static class Listeners
 {
     const BindingFlags Any = BindingFlags.Public | BindingFlags.NonPublic;
 
-    static readonly Assembly[] GameAssemblies = [typeof(Game).Assembly, typeof(DatingGame).Assembly];
-
-    static readonly FieldInfo[] StaticEvents = [.. GameAssemblies.SelectMany(it => it.GetTypes()).Where(type => !type.ContainsGenericParameters)
+    static readonly FieldInfo[] StaticEvents = [.. DatingGame.Types.Where(type => !type.ContainsGenericParameters)
         .SelectMany(type => type.GetEvents(Any | BindingFlags.Static)
             .Select(@event => type.GetField(@event.Name, Any | BindingFlags.Static)))
         .OfType<FieldInfo>()];
@@ -55,7 +53,7 @@ static class Listeners
     }
 
     static bool IsPart(object? value) =>
-        value is not (null or Behaviour or Delegate or ValueType) && GameAssemblies.Contains(value.GetType().Assembly);
+        value is not (null or Behaviour or Delegate or ValueType) && DatingGame.Assemblies.Contains(value.GetType().Assembly);
 
     static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null
         ? []

@@ -14,7 +14,7 @@ public class ConfigurationTests
 
     readonly ScratchFolder _folder = new();
 
-    static IEnumerable<TestCaseData> Sections => new[] { typeof(Game), typeof(DatingGame) }.SelectMany(it => it.Assembly.GetTypes()).SelectMany(type =>
+    static IEnumerable<TestCaseData> Sections => DatingGame.Types.SelectMany(type =>
         (type.GetCustomAttribute<BalanceConfigAttribute>()?.Keys ?? []).Select(key => new TestCaseData(key, type)));
 
     static FolderRemoteConfig Service => Game.Platform.RemoteConfig;

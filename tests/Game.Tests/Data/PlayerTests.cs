@@ -49,8 +49,8 @@ public class PlayerTests
     public void Every_payment_counts_and_the_highest_is_remembered()
     {
         using var game = TestGame.Start();
-        Game.Player.CommitPayment(9.99f);
-        Game.Player.CommitPayment(4.99f);
+        Game.Player.CommitTopupPurchase(9.99f);
+        Game.Player.CommitTopupPurchase(4.99f);
 
         Assert.That((Game.Player.HasPaidTimes, Game.Player.MaxPayment), Is.EqualTo((2, 9.99f)));
         Assert.That(Game.Platform.Analytics.Properties["max_payment"], Is.EqualTo("9.99"));

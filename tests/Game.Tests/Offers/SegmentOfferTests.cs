@@ -13,7 +13,7 @@ public class SegmentOfferTests
     /// <summary>Brings a player who has paid so much past the target offer, which is off but still takes its turn.</summary>
     public static void ReachTheLadder(TestGame game, float payment = 0.99f)
     {
-        Game.Player.CommitPayment(payment);
+        Game.Player.CommitTopupPurchase(payment);
         game.Restart();
         game.Restart(TimeSpan.FromDays(10));
     }
@@ -79,7 +79,7 @@ public class SegmentOfferTests
         using var game = TestGame.Start(new TargetOfferConfig());
         foreach (var (payment, pack) in new[] { (3.99f, "professional"), (9.5f, "superior"), (19, "diamond") })
         {
-            Game.Player.CommitPayment(payment);
+            Game.Player.CommitTopupPurchase(payment);
             game.Restart();
             Assert.That((Target.IsActive, Target.AnalyticsId), Is.EqualTo((true, pack)));
         }

@@ -108,7 +108,7 @@ public sealed class ReliabilityTests
 
         public void ReloadGame() => Restart();
 
-        public Task<ConflictResolutionResult> DecideConflictAsync(
+        public Task<ConflictResolutionResult> ResolveConflictAsync(
             SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
         {
             var result = bindConflict

@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The one player of the chat's voice messages: plays, pauses, seeks and changes clips with fades.</summary>
+/// <summary>The one player of voice messages: plays, pauses, seeks and changes clips with fades.</summary>
 public sealed class AudioSourcePlayer
 {
     public enum State { Paused, Playing, DraggingPause }

@@ -9,7 +9,7 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
     public DateTime latestSeen;
     public List<SetBack> setsBack = [];
 
-    /// <summary>How long at most the player has been away before this run, also if the clock was behind in the last one.</summary>
+    /// <summary>How long at most the player has been away before this run, also if the clock was behind before it.</summary>
     [JsonIgnore]
     public TimeSpan LongestAbsence { get; private set; } = TimeSpan.MaxValue;
 

@@ -26,7 +26,7 @@ public static class General
         return (percent, (int)Math.Clamp(price, 0, value));
     }
 
-    /// <summary>The text of a key with ${time} filled in: hours and minutes, minutes and seconds, or what is left of a minute.</summary>
+    /// <summary>The text of a key with ${time} filled in: hours and minutes, minutes and seconds, or seconds.</summary>
     public static string TimeLeftAsStringWithFormatting(string key, TimeSpan timeSpan)
     {
         var (hours, minutes) = ((int)timeSpan.TotalHours, new LocPair("minutes", timeSpan.Minutes));

@@ -41,7 +41,7 @@ public abstract partial class Game
     public static BundlesManager BundlesManager => Get<BundlesManager>();
     public static ContentStyleController StyleController => Get<ContentStyleController>();
 
-    // Interface and home
+    // Interface
     public static UILayers UILayers => Get<UILayers>();
     public static BlurredSpritesManager BlurredSpritesManager => Get<BlurredSpritesManager>();
     public static UiBlocker UIBlocker => Get<UiBlocker>();

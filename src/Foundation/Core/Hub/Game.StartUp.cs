@@ -16,7 +16,8 @@ public abstract partial class Game
         Stage.Backdrop = Art.Named("backdrop.webp");
         Node.Children = [Add(new UILayers()), Add(new UiBlocker()), Add(new StartGameVideoController())];
         Add(new BlurredSpritesManager());
-        Add(new ScreenManager(UILayers, UIBlocker)).OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
+        Add(new ScreenManager(UILayers, UIBlocker));
+        ScreenManager.OnScreensStackChanged += () => AudioManager.FollowScreens(ScreenManager.Screens);
 
         // Analytics and texts
         Add(new AnalyticsController(Platform.Analytics));
@@ -57,7 +58,7 @@ public abstract partial class Game
         await RunStateFuncAsync(GameState.OnFirebaseInited, InitFirebase);
         await RunStateFuncAsync(GameState.OnRemoteConfigLoaded, RemoteConfig.LoadRemoteConfig);
         await RunStateFuncAsync(GameState.OnAppConfigLoaderPrepared, PrepareAppConfigLoader);
-        await RunStateFuncAsync(GameState.OnFirebaseLoaded, () => BuildFeatures(Get<AppConfigLoader>()));
+        await RunStateFuncAsync(GameState.OnFirebaseLoaded, () => InitOnFirebaseLoaded(Get<AppConfigLoader>()));
 
         Add(new SaveFailureWarning(Storage));
         Every(1, SlowUpdate);

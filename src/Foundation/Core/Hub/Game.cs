@@ -67,7 +67,7 @@ public abstract partial class Game : Component
     public void CancelAllTasks() => _cancellation.Cancel();
 
     /// <summary>Which of two saves survives.</summary>
-    public abstract Task<ConflictResolutionResult> DecideConflict(
+    public abstract Task<ConflictResolutionResult> ResolveConflictAsync(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict);
 
     /// <summary>Before the first frame, once screens and analytics are there.</summary>
@@ -77,7 +77,7 @@ public abstract partial class Game : Component
     protected abstract Task Prepare();
 
     /// <summary>The last step of start-up, which has the player's save and the content.</summary>
-    protected abstract Task BuildFeatures(AppConfigLoader content);
+    protected abstract Task InitOnFirebaseLoaded(AppConfigLoader content);
 
     /// <summary>Once a second from the end of start-up.</summary>
     protected abstract void Tick();

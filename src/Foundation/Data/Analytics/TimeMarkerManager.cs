@@ -34,6 +34,14 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
         return new(-1, this);
     }
 
+    /// <param name="groupId">Another name by which bundles know the character; may be empty.</param>
+    public TimeMarkerHandler StartMarkerFor(
+        string characterId, string groupId, string name, params EventParameter[] parameters) =>
+        Start(new(name, [(ParameterNames.CharacterId, characterId), .. parameters])
+        {
+            Subjects = [.. new[] { characterId, groupId }.Where(id => id != "").Select(id => id.ToLowerInvariant())],
+        });
+
     public void FinishMarker(int id, params EventParameter[] parameters) => Stop(id, TimeMarkerFinishEvent, parameters);
 
     public void CancelMarker(int id, params EventParameter[] parameters) => Stop(id, TimeMarkerCancelEvent, parameters);
@@ -59,13 +67,6 @@ public sealed class TimeMarkerManager(AnalyticsController analytics)
     {
         ReportedId = _running.Values.FirstOrDefault(marker => marker.Subjects.Any(ids.Contains))?.ReportedId,
     });
-
-    /// <param name="groupId">Another name by which bundles know the character; may be empty.</param>
-    public TimeMarkerHandler StartMarkerFor(string characterId, string groupId, string name, params EventParameter[] parameters) =>
-        Start(new(name, [(ParameterNames.CharacterId, characterId), .. parameters])
-        {
-            Subjects = [.. new[] { characterId, groupId }.Where(id => id != "").Select(id => id.ToLowerInvariant())],
-        });
 
     TimeMarkerHandler Start(TimeMarker marker)
     {

@@ -32,7 +32,10 @@ public sealed class MissingValues
     Member[] MembersOf(JsonObjectContract contract)
     {
         if (!_members.TryGetValue(contract.UnderlyingType, out var members))
-            _members[contract.UnderlyingType] = members = [.. contract.Properties.Where(it => it.Writable && !it.Ignored).Select(Read)];
+        {
+            members = [.. contract.Properties.Where(it => it.Writable && !it.Ignored).Select(Read)];
+            _members.Add(contract.UnderlyingType, members);
+        }
         return members;
     }
 

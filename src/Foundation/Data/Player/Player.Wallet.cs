@@ -1,11 +1,5 @@
 namespace Velvetine;
 
-/// <summary>A screen that plays a story: purchases made on it report its session.</summary>
-public interface IStorySession
-{
-    int CurrentSessionNumber { get; }
-}
-
 // Gems, and what the player has paid in real money.
 public sealed partial class Player
 {
@@ -80,7 +74,7 @@ public sealed partial class Player
         Gems -= price;
         GemsSpent = int.CreateSaturating((long)GemsSpent + price);
         OnGemsSpent.RaiseGuarded(price, spentReason);
-        ReportSpending(price, discount, info, sourceScreen as IStorySession, additionalParameters ?? []);
+        ReportSpending(price, discount, info, sourceScreen, additionalParameters ?? []);
         OnPurchaseWithGems.RaiseGuarded(CurrencyType.Gems, price, info);
         return true;
     }
@@ -108,14 +102,13 @@ public sealed partial class Player
     }
 
     static void ReportSpending(
-        int price, float discount, PurchaseSourceInfo info, IStorySession? story, IEnumerable<EventParameter> additional)
+        int price, float discount, PurchaseSourceInfo info, BaseScreen? screen, IEnumerable<EventParameter> additional)
     {
         List<EventParameter> parameters = [];
         AnalyticsController.FillWithCharacterParameters(parameters, info);
         parameters.Add(ParameterNames.Price, price);
         parameters.Add(ParameterNames.Discount, discount);
-        if (story != null)
-            parameters.Add(ParameterNames.SessionNumber, story.CurrentSessionNumber);
+        parameters.AddRange(screen?.SpendingParameters ?? []);
         if (!info.Id.IsNullOrEmpty())
             parameters.Add(ParameterNames.Id, info.Id);
         Game.AnalyticsController.SendEvent(EventNames.DiamondsSpent, parameters.Concat(additional));

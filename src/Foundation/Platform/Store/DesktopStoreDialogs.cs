@@ -29,7 +29,8 @@ static class DesktopStoreDialogs
                     Ui.Strong().Showing(order.Product.Description),
                     Ui.Small().Showing(TimerTexts.ValidUntil(endOf(order))).Soft(),
                 ]),
-                Ui.Button(order.IsRenewing ? "store_dialog_unsubscribe" : "store_dialog_renew", () => answer(order)).Small().Paying())),
+                Ui.Button(order.IsRenewing ? "store_dialog_unsubscribe" : "store_dialog_renew", () => answer(order))
+                    .Small().Paying())),
             Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(null))]),
         ]);
 

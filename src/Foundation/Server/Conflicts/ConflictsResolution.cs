@@ -64,7 +64,7 @@ public sealed class ConflictsResolution(Synchronization sync)
 
     async Task<ConflictResolutionResult> Decide(SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
     {
-        var result = await sync.Host.DecideConflictAsync(local, server, bindConflict);
+        var result = await sync.Host.ResolveConflictAsync(local, server, bindConflict);
         sync.Life.ThrowIfCancellationRequested();
         return result;
     }

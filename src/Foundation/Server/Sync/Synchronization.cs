@@ -8,7 +8,7 @@ public interface ISynchronizationHost
 
     void ReloadGame();
 
-    Task<ConflictResolutionResult> DecideConflictAsync(
+    Task<ConflictResolutionResult> ResolveConflictAsync(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict);
 
     Task GameWillReloadAfterErrorPopup();

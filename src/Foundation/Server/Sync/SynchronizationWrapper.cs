@@ -99,9 +99,9 @@ public sealed class SynchronizationWrapper(
         SyncPopups.Wait(UniversalPopUpView.SyncUnloadGameWaitPopup);
     }
 
-    Task<ConflictResolutionResult> ISynchronizationHost.DecideConflictAsync(
+    Task<ConflictResolutionResult> ISynchronizationHost.ResolveConflictAsync(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict) =>
-        Game.Instance.DecideConflict(local, server, bindConflict);
+        Game.Instance.ResolveConflictAsync(local, server, bindConflict);
 
     Task ISynchronizationHost.GameWillReloadAfterErrorPopup() =>
         SyncPopups.Tell(UniversalPopUpView.SyncReloadAfterErrorPopup, "connection_lost_restart".Localize());

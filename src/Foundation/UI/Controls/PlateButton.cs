@@ -83,7 +83,7 @@ public class PlateButton : TapButton
         return this;
     }
 
-    /// <summary>Paid by a golden ticket.</summary>
+    /// <summary>Paid by something that the player holds.</summary>
     public PlateButton ForFree() => WithStub(null, "ui_free".Localize(), Tone.Butter);
 
     /// <summary>

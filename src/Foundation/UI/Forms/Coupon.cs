@@ -15,7 +15,7 @@ public class Coupon : TapButton
     Tone _openStub = Tone.Cherry;
     Tag? _ribbon;
 
-    /// <param name="goods">Lines such as Ui.Sums makes.</param>
+    /// <param name="goods">Lines that name and count them.</param>
     public Coupon(Sprite picture, IReadOnlyList<Node> goods, Action take) : base(take)
     {
         PreferredHeight = 204;

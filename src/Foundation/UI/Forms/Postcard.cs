@@ -5,7 +5,7 @@ public sealed class Postcard : Form
 {
     const float MessageTop = 668, MessageWidth = 420, AddressTop = 284;
 
-    /// <param name="address">Up to three lines, such as Ui.Sums makes.</param>
+    /// <param name="address">Up to three lines, such as the goods.</param>
     /// <param name="content">Across the foot of the card: its buttons.</param>
     public Postcard(Casting casting, Action? close, IReadOnlyList<Node> address, IReadOnlyList<Node> content)
         : base(casting, Ui.PopupWidth)

@@ -19,7 +19,7 @@ public abstract class BaseScreen : Node
     /// <summary>Ends when the screen has left the stack, whichever way.</summary>
     public Task<bool> ClosedAsync => _closed.Task;
 
-    public string Id => IdOf(GetType());
+    public string Id => GetScreenId(GetType());
 
     public bool IsVisible { get; protected set; } = true;
 
@@ -35,6 +35,9 @@ public abstract class BaseScreen : Node
 
     /// <summary>Whatever opens from now on opens below this screen.</summary>
     public bool StaysOnTop { get; set; }
+
+    /// <summary>What analytics hears of this screen when gems are spent on it.</summary>
+    public virtual IEnumerable<EventParameter> SpendingParameters => [];
 
     /// <summary>What the player is in the middle of for as long as this screen is open.</summary>
     public virtual Moment Moment => Moment.Free;
@@ -61,7 +64,7 @@ public abstract class BaseScreen : Node
     protected override SKRect DrawBounds => IsFullscreenOpaque ? Box : SKRect.Empty;
 
     /// <summary>The name by which lock rules, settings and events speak of a screen: its class's name without "VN".</summary>
-    public static string IdOf(Type screen) => screen.Name.EndsWith("VN") ? screen.Name[..^2] : screen.Name;
+    public static string GetScreenId(Type screen) => screen.Name.EndsWith("VN") ? screen.Name[..^2] : screen.Name;
 
     public virtual void CloseScreen() => Game.ScreenManager.CloseScreen(this);
 

@@ -32,5 +32,5 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
 /// <summary>A screen that is not built until it may open.</summary>
 public sealed record ScreenRequest(Type ScreenType, Func<BaseScreen> Create, bool IsUnasked, Func<bool>? IsStillWanted = null)
 {
-    public string ScreenId => BaseScreen.IdOf(ScreenType);
+    public string ScreenId => BaseScreen.GetScreenId(ScreenType);
 }

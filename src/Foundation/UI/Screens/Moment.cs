@@ -9,12 +9,12 @@ public enum Moment
     /// <summary>Anybody may come.</summary>
     Free,
 
-    /// <summary>A chat, or a wheel that stands: popups that nobody asked for wait until it is over.</summary>
+    /// <summary>In the middle of something: popups that nobody asked for wait until it is over.</summary>
     Busy,
 
     /// <summary>A game: toasts that fall due are dropped as well, since they are no news afterwards.</summary>
     Playing,
 
-    /// <summary>A date, a first match, a tutorial, a payment: toasts wait as well, and no route leads away.</summary>
+    /// <summary>What mustn't be left halfway: toasts wait as well, and no route leads away.</summary>
     Bound,
 }

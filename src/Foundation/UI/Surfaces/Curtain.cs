@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velvetine;
 
-/// <summary>The velvet curtain behind ceremonies: loading, a match, an offer.</summary>
+/// <summary>The velvet curtain behind ceremonies.</summary>
 public sealed class Curtain : Node, IToned
 {
     const float FoldWidth = 128;

@@ -35,7 +35,8 @@ public static class CardAnalytics
             markers.StartFor(character, TimeMarkerNames.OpenGalleryMarkerName,
                 (ParameterNames.Source, source), (ParameterNames.PhotoId, photoId));
 
-        public TimeMarkerHandler StartMarkerAtCardSwiper(ISwipeableObject card) => markers.StartFor(card, TimeMarkerNames.CardSwiperLoadName);
+        public TimeMarkerHandler StartMarkerAtCardSwiper(ISwipeableObject card) =>
+            markers.StartFor(card, TimeMarkerNames.CardSwiperLoadName);
 
         public TimeMarkerHandler StartMarkerAtProfileTab(CharacterInfo character, string tab) =>
             markers.StartFor(character, TimeMarkerNames.ContentTabLoad, ("tab", tab));

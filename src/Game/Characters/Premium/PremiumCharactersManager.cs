@@ -46,7 +46,8 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     {
         using var hold = _storage.HoldSaves();
         var price = GetPremiumCharacterUnlockPrice(character, source);
-        if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, PurchaseSourceInfo.For("Premium card", character)))
+        var info = PurchaseSourceInfo.For("Premium card", character);
+        if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, info))
             return;
 
         Purchased.Add(Pass(character));

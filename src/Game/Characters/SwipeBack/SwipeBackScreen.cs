@@ -101,5 +101,6 @@ public sealed class SwipeBackScreen : BaseScreen
         this.Fade(0, FadeSeconds).OnComplete(CloseScreen);
     }
 
-    bool TryPay() => Game.Player.TryPurchaseWithGems(Price, GemsSpentReason.SwipeBack, PurchaseSourceInfo.For("swipe_back", _card), this);
+    bool TryPay() => Game.Player.TryPurchaseWithGems(
+        Price, GemsSpentReason.SwipeBack, PurchaseSourceInfo.For("swipe_back", _card), this);
 }

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A screen that plays a character's story in that chat's theme, and takes the player's answers.</summary>
-public abstract class StoryScreen : BaseScreen, IStorySession, IPurchaseSourceInfoScreen
+public abstract class StoryScreen : BaseScreen, IPurchaseSourceInfoScreen
 {
     readonly string _source;
 
@@ -17,6 +17,8 @@ public abstract class StoryScreen : BaseScreen, IStorySession, IPurchaseSourceIn
     }
 
     public override Moment Moment => Moment.Busy;
+
+    public override IEnumerable<EventParameter> SpendingParameters => [(ParameterNames.SessionNumber, CurrentSessionNumber)];
 
     public CharacterInfo CharacterInfo { get; }
     public ChatThemeLocalManager Theme { get; }

@@ -83,7 +83,7 @@ public sealed partial class BankController
         if (data.Type == ProductType.Consumable && IsHalvornBank())
             BankAnalytics.SendWebViewPurchase(data, SourceInfo);
         if (isNew || data.Type == ProductType.Subscription)
-            Log.Guard(() => Game.Player.CommitPayment((float)_balance.ProductsConfig.GetProductPrice(data.ProductID)));
+            Log.Guard(() => Game.Player.CommitPurchase(data));
 
         OnPurchaseSuccessReceived.RaiseGuarded(data);
         OnAnyPurchaseSuccess.RaiseGuarded();

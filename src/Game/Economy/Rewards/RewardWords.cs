@@ -14,9 +14,9 @@ public static class RewardWords
         {
             var shown = rewards.Where(reward => reward.amount > 0).ToList();
             var fontSize = shown.Count switch { <= 2 => 60, 3 => 48, _ => 38 };
-            return Ui.Row(shown.Count > 3 ? 12 : Look.Gap, [
-                .. shown.Select(reward => Ui.Tray(new CurrencyItem(reward, boosterUnits, Ui.Words("", fontSize, Fonts.Bold, 1))).Grow()),
-            ]);
+            return Ui.Row(shown.Count > 3 ? 12 : Look.Gap, [.. shown.Select(reward => Ui.Tray(Item(reward)).Grow())]);
+
+            CurrencyItem Item(Reward reward) => new(reward, boosterUnits, Ui.Words("", fontSize, Fonts.Bold, 1));
         }
 
         /// <summary>A line for each reward, the first one larger: for coupons and address lines.</summary>

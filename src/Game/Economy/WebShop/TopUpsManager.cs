@@ -66,7 +66,7 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
             if (bonusId != 0)
                 _data.receivedBonuses.Add(bonusId);
             Game.SolvencyCohortManager.AddTopUpPurchase(priceUsd);
-            Log.Guard(() => Game.Player.CommitPayment(priceUsd));
+            Log.Guard(() => Game.Player.CommitTopupPurchase(priceUsd));
             OnTopUpReceived.RaiseGuarded(bonusId);
             OnTopUpRewardsReceived.RaiseGuarded(rewards);
         }

@@ -5,7 +5,7 @@ namespace Velvetine;
 /// <summary>Decides which of two saves survives, and asks the player where its rules can't tell.</summary>
 public static class ConflictResolver
 {
-    public static async Task<ConflictResolutionResult> Decide(
+    public static async Task<ConflictResolutionResult> ResolveConflictAsync(
         SsaRestLongUserState local, SsaRestLongUserState server, bool bindConflict)
     {
         var result = bindConflict ? TryToResolveBindConflict(local, server) : TryToResolveStateConflict(local, server);

@@ -58,14 +58,6 @@ public sealed class BenefitsManager(GameBalance balance)
         provider.OnBenefitsChanged += Refresh;
     }
 
-    /// <summary>Takes premium avatars off the player with the perk.</summary>
-    public void WatchAvatar(Player player)
-    {
-        void Update() => player.UpdateAvatarIfNeeded(HasPerk(VipPerk.Avatars));
-        OnBenefitsChanged += Update;
-        Update();
-    }
-
     void Refresh(SubscriptionBenefits benefits)
     {
         var isHeld = _providers.Any(provider => provider.IsProvidingBenefits(benefits));

@@ -17,14 +17,14 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.TargetOfferConfig)]
     static TargetOfferPopup TargetOffer(TestGame game)
     {
-        Game.Player.CommitPayment(4.99f);
+        Game.Player.CommitTopupPurchase(4.99f);
         return (TargetOfferPopup)AfterStarts(game, Segments.TargetOfferManager.OfferName, days: 0);
     }
 
     [Shipped(FirebaseNames.ReconversionOfferConfig)]
     static ReconversionOfferPopup ReconversionOffer(TestGame game)
     {
-        Game.Player.CommitPayment(1.99f);
+        Game.Player.CommitTopupPurchase(1.99f);
         var popup = (ReconversionOfferPopup)AfterStarts(game, Segments.ReconversionOfferManager.OfferName, days: 4);
         Segments.ReconversionOfferManager.ClaimFreePack();
         return popup;
