@@ -6,7 +6,7 @@ namespace Velvetine.Engine;
 public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
 {
     const float CaretWidth = 5;
-    const double BlinkSeconds = 0.53, DoubleClickSeconds = 0.35;
+    const double BlinkSeconds = 0.53;
 
     readonly TextEditor _editor = new();
     readonly Shape _caret = new Shape(Color.White, Corners.Full).Pin(Align.Left).Hidden();
@@ -98,7 +98,7 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
 
     void IPressHandler.OnPress(PointerEvent pointer)
     {
-        var isDoubleClick = IsFocused && Time.Now - _lastPress < DoubleClickSeconds;
+        var isDoubleClick = IsFocused && Time.Now - _lastPress < Pointer.DoubleClickSeconds;
         var stop = StopAt(pointer);
         _lastPress = Time.Now;
         Focus();

@@ -14,18 +14,18 @@ public sealed class ProfileScreen : BaseScreen
     readonly ProfileDescription _description;
     readonly LoadablePreview _figure;
     readonly PlateButton _themeButton, _shareButton, _expandButton, _resetButton;
+    ProfileCutsceneReminder? _dateReminder;
     bool _isOpeningChat;
 
     ProfileScreen(CharacterInfo character)
     {
         var themes = Game.ChatThemeManager;
-        var reminder = new ProfileCutsceneReminder();
         Info = character;
         _theme = themes.Acquire(character.Id);
         Node[] pages = [
             new ProfilePhotoContentTab(character),
             new ProfileAudioContentTab(character),
-            new ProfileCutscenesContentTab(character, reminder.Show),
+            new ProfileCutscenesContentTab(character, TellWhereDatesOpen),
         ];
         var tabs = Ui.Tabs([
             Tab("character_photos", Icons.Image, DataType.Photo, pages[0]),
@@ -72,7 +72,6 @@ public sealed class ProfileScreen : BaseScreen
             Ui.Back(CloseScreen).OverPicture().InLeftCorner(),
             new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true, Tone = Tone.Night }
                 .InRightCorner(),
-            reminder,
         ];
 
         character.Load(this).Forget();
@@ -130,6 +129,12 @@ public sealed class ProfileScreen : BaseScreen
             return;
         data.viewedCount++;
         Add(new ProfileHint(_shareButton, Icons.Export, Share, "character_share_hint", ShareHintSeconds));
+    }
+
+    void TellWhereDatesOpen()
+    {
+        if (!_dateReminder.Exists())
+            Game.ReminderManager.ShowAtOnce(_dateReminder = new ProfileCutsceneReminder());
     }
 
     void ToggleDescription()

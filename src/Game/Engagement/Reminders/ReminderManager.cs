@@ -27,6 +27,9 @@ public sealed class ReminderManager(GameBalance balance, ITimeManager clock, Rem
     public void RemoveReminders<T>(Predicate<T>? matches = null) where T : Reminder =>
         _queue.RemoveAll(entry => entry.Reminder is T reminder && (matches is null || matches(reminder)));
 
+    /// <summary>An answer to what the player has just tapped: it waits for nothing.</summary>
+    public void ShowAtOnce(ReminderPlate plate) => root.Show(plate, _config.reminderShowSeconds);
+
     public void Update()
     {
         var now = clock.Now;

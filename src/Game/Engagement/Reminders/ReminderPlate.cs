@@ -55,6 +55,10 @@ public abstract class ReminderPlate : Plate, IClickHandler
     /// <summary>The face of whoever hosts the feature.</summary>
     protected static Image Host(Sprite face) => Ui.Photo(face, Look.TabCorner).Square(PictureSize);
 
+    /// <summary>An icon on its own tile.</summary>
+    protected static Plate Symbol(Sprite icon) =>
+        new Plate(Tone.Paper2, Look.TabCorner).Square(PictureSize).Holding(Ui.Icon(icon, 64).Colored(Look.Cherry));
+
     /// <summary>A tap beside the plate's own buttons.</summary>
     protected virtual void OnTap() { }
 

@@ -15,7 +15,7 @@ public sealed class QuestCompletedReminderPlate : ReminderPlate
             : new GoalBar().With(bar => bar.Show(quest.Counter, quest.TargetCount));
         Children = [
             Toast(
-                new Plate(Tone.Paper2, Look.TabCorner).Square(PictureSize).Holding(Ui.Icon(quest.Icon, 64).Colored(Look.Cherry)),
+                Symbol(quest.Icon),
                 [Ui.Label().Showing(quest.Title).OneLine(), progress],
                 _reward = new ClaimableReward(() => _quests.ClaimQuestReward(quest, "quest_reminder_reward").Fly()).Small()),
         ];
