@@ -148,8 +148,11 @@ public class NotificationTests
         Assert.That(Game.Instance.LoadIfNeed().IsCompleted, Is.False);
 
         game.Click("notifs_continue");
-        game.Click("notifs_request_allow");
         game.WaitForStart();
+        game.Wait(1);
+        Assert.That(Keyboard.Focus, Is.Null, "the system's question hides the name field");
+        game.Click("notifs_request_allow");
+        game.Type("Robin");
         game.Kill();
         Focus(game, false);
         Focus(game, true);
