@@ -124,10 +124,10 @@ public class Driver(Host host)
 
     /// <summary>The way is in canvas units, with y upwards. A fling lets go while still moving.</summary>
     public void Drag(string name, Vector2 way, double seconds = 0.25, bool fling = false) =>
-        DragFrom(Reach<IDragHandler>(() => Elements.Named(name), $"\"{name}\""), way, seconds, fling);
+        DragFrom(ReachToDrag(() => Elements.Named(name), $"\"{name}\"", way), way, seconds, fling);
 
     public void Drag(Node node, Vector2 way, double seconds = 0.25, bool fling = false) =>
-        DragFrom(Reach<IDragHandler>(() => [node], node.Name), way, seconds, fling);
+        DragFrom(ReachToDrag(() => [node], node.Name, way), way, seconds, fling);
 
     public void DragFrom(Vector2 start, Vector2 way, double seconds = 0.25, bool fling = false)
     {
@@ -177,18 +177,29 @@ public class Driver(Host host)
     protected internal virtual PlayException Failure(string message) => new($"{message}. On the screen:\n{Tree()}");
 
     /// <summary>Whether a touch in the middle of the node would be heard by it, by a part of it or by its owner.</summary>
-    internal static bool IsReachable<THandler>(Node node) where THandler : class, IPointerHandler
+    internal static bool IsReachable<THandler>(Node node) where THandler : class, IPointerHandler =>
+        IsReachable<THandler>(node, accepts: null);
+
+    static bool IsReachable<THandler>(Node node, Func<THandler, bool>? accepts) where THandler : class, IPointerHandler
     {
         if (!node.Exists() || !Stage.Root.Contains(node.Center))
             return false;
 
         var touched = Pointer.NodeAt(node.Center);
-        var handler = (IPointerHandler?)Pointer.HandlerOf<THandler>(touched) ?? Pointer.HandlerOf<IPressHandler>(touched);
+        var handler = (IPointerHandler?)Pointer.HandlerOf(touched, accepts) ?? Pointer.HandlerOf<IPressHandler>(touched);
         return (handler as Node ?? (handler as Component)?.Node) is { } owner && (owner.IsInside(node) || node.IsInside(owner));
     }
 
+    /// <summary>A card whose photo is still loading can be touched, but not dragged.</summary>
+    Vector2 ReachToDrag(Func<IReadOnlyList<Node>> candidates, string what, Vector2 way)
+    {
+        var drag = new PointerEvent(way, way, Vector2.Zero);
+        return Reach<IDragHandler>(candidates, what, handler => handler.AcceptsDrag(drag));
+    }
+
     /// <summary>Waits until one of the candidates can be touched and stands still.</summary>
-    Vector2 Reach<THandler>(Func<IReadOnlyList<Node>> candidates, string what) where THandler : class, IPointerHandler
+    Vector2 Reach<THandler>(Func<IReadOnlyList<Node>> candidates, string what, Func<THandler, bool>? accepts = null)
+        where THandler : class, IPointerHandler
     {
         var (lastPlace, since) = ((Rect?)null, Time.Real);
         Leave();
@@ -196,7 +207,7 @@ public class Driver(Host host)
         WaitUntil(() =>
         {
             var found = candidates();
-            var (before, place) = (lastPlace, found.FirstOrDefault(IsReachable<THandler>)?.CanvasRect);
+            var (before, place) = (lastPlace, found.FirstOrDefault(node => IsReachable(node, accepts))?.CanvasRect);
             lastPlace = place;
             if (place is null)
             {
