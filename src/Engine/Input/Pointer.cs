@@ -67,9 +67,10 @@ public static class Pointer
         Find(node, accepts) is var (handler, owner) && IsMeant<T>(owner, handler) ? handler : null;
 
     /// <summary>Clicks on a node in the player's place. False where a click in its middle would not reach it.</summary>
-    public static bool TryClick(Node node)
+    /// <param name="accepts">What may be in its way; anything else is looked through.</param>
+    public static bool TryClick(Node node, Predicate<Node>? accepts = null)
     {
-        if (HandlerOf<IClickHandler>(NodeAt(node.Center)) is not { } handler || handler != node)
+        if (HandlerOf<IClickHandler>(NodeAt(node.Center, accepts)) is not { } handler || handler != node)
             return false;
 
         _isAimed = true;

@@ -62,6 +62,27 @@ public class ScreenStackTests
     }
 
     [Test]
+    public void Escape_looks_through_a_toast_and_cancels_a_payment()
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.RemindersConfig] });
+        game.Click("ShowcaseIcon");
+        game.Wait(1);
+        Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
+        var toast = game.Expect<ReminderPlate>();
+        game.Press(Key.Escape);
+        game.Wait(1);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+        Assert.That(toast.IsClosing, Is.False);
+
+        Game.BankController.PurchaseProduct(Shopping.SmallPack, new("test"));
+        game.Expect("store_dialog_pay");
+        game.Wait(1);
+        game.Press(Key.Escape);
+        game.ExpectGone("store_dialog_pay", timeout: 1);
+        Assert.That(Game.ScreenManager.Moment, Is.EqualTo(Moment.Free));
+    }
+
+    [Test]
     public void Whoever_waits_for_a_screen_hears_of_it_once_whichever_way_it_leaves(
         [Values("twice", "at once", "replaced")] string way)
     {

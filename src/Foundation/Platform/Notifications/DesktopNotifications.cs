@@ -46,7 +46,7 @@ public sealed class DesktopNotifications(PreferenceStore store) : ILocalNotifica
             Ui.Strong("notifs_settings_allow").Grow(),
             new Switch { IsOn = IsAllowed }.With(toggle => toggle.ValueChanged += Allow),
         ]).Padded((0, Look.Gap)),
-        Ui.Buttons([Ui.QuietButton("notifs_settings_done", () => close(true))]),
+        Ui.Buttons([Ui.QuietButton("notifs_settings_done", () => close(true)).AsWayOut()]),
     ]).Forget();
 
     public void Add(LocalNotification notification)

@@ -38,6 +38,6 @@ public sealed class DesktopPublisherKit(AnalyticsFile log) : IPublisherKit
         Ui.Sign(Icons.Storefront),
         Ui.PopupTitle("showcase_dialog_title"),
         Ui.PopupBody("showcase_dialog_body"),
-        Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(true))]),
+        Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(true)).AsWayOut()]),
     ]).Forget();
 }

@@ -32,7 +32,7 @@ public sealed class DesktopShareSheet(string picturePath) : IShareSheet
         Ui.Plate(Tone.Paper2, Ui.Small().Showing(Markup.Escape(text)).Clipped(8), Look.Margin, Look.TabCorner),
         Ui.Small(image is null ? "share_sheet_text" : "share_sheet_text_and_picture").Soft().Centered(),
         Ui.Buttons([
-            Ui.QuietButton("cancel_button", () => answer(ShareResult.Cancelled)),
+            Ui.QuietButton("cancel_button", () => answer(ShareResult.Cancelled)).AsWayOut(),
             Ui.Button("share_sheet_copy", () => answer(ShareResult.Done)),
         ]),
     ]);

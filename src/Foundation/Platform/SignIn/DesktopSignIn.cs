@@ -46,7 +46,7 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
             Ui.QuietButton("", () => answer((SignInOutcome.Succeed, name))).Showing(name).WithIcon(Icons.User)),
         Ui.Buttons([
             Ui.GhostButton("sign_in_dialog_fail", () => answer((SignInOutcome.Fail, ""))),
-            Ui.GhostButton("cancel_button", () => answer((SignInOutcome.Cancel, ""))),
+            Ui.GhostButton("cancel_button", () => answer((SignInOutcome.Cancel, ""))).AsWayOut(),
         ]),
     ]);
 

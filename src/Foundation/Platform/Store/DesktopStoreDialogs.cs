@@ -9,7 +9,7 @@ static class DesktopStoreDialogs
         Ui.PopupBody("store_dialog_body"),
         Receipt(Ui.Strong().Showing(product.Description), Ui.Heading().Showing(product.Price)),
         Ui.Buttons([
-            Ui.QuietButton("cancel_button", () => answer(PurchaseOutcome.Cancel)),
+            Ui.QuietButton("cancel_button", () => answer(PurchaseOutcome.Cancel)).AsWayOut(),
             Ui.Button("store_dialog_pay", () => answer(PurchaseOutcome.Succeed)).Paying(),
         ]),
         Ui.Row(Look.Gap, [
@@ -31,7 +31,7 @@ static class DesktopStoreDialogs
                 ]),
                 Ui.Button(order.IsRenewing ? "store_dialog_unsubscribe" : "store_dialog_renew", () => answer(order))
                     .Small().Paying())),
-            Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(null))]),
+            Ui.Buttons([Ui.QuietButton("popup_OK_button", () => answer(null)).AsWayOut()]),
         ]);
 
     static Plate Receipt(Node what, Node price) => Ui.Plate(Tone.Paper2, Ui.Row(Look.Gap, [what.Grow(), price]), (36, 28));

@@ -21,13 +21,13 @@ public static partial class Ui
     public static PlateButton IconButton(Sprite icon, Action action) =>
         QuietButton("", action).WithIcon(icon).AsIcon(104, Look.IconCorner).Named(icon.Name);
 
-    public static PlateButton Close(Action action) => IconButton(Icons.X, action).AsIcon(96, Look.TabCorner).AsWayOut("close");
+    public static PlateButton Close(Action action) =>
+        IconButton(Icons.X, action).AsIcon(96, Look.TabCorner).Named("close").AsWayOut();
 
-    public static PlateButton Back(Action action) => IconButton(Icons.CaretLeft, action).AsWayOut("back");
+    public static PlateButton Back(Action action) => IconButton(Icons.CaretLeft, action).Named("back").AsWayOut();
 
     /// <summary>Escape presses it, too.</summary>
-    public static T AsWayOut<T>(this T button, string name) where T : Button =>
-        button.Named(name).With(self => self.Attach(new WayOut()));
+    public static T AsWayOut<T>(this T button) where T : Button => button.With(self => self.Attach(new WayOut()));
 
     /// <summary>Night, for a quiet button that lies on the curtain or on a photo.</summary>
     public static PlateButton OverPicture(this PlateButton button) => button.Toned(_ => Tone.Night);

@@ -18,7 +18,7 @@ public sealed class UILayers : Node
                 SlidingPanels,
                 Toasts),
         ];
-        Attach(new EscapeKey());
+        Attach(new EscapeKey(Toasts));
     }
 
     public Node Screens { get; } = new() { Name = nameof(Screens) };

@@ -18,7 +18,7 @@ public abstract class BaseMatchScreen : CeremonyScreen
     /// <summary>Tells whoever waits for the screen to close that the player left through the conversation.</summary>
     public bool HasConversationStarted { get; private set; }
 
-    public override Moment Moment => IsCloseButtonActive ? Moment.Busy : Moment.Bound;
+    public override Moment Moment => Moment.Bound;
 
     /// <summary>The very first match has one way out: its chat.</summary>
     protected virtual bool IsCloseButtonActive => Game.Player.FirstChatStarted;

@@ -18,7 +18,7 @@ public sealed class CurrencyCountersPanel : PopupScreen
             new Node { ClipsChildren = true }.Fill(new Insets(Top: Look.Margin + CurrencyCounter.PlateHeight + Look.Gap)).Holding(
                 _sheet = Ui.Plate(Tone.Night, lines, Look.Margin, Look.CardCorner).DockTop()),
             // Lies on the counter's own arrow.
-            _close = new Button(CloseScreen) { TouchMargin = 16 }.AsWayOut("close")
+            _close = new Button(CloseScreen) { TouchMargin = 16 }.Named("close").AsWayOut()
                 .Holding(stub, _arrow = Ui.Icon(Icons.CaretDown, 30))
                 .InRightCorner().Sized(CurrencyCounter.ArrowWidth, CurrencyCounter.PlateHeight),
         ];

@@ -70,7 +70,7 @@ public static class QuestRoutes
         (main.CurrentTab as CharactersTab)?.SelectTab(tab);
     });
 
-    /// <summary>Goes back to the main screen first. A date or a first match on the way there is where the route ends.</summary>
+    /// <summary>Goes back to the main screen first. A date or a match on the way there is where the route ends.</summary>
     static void LeaveFor(Action<MainScreenVN> goOn)
     {
         (Screens.GetTopScreen() as ActivitiesScreen)?.CloseScreen();

@@ -10,7 +10,7 @@ public sealed class RiskFreeLuckyHandGameScreen : MetaGameTableScreen
     public RiskFreeLuckyHandGameScreen() : base(Manager, new PileView(Look.PageWidth, isLow: false))
     {
         MakeRoomForCounter(false);
-        Add(Ui.IconButton(Icons.X, Leave).OverPicture().AsWayOut("close").InLeftCorner());
+        Add(Ui.IconButton(Icons.X, Leave).OverPicture().Named("close").AsWayOut().InLeftCorner());
         Tray.Children = [
             _pileSide = Ui.Column(16, [
                 _pileCaption = Ui.Label("metagame_pile").Soft().Centered().ShownIf(!Manager.Pile.IsEmpty),

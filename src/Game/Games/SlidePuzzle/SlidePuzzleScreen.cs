@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Put a portrait back together in time. The time runs from the end of the scramble.</summary>
-public sealed class SlidePuzzleScreen() : BaseMiniGameScreen(leave => Ui.IconButton(Icons.X, leave).AsWayOut("close"))
+public sealed class SlidePuzzleScreen() : BaseMiniGameScreen(leave => Ui.IconButton(Icons.X, leave).Named("close").AsWayOut())
 {
     public override string MiniGameId => MiniGamesIds.SlidePuzzle;
 
