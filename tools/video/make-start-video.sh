@@ -8,7 +8,7 @@ trap 'rm -r "$work"' EXIT
 cd "$work"
 
 scene() {
-    convert "$root/content/backgrounds/$1.webp" -resize 1152x2048! "$resources/Art/stage.webp" -composite -resize 576x1024 "$1.png"
+    convert "$root/content/backgrounds/$1.webp" -resize 1152x2048! "$root/tools/video/stage.webp" -composite -resize 576x1024 "$1.png"
 }
 
 scene cafe

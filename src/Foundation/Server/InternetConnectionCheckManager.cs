@@ -2,14 +2,8 @@ using System.Net.NetworkInformation;
 
 namespace Velvetine;
 
-/// <summary>Answers whether the backend can be reached.</summary>
-public interface INetworkConnection
-{
-    bool IsInternetAvailable();
-}
-
 /// <summary>Pings the config server about every ten seconds and announces when the answer changes.</summary>
-public sealed class InternetConnectionCheckManager : INetworkConnection, IDisposable
+public sealed partial class InternetConnectionCheckManager : IDisposable
 {
     const float RequestsDelay = 10;
     const float RequestTimeout = 10;

@@ -12,10 +12,6 @@ public sealed class LiveSales
     /// <summary>In the order in which a start of the game shows their popups.</summary>
     public IReadOnlyList<string> Ids => _ids;
 
-    /// <summary>A sale in which the player has nothing left to buy doesn't count.</summary>
-    public bool IsAnyRunning =>
-        _ids.Exists(id => Game.EventManager.IsEventActualNow(id) && Game.EventManager.HasAnythingToOffer(id));
-
     public void Register()
     {
         Add<EpicCharactersLiveOpsSalePopup>(CharacterSale.Epic, Names.EpicCharactersLiveOpsPlate);

@@ -30,7 +30,7 @@ public sealed partial class GalleryScreen
         ])),
         Effect(FadingGlass(Ui.Photo(Art.Face("leo")))),
         Effect(new CropSimpleSprite(Art.Face("mei"), new Rect(new(0.25f, 0.3f), new(0.75f, 0.8f)))),
-        Effect(new GenderImageSwitcher(Icons.Users, Art.Face("leo"), Art.Face("mei")),
+        Effect(new GenderImageSwitcher(Icons.Named("users"), Art.Face("leo"), Art.Face("mei")),
             _ => Game.Player.SetPreferredGender(Game.Player.PreferredGender == Gender.Male ? Gender.Female : Gender.Male)),
     ]);
 

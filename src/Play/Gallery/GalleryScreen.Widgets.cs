@@ -34,7 +34,7 @@ public sealed partial class GalleryScreen
 
     static Grid Toys() => Ui.Grid(4, [
         Effect(new FlippableTile(Ui.Seat(Ui.Icon(Icons.Question, 96)), Ui.Card(Ui.Icon(Icons.MusicNotes, 96))),
-            tile => tile.TurnOver()),
+            tile => tile.Flip(tile.IsCoverVisible ? 180 : 0, 0.3f)),
         Effect(Ui.Seat(Ui.Icon(Icons.Gift, 96)).Holding(new Badge { Count = 1 }), Count),
         Held(Ui.Seat(Ui.Icon(Icons.HandTap, 96))),
         Ui.Stack([Ui.Card(Ui.Icon(Icons.HandSwipeRight, 96)).With(Returning(new DragHandler()))]),

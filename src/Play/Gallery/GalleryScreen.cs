@@ -20,7 +20,7 @@ public sealed partial class GalleryScreen : BaseScreen
             .. Section("If it costs, it has a stub", Stubs()),
             .. Section("Icon buttons, seal, badges, tags", Marks(), Tags()),
             .. Section("Tabs, bar, punches, switches", Tabs(), Meters()),
-            .. Section("Fields, slider, carousel", Fields(), Ui.Slider().With(slider => slider.Value = 0.4f), Pages()),
+            .. Section("Fields, carousel", Fields(), Pages()),
             .. Section("Effects: press to play", Effects()),
             .. Section("Timers, cooldown, links, sparkle", Timers(), Cooldown(), Links()),
             .. Section("Tap, hold, push", Toys(), Plans()),
@@ -76,7 +76,7 @@ public sealed partial class GalleryScreen : BaseScreen
         Ui.Tag(tone: Tone.Cherry).Showing("New"),
         Ui.Tag("ui_free", Tone.Mint),
         Ui.Tag().Showing("Pinned"),
-        Ui.Tag(tone: Tone.Night, icon: Icons.Clock).Showing(() => $"{Time.DeviceUtcNow:HH:mm:ss}"),
+        Ui.Tag(tone: Tone.Night, icon: Icons.Clock).Showing("12:34"),
         Ui.Tag(tone: Tone.Paper2, icon: Art.Of(CurrencyType.Booster)).Showing("24 h"),
     ]);
 

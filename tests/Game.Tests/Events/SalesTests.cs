@@ -91,17 +91,13 @@ public class SalesTests
         game.Pass(PastTheEnd);
         Assert.That(Words(tile), Has.Member("$19.99").And.No.Member("$14.99").And.No.Member("-25%"));
 
-        Assert.That(Game.LiveSales.IsAnyRunning, Is.False);
-
         game.Pass(PastTheEnd);
-        Assert.That(Game.LiveSales.IsAnyRunning);
         var popup = Game.EventManager.CreateEventPopup(UnlimitedSwipesLiveOpsSale)!;
         game.Click("swipes_sale_button");
         game.Click("store_dialog_pay");
         game.Await(popup.ClosedAsync);
         Assert.That(LastOrder, Is.EqualTo(UnlimitedSwipesManager.UnlimitedSwipesDiscount1Sku));
         Assert.That(Game.EventManager.CreateEventPopup(UnlimitedSwipesLiveOpsSale), Is.Null);
-        Assert.That(Game.LiveSales.IsAnyRunning, Is.False, "nothing is left to buy");
     }
 
     [TestCase(false, 50)]

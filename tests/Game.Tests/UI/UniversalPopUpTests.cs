@@ -28,7 +28,7 @@ public class UniversalPopUpTests
         List<string> calls = [];
         var popup = UniversalPopUpView.Create(UniversalPopUpView.SyncBindWaitPopup);
         popup.IsNeedCloseOnButtonClick = false;
-        popup.ShowOfferPopup(Art.Gem, Art.StageFrame, "First", ButtonType.PremiumLongPrice, "Buy", () => calls.Add("buy"),
+        popup.ShowOfferPopup(Art.Gem, Art.Face("mei"), "First", ButtonType.PremiumLongPrice, "Buy", () => calls.Add("buy"),
             "Title", true, 150, 300);
         game.Expect("150");
         game.Expect("300");

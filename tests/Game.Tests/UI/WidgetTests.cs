@@ -173,7 +173,7 @@ public class WidgetTests
         using var game = TestGame.Start();
         var (cover, content) = (Ui.Plate(Tone.Seat), Ui.Plate(Tone.Paper));
         var tile = Show(new FlippableTile(cover, content));
-        for (var turning = tile.TurnOver(); turning.IsActive;)
+        for (var turning = tile.Flip(180, 0.3f); turning.IsActive;)
         {
             game.Host.Step();
             Assert.That((cover.IsActive, content.IsActive), Is.EqualTo((tile.TurnY <= 90, tile.TurnY > 90)));

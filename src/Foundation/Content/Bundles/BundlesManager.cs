@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>Owns every loaded bundle: counts its holders and unloads it when the last one gives it back.</summary>
-public sealed class BundlesManager
+public sealed partial class BundlesManager
 {
     readonly Dictionary<string, Entry> _entries = [];
     readonly BundlesLoader _loader;
@@ -85,12 +85,6 @@ public sealed class BundlesManager
     {
         foreach (var bundle in bundles)
             UnloadBundle(bundle);
-    }
-
-    public void UnloadAll()
-    {
-        foreach (var entry in _entries.Values)
-            entry.Unload();
     }
 
     async Task LoadMissing(List<Entry> entries, bool checkOnlyOnce)

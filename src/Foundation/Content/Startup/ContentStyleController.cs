@@ -134,11 +134,3 @@ public sealed class ContentStyleControllerData
     public string? appliedStyleId;
     public string? langCode;
 }
-
-/// <summary>Part of the remote configuration; a style is chosen whatever it says.</summary>
-[BalanceConfig(FirebaseNames.ContentStylesConfig)]
-public sealed class ContentStyleConfig : ConfigBase
-{
-    public bool isEnabled = true;
-    public bool isOnFirstLaunchOnly = true;
-}

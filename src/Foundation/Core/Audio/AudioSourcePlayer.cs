@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The one player of voice messages: plays, pauses, seeks and changes clips with fades.</summary>
-public sealed class AudioSourcePlayer
+public sealed partial class AudioSourcePlayer
 {
     public enum State { Paused, Playing, DraggingPause }
 
@@ -90,14 +90,6 @@ public sealed class AudioSourcePlayer
         _next = new(newClip, fadeInDuration, fromProgress, loop);
         if (!isFadingOut)
             Fade(0, fadeOutDuration, then: StartNextClip);
-    }
-
-    /// <summary>The duration is that of a fade over the whole range.</summary>
-    public void FadeToTargetVolume(float targetVolume, float duration)
-    {
-        _targetVolume = targetVolume;
-        if (_next == null)
-            Fade(targetVolume, duration);
     }
 
     void StartNextClip()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velvetine;
 
 /// <summary>A release number. The member names are keys in settings, manifests and saves.</summary>
-public readonly record struct Version(int major, int minor, int patch) : IComparable<Version>
+public readonly partial record struct Version(int major, int minor, int patch) : IComparable<Version>
 {
     public static readonly Version Default = new(1, 0, 0);
     public static readonly Version Zero = new(0, 0, 0);
@@ -20,12 +20,6 @@ public readonly record struct Version(int major, int minor, int patch) : ICompar
         }
         return new Version(numbers[0], numbers[1], numbers[2]);
     }
-
-    public static bool IsGreaterThanOrEqual(Version baseVersion, Version currentVersion) => currentVersion >= baseVersion;
-
-    public bool IsGreaterThanOrEqual(Version baseVersion) => this >= baseVersion;
-
-    public bool IsGreaterThan(Version compared) => this > compared;
 
     public int CompareTo(Version other) => (major, minor, patch).CompareTo((other.major, other.minor, other.patch));
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velvetine;
 
 // Not called by the game itself, but part of what this class promises.
@@ -13,4 +15,14 @@ public static partial class DateTimeExtensions
         int? hours = null, int? minutes = null, int? seconds = null, int? milliseconds = null) =>
         new(year ?? dateTime.Year, month ?? dateTime.Month, day ?? dateTime.Day, hours ?? dateTime.Hour,
             minutes ?? dateTime.Minute, seconds ?? dateTime.Second, milliseconds ?? dateTime.Millisecond, dateTime.Kind);
+
+    public static long ToUnixTimeMilliseconds(this DateTime dateTime) =>
+        SinceEpoch(dateTime).Ticks / TimeSpan.TicksPerMillisecond;
+
+    public static long TotalMinutes(this DateTime dateTime) => SinceEpoch(dateTime).Ticks / TimeSpan.TicksPerMinute;
+
+    public static string ToShortDateStringCultureIndependent(this DateTime dateTime) =>
+        dateTime.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
+
+    static TimeSpan SinceEpoch(DateTime dateTime) => dateTime - DateTime.UnixEpoch;
 }

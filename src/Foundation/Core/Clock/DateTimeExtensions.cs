@@ -8,15 +8,7 @@ public static partial class DateTimeExtensions
     public static DateTime UnixMillisecondsToUtcDateTime(this long unixTimeMilliseconds) =>
         DateTimeOffset.FromUnixTimeMilliseconds(unixTimeMilliseconds).UtcDateTime;
 
-    public static long ToUnixTimeMilliseconds(this DateTime dateTime) =>
-        SinceEpoch(dateTime).Ticks / TimeSpan.TicksPerMillisecond;
-
-    public static long TotalMinutes(this DateTime dateTime) => SinceEpoch(dateTime).Ticks / TimeSpan.TicksPerMinute;
-
     public static DateTime Trim(this DateTime date, long roundTicks) => date.AddTicks(-(date.Ticks % roundTicks));
-
-    public static string ToShortDateStringCultureIndependent(this DateTime dateTime) =>
-        dateTime.ToString("dd.MM.yyyy", CultureInfo.InvariantCulture);
 
     public static bool TryParseToDate(this string? stringDate, out DateTime result) =>
         DateTime.TryParseExact(stringDate, "dd.MM.yyyy H:mm", CultureInfo.InvariantCulture, DateTimeStyles.None, out result);
@@ -24,6 +16,4 @@ public static partial class DateTimeExtensions
     public static bool IsPositive(this TimeSpan timeSpan) => timeSpan > TimeSpan.Zero;
 
     public static TimeSpan GetPositiveOrZero(this TimeSpan timeSpan) => timeSpan.IsPositive() ? timeSpan : TimeSpan.Zero;
-
-    static TimeSpan SinceEpoch(DateTime dateTime) => dateTime - DateTime.UnixEpoch;
 }

@@ -52,4 +52,8 @@ public static partial class CollectionExtensions
         list.AddRange(sorted);
         return list;
     }
+
+    public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IEnumerable<T>? items) => items is null || !items.Any();
+
+    public static void AddRange<T>(this HashSet<T> set, IEnumerable<T>? items) => set.UnionWith(items ?? []);
 }

@@ -1,12 +1,8 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Velvetine;
 
 /// <summary>Questions and chores about sequences, lists and sets that .NET has no word for.</summary>
 public static partial class CollectionExtensions
 {
-    public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this IEnumerable<T>? items) => items is null || !items.Any();
-
     public static bool AddIfNotPresent<T>(this List<T> list, T element)
     {
         if (list.Contains(element))
@@ -14,6 +10,4 @@ public static partial class CollectionExtensions
         list.Add(element);
         return true;
     }
-
-    public static void AddRange<T>(this HashSet<T> set, IEnumerable<T>? items) => set.UnionWith(items ?? []);
 }

@@ -1,15 +1,11 @@
 namespace Velvetine;
 
 /// <summary>Small rules that many features share.</summary>
-public static class General
+public static partial class General
 {
     static readonly string[] PlainUnits = ["d", "h", "m", "s"];
 
     public static string GetBuildNumber() => BuildNumberData.Load()?.BuildNumberAndroid is { Length: > 0 } number ? number : "0";
-
-    public static IReadOnlyList<string> GetLongDateFormat() => Timers.GetLocalizedTimerTexts(TimerMode.Canonical);
-
-    public static IReadOnlyList<string> GetShortDateFormat() => Timers.GetLocalizedTimerTexts(TimerMode.Short);
 
     /// <summary>The discount in percent, and the price after it, rounded up to a step but never above the full price.</summary>
     public static (float Percent, int Value) GetDiscount(float normalizedDiscount, int value, float stepSize)

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>Chores around tasks and their cancellation.</summary>
-public static class TaskUtil
+public static partial class TaskUtil
 {
     public static void CancelAndDisposeIfNotNull(this CancellationTokenSource? source)
     {
@@ -19,19 +19,5 @@ public static class TaskUtil
         source.CancelAndDisposeIfNotNull();
         source = new();
         return source.Token;
-    }
-
-    /// <summary>True as soon as one task yields true; the others run on. A task that fails first fails the whole.</summary>
-    public static async Task<bool> WhenAnyHasSuccess(params Task<bool>[] tasks)
-    {
-        var waiting = tasks.ToHashSet();
-        while (waiting.Count > 0)
-        {
-            var finished = await Task.WhenAny(waiting);
-            if (await finished)
-                return true;
-            waiting.Remove(finished);
-        }
-        return false;
     }
 }

@@ -6,15 +6,8 @@ public interface IPoolable
     void OnRelease();
 }
 
-/// <summary>What can be done to a pool without knowing its items.</summary>
-public interface IPool
-{
-    void ReleaseAll();
-    void DestroyAll();
-}
-
 /// <summary>Nodes of one kind for reuse. Free ones are switched off and wait under the heap, with which they go.</summary>
-public sealed class Pool<T>(Func<T> create, Node heap) : IPool where T : Node
+public sealed partial class Pool<T>(Func<T> create, Node heap) where T : Node
 {
     readonly List<T> _items = [];
 
@@ -32,17 +25,5 @@ public sealed class Pool<T>(Func<T> create, Node heap) : IPool where T : Node
         (item as IPoolable)?.OnRelease();
         item.IsActive = false;
         heap.Add(item);
-    }
-
-    public void ReleaseAll() => _items.ForEach(Release);
-
-    public void DestroyAll()
-    {
-        foreach (var item in _items)
-        {
-            (item as IPoolable)?.OnRelease();
-            item.Destroy();
-        }
-        _items.Clear();
     }
 }

@@ -29,4 +29,6 @@ public static partial class AppPlayerPrefs
     public static void SetTimeSpan(string key, TimeSpan value) => SetString(key, value.ToString("c"));
 
     public static void DeleteKey(string key) => Store.Delete(key);
+
+    public static bool HasKey(string key) => Store.HasKey(key);
 }

@@ -29,8 +29,6 @@ public static partial class AppPlayerPrefs
 
     public static void SetDouble(string key, double value) => SetString(key, value.ToString(InvariantCulture));
 
-    public static bool HasKey(string key) => Store.HasKey(key);
-
     public static void DeleteAll() => Store.DeleteAll();
 
     public static void Save() => Store.Flush();

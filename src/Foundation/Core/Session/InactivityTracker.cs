@@ -8,7 +8,7 @@ public sealed class InactivityTrackerConfig : ConfigBase
 }
 
 /// <summary>Starts the game anew for a player who comes back after a long time, unless a purchase or an offer is open.</summary>
-public sealed class InactivityTracker
+public sealed partial class InactivityTracker
 {
     readonly ITimeManager _clock;
     readonly Func<bool> _isBusy;
@@ -22,8 +22,6 @@ public sealed class InactivityTracker
         _thresholdMinutes = balance.InactivityTrackerConfig.inactivityTimeMinutes;
         Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
     }
-
-    public void SetDebugInactivityTime(float timeInMinutes) => _thresholdMinutes = timeInMinutes;
 
     void OnFocusChanged(bool focus)
     {

@@ -12,7 +12,7 @@ public sealed class StartGameVideoConfig : ConfigBase
 }
 
 /// <summary>Plays the start video over the game once the managers stand, if it is due. Only a finished play counts.</summary>
-public sealed class StartGameVideoController : Node
+public sealed partial class StartGameVideoController : Node
 {
     const string LogChannel = nameof(StartGameVideoController);
     const string PlayedCountKey = "pp_start_game_video_played_count";
@@ -31,8 +31,6 @@ public sealed class StartGameVideoController : Node
         return (config.IsInfinite() || StartGameVideoPlayedCount < config.targetPlayCount)
             && (config.isNeedPlayWhenOnboardingCompleted || !Game.Player.OnboardingCompleted);
     }
-
-    public void StopVideoImmediate() => Children = [];
 
     protected override void OnCreate() => Game.GameStateHandler.OnCurrentStateChanged += PlayVideoIfNeeded;
 

@@ -4,7 +4,7 @@ using static Velvetine.ParameterNames.CommonParameterNames;
 namespace Velvetine;
 
 /// <summary>Sends every analytics event of the game, to the analytics service, the attribution service or both.</summary>
-public sealed class AnalyticsController(IAnalyticsService service)
+public sealed partial class AnalyticsController(IAnalyticsService service)
 {
     const int TooLong = 100;
     const int KeptLength = 96;
@@ -18,8 +18,6 @@ public sealed class AnalyticsController(IAnalyticsService service)
 
     readonly List<Func<IEnumerable<EventParameter>>> _standardParameters = [BuildStandartParameters];
     bool _isEnabled = true;
-
-    public void SetEnabled(bool enabled) => _isEnabled = enabled;
 
     /// <summary>Asked for every event that isn't clear. Their names have their place among the standard ones.</summary>
     public void AddStandardParameters(Func<IEnumerable<EventParameter>> build) => _standardParameters.Add(build);

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The avatars and interests that a player can choose from.</summary>
-public sealed class PlayerConfigReader
+public sealed partial class PlayerConfigReader
 {
     const string PlayerConfigLocalPath = "Settings/PlayerConfigVN";
 
@@ -21,8 +21,6 @@ public sealed class PlayerConfigReader
     public List<PlayerAvatarData> GetFreeAvatarDataList() => _config.PlayerAvatarData.FindAll(avatar => !avatar.IsPremium);
 
     public List<PlayerAvatarData> GetPremiumAvatarDataList() => _config.PlayerAvatarData.FindAll(avatar => avatar.IsPremium);
-
-    public bool IsPremiumAvatar(string? avatarId) => GetAvatarDataByAvatarId(avatarId) is { IsPremium: true };
 }
 
 public sealed record PlayerConfig(List<PlayerInterestsData> PlayerInterestsDatas, List<PlayerAvatarData> PlayerAvatarData);

@@ -39,11 +39,6 @@ public sealed class BindFbRequest() : BindRequest("sync/bindFb")
     public SsaFbLoginParam? fbLoginParams;
 }
 
-public sealed class BindGoogleRequest() : BindRequest("sync/bindGoogle")
-{
-    public string? googleToken;
-}
-
 public sealed class BindGoogle2Request() : BindRequest("sync/bindGoogle2")
 {
     public string? googleId;
@@ -52,29 +47,6 @@ public sealed class BindGoogle2Request() : BindRequest("sync/bindGoogle2")
 public sealed class BindGoogleAdvRequest() : BindRequest("sync/bindGoogleAdv")
 {
     public string? googleAdvId;
-}
-
-public sealed class BindGenericRequest() : BindRequest("sync/bindGeneric")
-{
-    public string? genericId;
-    public SsaSNType genericSnType;
-}
-
-public sealed class BindGenericIosFixRequest() : BindRequest("sync/bindGenericIosFix")
-{
-    public string? genericIdNew;
-    public string? genericIdOld;
-    public SsaSNType genericSnType;
-}
-
-public sealed class BindIosRequest() : BindRequest("sync/bindIos")
-{
-    public SsaIosLoginParams? iosLoginParams;
-}
-
-public sealed class BindIosAppleSignInRequest() : BindRequest("sync/bindIosAppleSignIn")
-{
-    public SsaIosSignInParam? iosSignInParam;
 }
 
 public sealed class UnBindSnRequest()
@@ -108,22 +80,6 @@ public sealed class SsaFbLoginParam
 {
     public string? facebookAccessToken;
     public string? faceBookUserId;
-}
-
-public sealed class SsaIosLoginParams
-{
-    public string? publicKeyUrl;
-    public string? signature;
-    public string? salt;
-    public string? timestamp;
-    public string? gameCenterPlayerId;
-    public string? name;
-}
-
-public sealed class SsaIosSignInParam
-{
-    public string? identityToken;
-    public string? authorizationCode;
 }
 
 public static class SsaSNTypeExtensions

@@ -26,14 +26,12 @@ public interface INetworkClient
 }
 
 /// <summary>A call to the backend, answered with a <typeparamref name="T"/>. Its public fields are its parameters.</summary>
-public abstract class ClientRequest<T>(Endpoint endpoint, string method) where T : class
+public abstract partial class ClientRequest<T>(Endpoint endpoint, string method) where T : class
 {
     static readonly ConcurrentDictionary<Type, (FieldInfo Field, bool IsOptional)[]> Parameters = new();
 
     /// <summary>Stays the same on every retry, so that the server can tell a repetition from a new request.</summary>
     public string _reqId = Guid.NewGuid().ToString();
-
-    public void UpdateRequestId() => _reqId = Guid.NewGuid().ToString();
 
     public async Task<T> SendAsync(INetworkClient client) => await client.SendRequest<T>(endpoint, method, GetFields());
 

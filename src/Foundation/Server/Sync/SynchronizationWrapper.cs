@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The game's side of synchronization: starts it, forwards wishes, and answers with popups and reloads.</summary>
-public sealed class SynchronizationWrapper(
+public sealed partial class SynchronizationWrapper(
     Client client, Storage storage, MetadataStorage metadataStorage, RemoteConfigController remoteConfig)
     : ISynchronizationHost, IDisposable
 {
@@ -51,9 +51,6 @@ public sealed class SynchronizationWrapper(
         var upload = isPlayerWaiting ? state.SendWhileThePlayerWaits() : state.SendPartialStateImmediatelyAsync();
         return await upload && !state.IsReloadDue;
     }
-
-    public Task<T> SendAndHandleTokenErrorsAsync<T>(ClientRequestWithToken<T> request) where T : class =>
-        Started.TokenErrors.SendAndRepeat(request);
 
     public IEnumerable<SsaSNType> GetAvailableSocialNetworks() => Started.ProfilesBinding.GetAvailableSocialNetworks();
 

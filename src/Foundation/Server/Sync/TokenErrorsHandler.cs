@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Mends a refused token: an old one by binding the account again, an unknown one by a fresh install.</summary>
-public sealed class TokenErrorsHandler(Synchronization sync)
+public sealed partial class TokenErrorsHandler(Synchronization sync)
 {
     // The requests of a recovery may be refused too, and must not start another one.
     bool _isRecovering;
@@ -30,17 +30,6 @@ public sealed class TokenErrorsHandler(Synchronization sync)
             await Recover(e.code);
             return null;
         }
-    }
-
-    /// <summary>Sends once more, as a new request with the new token, when the first token was refused.</summary>
-    public async Task<T> SendAndRepeat<T>(ClientRequestWithToken<T> request) where T : class
-    {
-        if (await SendOnce(request) is { } reply)
-            return reply;
-
-        request.UpdateRequestId();
-        request.ssaToken = sync.Metadata.token;
-        return await sync.Send(request);
     }
 
     public async Task Recover(string? code)

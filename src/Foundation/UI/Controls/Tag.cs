@@ -22,6 +22,4 @@ public class Tag : Plate
     public TextLocalizer Label { get; }
 
     public Tag Showing(string words) => this.With(_ => Label.Showing(words));
-
-    public Tag Showing(Func<string> words) => this.With(_ => Label.Source = words);
 }

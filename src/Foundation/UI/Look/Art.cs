@@ -7,9 +7,6 @@ public static class Art
 
     public static Sprite Seal => Named("seal.svg");
 
-    /// <summary>Frames any scene behind it.</summary>
-    public static Sprite StageFrame => Named("stage.webp");
-
     /// <summary>Heaps of gems, from 1 (a pocketful) to 5 (a bathtub).</summary>
     public static Sprite GemPack(int size) => Named($"pack-{Math.Clamp(size, 1, 5)}.png");
 

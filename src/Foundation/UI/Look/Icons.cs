@@ -78,7 +78,6 @@ public static class Icons
     public static Sprite Trash => Named("trash");
     public static Sprite Trophy => Named("trophy");
     public static Sprite User => Named("user");
-    public static Sprite Users => Named("users");
     public static Sprite WarningCircle => Named("warning-circle");
     public static Sprite Waveform => Named("waveform");
     public static Sprite WifiSlash => Named("wifi-slash");

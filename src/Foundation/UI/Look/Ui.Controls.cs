@@ -55,12 +55,6 @@ public static partial class Ui
 
     public static Field Field(string placeholderKey = "", Sprite? icon = null) => new(placeholderKey, icon);
 
-    public static Slider Slider() => new Slider(
-        track: new Shape(Color.Clear, Corners.Full).Sized(height: 24).Colored(tone => tone.Well),
-        fill: new Shape(Look.Cherry, Corners.Full).Sized(height: 24),
-        handle: new Shape(Color.Clear, Corners.Full).Square(64).Colored(tone => tone.IsLight ? Look.Cherry : Look.Paper))
-        .Sized(height: 96);
-
     /// <summary>A column that scrolls, with the page's margins.</summary>
     public static ScrollView Scroll(float gap, IReadOnlyList<Node> children) =>
         new(Column(gap, children).Padded((Look.Margin, 0, Look.Margin, Look.Margin)));

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Lets the player push its node one way. Far enough, and it flies off the screen; otherwise it comes back.</summary>
-public sealed class DragHandler(Axis axis = Axis.Horizontal, bool isPositiveDirection = true) : Component, IDragHandler
+public sealed partial class DragHandler(Axis axis = Axis.Horizontal, bool isPositiveDirection = true) : Component, IDragHandler
 {
     const float Threshold = 100, ReturnSeconds = 0.5f, LeaveSeconds = 1;
 
@@ -16,12 +16,6 @@ public sealed class DragHandler(Axis axis = Axis.Horizontal, bool isPositiveDire
     public bool IsDragging { get; private set; }
 
     Vector2 Way => isPositiveDirection ? _along : -_along;
-
-    public void Reset()
-    {
-        _flight?.Kill();
-        Node.AnchoredPosition = _home;
-    }
 
     bool IDragHandler.AcceptsDrag(PointerEvent pointer) =>
         !pointer.IsWheel && pointer.IsHorizontal == (axis == Axis.Horizontal) && _flight is not { IsActive: true };

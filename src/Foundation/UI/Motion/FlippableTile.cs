@@ -3,8 +3,6 @@ namespace Velvetine;
 /// <summary>A tile with two faces. It shows the one that its <see cref="Node.TurnY"/> turns to the player.</summary>
 public sealed class FlippableTile : Node
 {
-    const float FlipSeconds = 0.3f;
-
     readonly Node _cover;
     readonly Node _content;
 
@@ -15,8 +13,6 @@ public sealed class FlippableTile : Node
     }
 
     public bool IsCoverVisible => float.CosPi(TurnY / 180) >= 0;
-
-    public Tween TurnOver() => this.Flip(IsCoverVisible ? 180 : 0, FlipSeconds);
 
     protected override void OnLateUpdate()
     {

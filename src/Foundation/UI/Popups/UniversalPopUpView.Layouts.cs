@@ -41,18 +41,6 @@ public partial class UniversalPopUpView
         SetImage(imageSprite);
     }
 
-    /// <summary>The front picture is a figure that steps over the top edge, unless its position is reset to the middle.</summary>
-    public void ShowOfferPopup(Sprite? imageFrontSprite, Sprite? imageBackSprite, string bodyText, ButtonType buttonType,
-        string buttonText, Action? buttonAction = null, string? headerText = null, bool enableCloseButton = false,
-        int buttonPrice = 0, int offerPrice = 0, bool needResetFrontImagePosition = false)
-    {
-        ShowMessagePopupSingleButton(bodyText, buttonType, buttonText, buttonAction, headerText, enableCloseButton, buttonPrice);
-        SetOfferImages(imageFrontSprite, imageBackSprite, needResetFrontImagePosition);
-        var amount = Ui.Amount(Art.Gem, Ui.Strong().Showing(offerPrice.Grouped()));
-        _price.Children = [Ui.Plate(Tone.Paper2, amount, (28, 10), Look.TabCorner)];
-        _price.IsActive = offerPrice != 0;
-    }
-
     public void ShowImageMessageWithTwoButtons(Sprite? imageFrontSprite, Sprite? imageBackSprite, string bodyText,
         string yesButtonText, Action? yesButtonAction, string noButtonText, Action? noButtonAction,
         string? headerText = null, bool enableCloseButton = false)

@@ -1,7 +1,5 @@
 namespace Velvetine;
 
-public enum ImageType { None, Background, Foreground }
-
 // The pictures, and how all parts come together on the paper.
 public partial class UniversalPopUpView
 {
@@ -26,24 +24,6 @@ public partial class UniversalPopUpView
             { Outline: null } => new Image(sprite).Sized(height: 320),
             _ => Ui.Sign(sprite),
         };
-        Compose();
-    }
-
-    /// <summary>On, an offer's picture is shown whole; off, it fills its frame.</summary>
-    public void SetPreserveAspectActive(bool value, ImageType imageType)
-    {
-        var picture = imageType switch
-        {
-            ImageType.Foreground => _offerFront,
-            ImageType.Background => _offerBack,
-            _ => null,
-        };
-        picture?.Fit = value ? ImageFit.Contain : ImageFit.Cover;
-    }
-
-    public void SetCloseIcon(CloseIconStyle style)
-    {
-        _closeIconStyle = style;
         Compose();
     }
 

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>The stack of screens: decides which are awake, which sleep in sight and which are hidden.</summary>
-public sealed class ScreenManager
+public sealed partial class ScreenManager
 {
     const string LogChannel = nameof(ScreenManager);
 
@@ -55,9 +55,6 @@ public sealed class ScreenManager
         ScreenRequest request = new(typeof(T), create, IsUnasked: true, isStillWanted);
         return (T?)ShowOrDefer(request, !IsChanging && MayOpen(request));
     }
-
-    public bool TryCreateScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen, new() =>
-        (screen = CreateScreen<T>()) != null;
 
     /// <summary>Ends when whatever takes a closed screen's place stands: at once, unless one has closed in this frame.</summary>
     public Task Settled() => Time.Until(() => !IsChanging);
@@ -172,10 +169,6 @@ public sealed class ScreenManager
 
     public BaseScreen? GetScreenByIndexFromTop(int index) => _screens.ElementAtOrDefault(_screens.Count - 1 - index);
 
-    /// <summary>0 for the top screen, -1 when there is none of that class.</summary>
-    public int GetScreenIndexFormTop<T>() where T : BaseScreen =>
-        _screens.FindLastIndex(screen => screen is T) is var index and >= 0 ? _screens.Count - 1 - index : -1;
-
     public bool HasScreen(BaseScreen screen) => _screens.Contains(screen);
 
     public bool HasScreen<T>() where T : BaseScreen => FindScreen<T>() != null;
@@ -190,8 +183,6 @@ public sealed class ScreenManager
 
     public bool TryFindLastScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen =>
         (screen = _screens.OfType<T>().LastOrDefault()) != null;
-
-    public bool IsScreenInDelayedQueue(Type screenType) => _delayed.IsScreenInDelayedQueue(screenType);
 
     void Raise(BaseScreen screen)
     {
