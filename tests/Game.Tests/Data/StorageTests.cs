@@ -30,17 +30,22 @@ public class StorageTests
     }
 
     [Test]
-    public void Any_flipped_byte_costs_the_newest_save_at_most()
+    public void A_flipped_byte_or_a_missing_end_costs_the_newest_save_at_most()
     {
         var storage = Saved(1, 2);
+        storage.GetOrNew<Diary>();
+        storage.Save();
         var (newest, backup) = (File.ReadAllBytes(storage.SavePath), File.ReadAllBytes(storage.BackupPath));
         for (var i = 0; i < newest.Length * 2; i++)
         {
-            byte[] damaged = [.. newest];
-            damaged[i / 2] ^= (byte)(1 << i % 8);
-            File.WriteAllBytes(storage.SavePath, damaged);
-            File.WriteAllBytes(storage.BackupPath, backup);
-            Assert.That(Coins(), Is.AnyOf(1, 2), $"byte {i / 2}");
+            byte[] flipped = [.. newest];
+            flipped[i / 2] ^= (byte)(1 << i % 8);
+            foreach (var damaged in new[] { flipped, newest[..(i / 2)] })
+            {
+                File.WriteAllBytes(storage.SavePath, damaged);
+                File.WriteAllBytes(storage.BackupPath, backup);
+                Assert.That(Coins(), Is.EqualTo(2), $"byte {i / 2}");
+            }
         }
     }
 

@@ -79,7 +79,7 @@ public sealed class MetadataStorage : StorageBase
 
     protected override void ApplyLoadedData(string data) => _metadata = Json.Read<Metadata>(data);
 
-    protected override IReadOnlyList<Gzip.Piece> GetSaveData() => [Gzip.Compress(Json.Write(_metadata))];
+    protected override byte[] GetSaveData() => Gzip.Compress(Json.Write(_metadata));
 
     /// <summary>The field names are keys in the file.</summary>
     public sealed class Metadata

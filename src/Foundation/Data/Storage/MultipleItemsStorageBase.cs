@@ -10,7 +10,7 @@ public abstract class MultipleItemsStorageBase(string folder, string fileName) :
 {
     const string LogChannel = nameof(MultipleItemsStorageBase);
 
-    static readonly Gzip.Piece Opening = Gzip.Compress("{"), Comma = Gzip.Compress(","), Closing = Gzip.Compress("}");
+    static readonly byte[] Opening = Gzip.Compress("{"), Comma = Gzip.Compress(","), Closing = Gzip.Compress("}");
 
     /// <summary>Where items go that no longer fit their class, one per line, so that support can still rescue them.</summary>
     public string UnreadablePath => SavePath + ".unreadable";
@@ -55,21 +55,22 @@ public abstract class MultipleItemsStorageBase(string folder, string fileName) :
     protected void SetItems(Dictionary<string, string> texts) =>
         Items = texts.ToDictionary(item => item.Key, item => new StoredItem(item.Key, item.Value));
 
-    protected override IReadOnlyList<Gzip.Piece> GetSaveData()
+    protected override byte[] GetSaveData()
     {
-        List<Gzip.Piece> pieces = [Opening];
+        var gzip = new MemoryStream();
+        gzip.Write(Opening);
         foreach (var item in Items.Values.ToArray())
         {
             item.Capture();
             if (item.Text == null)
                 continue;
 
-            if (pieces.Count > 1)
-                pieces.Add(Comma);
-            pieces.Add(item.Compressed);
+            if (gzip.Length > Opening.Length)
+                gzip.Write(Comma);
+            gzip.Write(item.Compressed);
         }
-        pieces.Add(Closing);
-        return pieces;
+        gzip.Write(Closing);
+        return gzip.ToArray();
     }
 
     T? Read<T>(string key, string? text) where T : class

@@ -71,8 +71,8 @@ public abstract class StorageBase(string folder, string fileName)
 
     protected abstract void ApplyLoadedData(string data);
 
-    /// <summary>The JSON text to write, in pieces.</summary>
-    protected abstract IReadOnlyList<Gzip.Piece> GetSaveData();
+    /// <summary>The JSON text to write, as gzip.</summary>
+    protected abstract byte[] GetSaveData();
 
     protected void Load()
     {
@@ -100,7 +100,7 @@ public abstract class StorageBase(string folder, string fileName)
 
         try
         {
-            WriteTemporaryFile(Gzip.Join(GetSaveData()));
+            WriteTemporaryFile(GetSaveData());
             if (File.Exists(SavePath))
                 File.Replace(TempPath, SavePath, BackupPath);
             else

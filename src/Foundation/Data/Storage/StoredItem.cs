@@ -24,7 +24,7 @@ sealed class StoredItem(string key, string? text = null)
 {
     const string LogChannel = "MultipleItemsStorageBase";
 
-    Gzip.Piece? _compressed;
+    byte[]? _compressed;
     long? _revision;
 
     /// <summary>Null for a new record that has not been captured yet.</summary>
@@ -33,7 +33,7 @@ sealed class StoredItem(string key, string? text = null)
     public object? Record { get; set; }
 
     /// <summary>The item as a member of the file's JSON object.</summary>
-    public Gzip.Piece Compressed => _compressed ??= Gzip.Compress($"{Json.Write(key)}:{Text}");
+    public byte[] Compressed => _compressed ??= Gzip.Compress($"{Json.Write(key)}:{Text}");
 
     /// <summary>Brings the text up to date with the record. One that fails must not keep the others from being saved.</summary>
     public void Capture()

@@ -7,5 +7,5 @@ public static class ProtocolUtils
 
     public static string GetVersion() => $"{GetPlatform()}|{Game.Platform.Device.AppVersion}";
 
-    public static byte[] ToBinary(object data) => Gzip.Join([Gzip.Compress(Json.Write(data))]);
+    public static byte[] ToBinary(object data) => Gzip.Compress(Json.Write(data));
 }
