@@ -14,6 +14,7 @@ public sealed class MoreCardsTests
         game.Swipe(-150);
         game.Expect("out_of_profiles_text");
         Assert.That(MinutesLeft, Is.EqualTo(120).Within(0.1));
+        game.Expect("out_of_profiles_passers_by");
         Assert.That(game.Sees("out_of_profiles_use_swipe"), Is.False);
 
         game.Click("out_of_profiles_one");
@@ -23,6 +24,7 @@ public sealed class MoreCardsTests
         DislikeAll();
         Game.SwipesCurrencyManager.AddSwipes(1, null);
         game.Restart();
+        Assert.That(game.Sees("out_of_profiles_passers_by"), Is.False);
         game.Click("out_of_profiles_use_swipe");
         Assert.That((Game.SwipesCurrencyManager.SwipesCount, Deck.GetCommonCharactersInQueueCount()), Is.EqualTo((0, 1)));
 
@@ -46,7 +48,32 @@ public sealed class MoreCardsTests
         Queue.ForEach(Deck.WithdrawCard);
         Deck.PurchaseOneProfile();
         Assert.That(Game.Player.Gems, Is.EqualTo(70));
-        Assert.That(game.Expect("out_of_profiles_one").IsInteractableInHierarchy, Is.False);
+        game.Expect("out_of_profiles_met_title");
+    }
+
+    [Test]
+    public void No_more_cards_are_sold_once_the_player_has_met_everybody_with_a_free_story()
+    {
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal });
+        Game.Player.PreferredGender = Gender.Female;
+        Game.Player.Gems = 230;
+        Game.SwipesCurrencyManager.AddSwipes(1, null);
+        DislikeAll();
+        var women = Game.GameBalance.Characters.AllCharInfos()
+            .Where(character => character is { IsCommon: true, IsPlayable: true } && character.MatchesPlayerPreference()).ToList();
+        women.ForEach(Deck.CompleteMatch);
+        game.Restart();
+        game.Expect("out_of_profiles_met_text");
+        string[] offers = ["out_of_profiles_use_swipe", "cards_for_video", "out_of_profiles_many", "unlimited_swipes_buy"];
+        Assert.That(offers.Where(offer => game.Sees(offer)), Is.Empty);
+
+        Deck.PurchaseFullPack();
+        Deck.PurchaseOneProfileForSwipes();
+        Assert.That((Game.Player.Gems, Game.SwipesCurrencyManager.SwipesCount), Is.EqualTo((230, 1)));
+        Assert.That(Game.UnlimitedSwipesManager.AreUnlimitedSwipesAvailableForPurchase(), Is.False);
+
+        Game.ChatsManager.Unmatch(women[0].Id);
+        offers.ToList().ForEach(offer => game.Expect(offer));
     }
 
     [Test]

@@ -1,14 +1,16 @@
 namespace Velvetine;
 
-/// <summary>Stands in for an empty deck: counts down to the next free card, and sells more.</summary>
+/// <summary>
+/// Stands in for an empty deck: counts down to the next free card, and sells more for as long as they can bring somebody new.
+/// </summary>
 public sealed class MoreCardHandler : Plate
 {
     const float FadeSeconds = 0.3f, RefreshSeconds = 0.5f;
 
-    readonly TextLocalizer _timer, _description;
+    readonly TextLocalizer _title, _note, _timer, _description;
     readonly LocalizedTimer _meetTimer;
-    readonly Node _boosterMark;
-    readonly PlateButton _watchAds, _buyOne, _buyMany, _buyForSwipes, _buyUnlimited;
+    readonly Node _sale, _boosterMark;
+    readonly PlateButton _buyForSwipes, _watchAds, _buyOne, _buyMany, _buyUnlimited;
     readonly SwipeBackButton _swipeBack;
 
     public MoreCardHandler() : base(Tone.Seat, Look.CardCorner)
@@ -16,16 +18,20 @@ public sealed class MoreCardHandler : Plate
         Children = [
             Ui.Column(Look.Gap, [
                 Ui.CenteredColumn(Look.Gap, [
-                    Ui.Icon(Art.Of(CurrencyType.Swipes), 280),
-                    Ui.Title("out_of_profiles_title").Centered(),
+                    Ui.Icon(Art.Of(CurrencyType.Swipes), 240),
+                    _title = Ui.Title().Centered(),
+                    _note = Ui.Body().Soft().Centered(),
                 ]).Grow(),
-                _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
-                _buyForSwipes = Ui.QuietButton("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
-                _watchAds = Ui.VideoButton("", () => Deck.PurchaseWithAdVideo().Forget()).Named("cards_for_video"),
-                _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
-                    .Costing(Prices.PurchaseOneProfileCost),
-                _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack).Costing(Prices.PurchaseProfilesCost)
-                    .With(button => button.Label.Filling("profiles_count", Prices.ProfilesForPurchase)),
+                _sale = Ui.Column(Look.Gap, [
+                    _buyForSwipes = Ui.Button("out_of_profiles_use_swipe", Deck.PurchaseOneProfileForSwipes),
+                    _watchAds = Ui.VideoButton("", () => Deck.PurchaseWithAdVideo().Forget()).Named("cards_for_video"),
+                    _buyOne = Ui.Button("out_of_profiles_one", Deck.PurchaseOneProfile, Tone.Paper)
+                        .Costing(Prices.PurchaseOneProfileCost),
+                    _buyMany = Ui.Button("out_of_profiles_many", Deck.PurchaseFullPack, Tone.Paper)
+                        .Costing(Prices.PurchaseProfilesCost)
+                        .With(button => button.Label.Filling("profiles_count", Prices.ProfilesForPurchase)),
+                    _buyUnlimited = Ui.RewardButton("unlimited_swipes_buy", BuyUnlimited).WithIcon(Icons.Infinity),
+                ]),
                 Ui.Space(8),
                 // Stands where the cards have their buttons: whoever presses on there must not buy.
                 Ui.CenteredColumn(Look.Gap, [
@@ -59,19 +65,26 @@ public sealed class MoreCardHandler : Plate
 
     void Refresh()
     {
+        var isSelling = Deck.Dealer.IsAnybodyLeftToMeet();
+        _title.Localize(isSelling ? "out_of_profiles_title" : "out_of_profiles_met_title");
+        _note.Localize(isSelling ? "out_of_profiles_passers_by" : "out_of_profiles_met_text");
+        _note.IsActive = !isSelling || Deck.IsEmptyForTheFirstTime;
+        _sale.IsActive = isSelling;
+
         _swipeBack.UpdateSwipeBackButton();
-        RefreshTimer();
+        RefreshTimer(isSelling);
         RefreshOffers();
     }
 
-    void RefreshTimer()
+    void RefreshTimer(bool isSelling)
     {
         var restore = Deck.RestoreTimer;
         var isBoosted = Game.BoosterManager.HasBooster() && !restore.IsSwipeRestoreLimit;
         _boosterMark.IsActive = isBoosted;
         _meetTimer.SetTimer(restore.GetTimeUntilNewSwipe().GetPositiveOrZero());
         _timer.Colored(isBoosted ? Look.Butter : Look.Text);
-        _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow" : "out_of_profiles_text");
+        _description.Localize(restore.IsSwipeRestoreLimit ? "out_of_profiles_tomorrow"
+            : isSelling ? "out_of_profiles_text" : "out_of_profiles_met_timer");
     }
 
     void RefreshOffers()

@@ -29,6 +29,10 @@ public sealed class CharactersStoreData
 
     public int StubsReceived;
     public bool isSwipesStartDeckLoaded;
+
+    /// <summary>How often the player has come to the end of the deck.</summary>
+    public int timesEmptied;
+
     public DateTime dailyCharReceivingDate;
 
     /// <summary>The day that the count of blind dates belongs to; in older saves the moment of the last one.</summary>

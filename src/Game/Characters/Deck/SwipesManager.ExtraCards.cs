@@ -1,6 +1,7 @@
 namespace Velvetine;
 
-// Cards beyond the free ones. Nothing is charged unless a card can be dealt, and price and cards are saved in one write.
+// Cards beyond the free ones. Nothing is charged unless cards can be dealt that may bring somebody new, and price and cards
+// are saved in one write.
 public sealed partial class SwipesManager
 {
     public const string OutOfProfilesSource = "out_of_profiles";
@@ -31,7 +32,7 @@ public sealed partial class SwipesManager
     public async Task PurchaseWithAdVideo()
     {
         var cards = GetSwipesForAdVideo();
-        if (!await Game.AdManager.TryWatchVideo(AdPlacements.AdditionalSwipe))
+        if (!Dealer.IsAnybodyLeftToMeet() || !await Game.AdManager.TryWatchVideo(AdPlacements.AdditionalSwipe))
             return;
         AddProfileForAdVideo(cards);
         Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
@@ -50,7 +51,7 @@ public sealed partial class SwipesManager
     bool TryBuyCards(int amount, Func<bool> pay)
     {
         using var hold = _storage.HoldSaves();
-        if (!Dealer.IsNumbersOfCharactersAvailable(amount) || !pay())
+        if (!Dealer.IsAnybodyLeftToMeet() || !Dealer.IsNumbersOfCharactersAvailable(amount) || !pay())
             return false;
 
         Dealer.AddCharacters(amount);

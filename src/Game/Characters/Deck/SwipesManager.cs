@@ -47,6 +47,9 @@ public sealed partial class SwipesManager : IDisposable
     /// <summary>The disliked card that a swipe-back would bring back.</summary>
     public ISwipeableObject? SwipeBackInfo { get; set; }
 
+    /// <summary>Holds from the start until the player has come to the end of the deck a second time.</summary>
+    public bool IsEmptyForTheFirstTime => _data.timesEmptied <= 1;
+
     public bool IsSwipesStartDeckLoaded => _data.isSwipesStartDeckLoaded;
 
     public void InitOnStart()
@@ -227,7 +230,8 @@ public sealed partial class SwipesManager : IDisposable
 
     void RemoveCharacterFromQueue(string id)
     {
-        _data.charQueue.RemoveAll(card => card.Id == id);
+        if (_data.charQueue.RemoveAll(card => card.Id == id) > 0 && !IsAnyCharsInQueue())
+            _data.timesEmptied++;
         RestoreTimer.StartIfDeckIsEmpty();
     }
 
