@@ -166,6 +166,10 @@ public class ReminderTests
         game.Kill(after: TimeSpan.FromDays(7));
         Game.RewardController.ClaimBonus(BonusType.Daily);
         game.Expect("You collected 20 gems");
+        Game.BankController.PurchaseProduct(Shopping.SmallPack, new("test"));
+        game.ExpectGone(nameof(SubscriptionReminderPlate));
+        game.Click("cancel_button");
+        game.Expect("You collected 20 gems");
         game.Expect("At the VIP table it's up to 1,400.");
         game.Click("gems_notif_show");
 

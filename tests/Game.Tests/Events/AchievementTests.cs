@@ -127,6 +127,25 @@ public class AchievementTests
         Assert.That(Game.ReminderManager.Waiting, Is.Empty);
     }
 
+    [Test]
+    public void A_reminder_that_is_interrupted_comes_again_only_while_its_level_waits([Values] bool isClaimed)
+    {
+        using var game = TestGame.Start(new TestSetup
+        {
+            Sections = [Levels((Kisses, [1, 5]))],
+            Shipped = [FirebaseNames.RemindersConfig],
+        });
+        Do(Kisses, 1);
+        game.Expect<AchievementCompletedReminderPlate>();
+        if (isClaimed)
+            game.Click("AchievementCompletedReminderPlate/claim");
+        Game.BankController.PurchaseProduct(Shopping.SmallPack, new("test"));
+        game.ExpectGone(nameof(AchievementCompletedReminderPlate));
+        game.Click("cancel_button");
+        game.Wait(2);
+        Assert.That(game.Sees(nameof(AchievementCompletedReminderPlate)), Is.EqualTo(!isClaimed));
+    }
+
     [TestCase("one", 1)]
     [TestCase("low", 3, 23, 104)]
     [TestCase("high", 5, 17)]

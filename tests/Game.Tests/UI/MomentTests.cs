@@ -136,13 +136,17 @@ public class MomentTests
         game.Expect<QuestCompletedReminderPlate>();
     }
 
-    [Test]
-    public void A_toast_over_a_popup_of_the_hub_leads_back_into_that_hub()
+    [TestCase(nameof(VipPopup))]
+    [TestCase(nameof(MiniGameEndScreen))]
+    public void A_toast_over_whatever_covers_the_hub_leads_back_into_that_hub(string cover)
     {
         using var game = TestGame.Start(Reminding);
         game.Click("nav_activities");
         var hub = game.Expect<ActivitiesScreen>();
-        Game.ScreenManager.Show(new VipPopup("minigames_more_rounds", "minigames_more_rounds_desc1"));
+        if (cover == nameof(VipPopup))
+            Game.ScreenManager.Show(new VipPopup("minigames_more_rounds", "minigames_more_rounds_desc1"));
+        else
+            Game.MiniGamesManager.ShowEndGameScreen(MiniGamesIds.MatchingPairs, levelIndex: 0, MiniGameState.Won);
         Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
         game.Click<QuestCompletedReminderPlate>();
         game.Settle();

@@ -123,15 +123,14 @@ public sealed partial class ScreenManager
         screen.ReleaseWaiters();
     }
 
-    /// <summary>The topmost full screen, if it is of that class. Popups above it close.</summary>
+    /// <summary>Goes back to the screen of that class, if there is one: whatever lies above it closes.</summary>
     public T? Uncover<T>() where T : BaseScreen
     {
-        var index = _screens.FindLastIndex(screen => screen is not PopupScreen);
-        if (_screens.ElementAtOrDefault(index) is not T found)
+        if (!TryFindLastScreen<T>(out var found))
             return null;
 
-        foreach (var popup in _screens[(index + 1)..])
-            popup.CloseScreen();
+        foreach (var above in _screens[(_screens.IndexOf(found) + 1)..])
+            above.CloseScreen();
         return found;
     }
 

@@ -5,12 +5,9 @@ public sealed class ReminderManager(GameBalance balance, ITimeManager clock, Rem
 {
     readonly RemindersConfig _config = balance.RemindersConfig;
     readonly List<ReminderData> _queue = [];
-    (Reminder Reminder, ReminderPlate Plate)? _shown;
-    DateTime _pauseEnd, _owedUpTo;
+    ReminderData? _latest;
 
     public IEnumerable<Reminder> Waiting => _queue.Select(entry => entry.Reminder);
-
-    TimeSpan Pause => TimeSpan.FromSeconds(_config.reminderTimeoutSeconds);
 
     public void InitOnStart() => Game.ScreenManager.OnScreensStackChanged += GiveWay;
 
@@ -33,63 +30,68 @@ public sealed class ReminderManager(GameBalance balance, ITimeManager clock, Rem
     public void Update()
     {
         var now = clock.Now;
-        var moment = Game.ScreenManager.Moment;
-
-        // What a date or a tutorial has kept waiting is owed, even if a game follows it.
-        if (moment == Moment.Bound)
-        {
-            _owedUpTo = now;
-            GiveWay();
-            return;
-        }
-        if (MustWait(now))
+        GiveWay();
+        if (Game.ScreenManager.Moment == Moment.Bound || MustWait(now))
             return;
 
-        if (moment == Moment.Playing)
-            _queue.RemoveAll(entry => entry.FireDateTime > _owedUpTo && entry.FireDateTime <= now);
-        else
-            ShowNext(now);
+        if (Game.ScreenManager.Moment == Moment.Playing)
+            _queue.RemoveAll(entry => entry.IsDue(now) && !entry.IsOwed);
+        else if (TakeNextToShow(now) is { } next)
+            Show(next, now);
     }
 
-    void ShowNext(DateTime now)
+    void Show(ReminderData entry, DateTime now)
     {
-        if (TakeNextToShow(now) is not { } reminder)
-            return;
-
-        var seconds = _config.reminderShowSeconds + _config.GetExtendDisplayTimeSeconds(reminder.ReminderType);
-        var plate = reminder.CreatePlate();
-        _shown = (reminder, plate);
-        root.Show(plate, seconds);
-        _pauseEnd = now + Pause;
+        var seconds = _config.reminderShowSeconds + _config.GetExtendDisplayTimeSeconds(entry.Reminder.ReminderType);
+        _latest = entry;
+        entry.ShownAt = now;
+        root.Show(entry.Plate = entry.Reminder.CreatePlate(), seconds);
     }
 
-    /// <summary>A plate that a date, a payment or a turning wheel has caught on the way comes again after it.</summary>
+    /// <summary>What a date, a payment or a turning wheel catches on the way or keeps waiting is owed after it.</summary>
     void GiveWay()
     {
-        if (Game.ScreenManager.Moment != Moment.Bound || _shown is not { Plate: { IsClosing: false, IsDestroyed: false } } shown)
+        if (Game.ScreenManager.Moment != Moment.Bound)
             return;
 
-        shown.Plate.Close();
-        _owedUpTo = clock.Now;
-        _queue.Insert(0, new(shown.Reminder, _owedUpTo));
-        _pauseEnd = default;
+        if (_latest is { Plate: { IsClosing: false, IsDestroyed: false } plate } caught)
+        {
+            plate.Close();
+            _latest = null;
+            if (caught.Reminder.CanBeAdded(Waiting))
+                _queue.Insert(0, caught);
+        }
+        foreach (var entry in _queue.Where(entry => entry.IsDue(clock.Now)))
+            entry.IsOwed = true;
     }
 
     // The game goes on behind other windows, where a plate would come and go unseen.
     bool MustWait(DateTime now) =>
-        Stamps.Until(_pauseEnd, now, Pause) > TimeSpan.Zero || !Game.StartScreensQueueManager.IsQueueEnded || !Stage.HasFocus;
+        _latest is { } latest && Stamps.Since(latest.ShownAt, now).TotalSeconds < _config.reminderTimeoutSeconds
+        || !Game.StartScreensQueueManager.IsQueueEnded || !Stage.HasFocus;
 
     /// <summary>The due reminders ahead of it, which are refused, are dropped on the way.</summary>
-    Reminder? TakeNextToShow(DateTime now)
+    ReminderData? TakeNextToShow(DateTime now)
     {
-        while (_queue is [var first, ..] && first.FireDateTime <= now)
+        while (_queue is [var first, ..] && first.IsDue(now))
         {
             _queue.RemoveAt(0);
             if (first.Reminder.CanBeShown())
-                return first.Reminder;
+                return first;
         }
         return null;
     }
 
-    readonly record struct ReminderData(Reminder Reminder, DateTime FireDateTime);
+    /// <summary>A reminder from the moment it is added until it has been seen.</summary>
+    sealed record ReminderData(Reminder Reminder, DateTime FireDateTime)
+    {
+        /// <summary>It comes even if a game follows, which drops all others that fall due meanwhile.</summary>
+        public bool IsOwed { get; set; }
+
+        public ReminderPlate? Plate { get; set; }
+
+        public DateTime ShownAt { get; set; }
+
+        public bool IsDue(DateTime now) => FireDateTime <= now;
+    }
 }

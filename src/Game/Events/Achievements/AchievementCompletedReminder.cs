@@ -8,7 +8,7 @@ public sealed class AchievementCompletedReminder(Achievement achievement) : Remi
     public override bool CanBeAdded(IEnumerable<Reminder> waiting) =>
         CanBeShown() && waiting.OfType<AchievementCompletedReminder>().All(other => other.AchievementId != AchievementId);
 
-    public override bool CanBeShown() => !achievement.IsClaimed && !Game.ScreenManager.HasScreen<ActivitiesScreen>();
+    public override bool CanBeShown() => achievement.CanBeClaimed && !Game.ScreenManager.HasScreen<ActivitiesScreen>();
 
     public override ReminderPlate CreatePlate() => new AchievementCompletedReminderPlate(achievement);
 }

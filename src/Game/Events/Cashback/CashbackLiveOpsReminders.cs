@@ -7,6 +7,8 @@ public abstract class CashbackLiveOpsReminder(ReminderType type) : Reminder(type
 
     protected abstract bool IsStillTrue { get; }
 
+    public override bool CanBeAdded(IEnumerable<Reminder> waiting) => !waiting.OfType<CashbackLiveOpsReminder>().Any();
+
     public override bool CanBeShown() => IsStillTrue && !Game.ScreenManager.HasScreen<CashbackLiveOpsPopup>();
 }
 

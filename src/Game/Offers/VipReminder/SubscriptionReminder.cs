@@ -2,12 +2,16 @@ namespace Velvetine;
 
 public sealed class SubscriptionReminder(SubscriptionReminderManager tally) : Reminder(ReminderType.VipSubscription)
 {
+    readonly int _collected = tally.CollectedRewards;
+    readonly bool _isVip = Game.BenefitsManager.IsVip;
+
     public override bool CanBeAdded(IEnumerable<Reminder> waiting) => !waiting.OfType<SubscriptionReminder>().Any();
 
-    // A pass bought meanwhile has set the count back, and left nothing to tell.
-    public override bool CanBeShown() => !Game.ScreenManager.HasScreen<DailyBonusPopup>() && tally.CollectedRewards > 0;
+    // A pass bought meanwhile has begun the count anew, and left nothing to tell.
+    public override bool CanBeShown() =>
+        !Game.ScreenManager.HasScreen<DailyBonusPopup>() && Game.BenefitsManager.IsVip == _isVip;
 
-    public override ReminderPlate CreatePlate() => new SubscriptionReminderPlate(tally, Game.BenefitsManager.IsVip);
+    public override ReminderPlate CreatePlate() => new SubscriptionReminderPlate(tally, _collected, _isVip);
 }
 
 /// <summary>What the daily bonuses have brought: thanks to the VIP pass, or beside what it would have brought.</summary>
@@ -15,7 +19,7 @@ public sealed class SubscriptionReminderPlate : ReminderPlate
 {
     readonly SubscriptionReminderManager _tally;
 
-    public SubscriptionReminderPlate(SubscriptionReminderManager tally, bool isVip)
+    public SubscriptionReminderPlate(SubscriptionReminderManager tally, int collected, bool isVip)
     {
         _tally = tally;
         Frame = isVip ? Look.Butter : Look.Line;
@@ -23,8 +27,8 @@ public sealed class SubscriptionReminderPlate : ReminderPlate
             Toast(
                 Host(Art.Face("amara")),
                 [
-                    Ui.Strong("gems_notif_title").Filling("num", tally.CollectedRewards.Grouped()).OneLine(),
-                    isVip ? ThanksToThePass(tally) : WithThePass(tally),
+                    Ui.Strong("gems_notif_title").Filling("num", collected.Grouped()).OneLine(),
+                    isVip ? ThanksToThePass(tally, collected) : WithThePass(tally, collected),
                 ],
                 isVip ? Ui.Icon(Icons.Crown, 72).Colored(Look.Butter2) : Ui.Button("gems_notif_show", ShowPass).Small()),
         ];
@@ -32,12 +36,12 @@ public sealed class SubscriptionReminderPlate : ReminderPlate
 
     protected override void OnDisable() => _tally.ResetCollectedReward();
 
-    static TextLocalizer ThanksToThePass(SubscriptionReminderManager tally) => Message("gems_notif_vip",
-        new LocPair("vip_true", tally.CollectedRewards.Grouped()),
+    static TextLocalizer ThanksToThePass(SubscriptionReminderManager tally, int collected) => Message("gems_notif_vip",
+        new LocPair("vip_true", collected.Grouped()),
         new LocPair("coeff", $"{tally.VipRewardsMax / Math.Max(1, tally.NormalRewardsMax)}"));
 
-    static TextLocalizer WithThePass(SubscriptionReminderManager tally) => Message("gems_notif_novip",
-        new LocPair("vip_false", tally.CollectedRewards.Grouped()),
+    static TextLocalizer WithThePass(SubscriptionReminderManager tally, int collected) => Message("gems_notif_novip",
+        new LocPair("vip_false", collected.Grouped()),
         new LocPair("vip_true", tally.VipRewardsMax.Grouped()));
 
     static TextLocalizer Message(string key, params LocPair[] figures) =>
