@@ -1,10 +1,8 @@
 namespace Velvetine;
 
 /// <summary>Would name the server environment while the overlay is visible. With only one, it leaves at once.</summary>
-public sealed class ServerEnvironmentIndicator : Text
+public sealed partial class ServerEnvironmentIndicator : Text
 {
-    public void UpdateText() => Value = ServerEnvironment.GetDisplayName();
-
     protected override void OnEnable() => CheatsManager.OnDebugVisibilityChanged += FollowOverlay;
 
     protected override void OnDisable() => CheatsManager.OnDebugVisibilityChanged -= FollowOverlay;

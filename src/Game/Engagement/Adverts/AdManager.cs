@@ -47,13 +47,6 @@ public sealed partial class AdManager : IDisposable
         _provider.Init(_consent.HasAcceptedPersonalizedAds);
     }
 
-    /// <summary>For testers: forgets every view, and with them the limits and waits.</summary>
-    public void DebugResetPlacementStates()
-    {
-        foreach (var state in _placements.Values.Select(placement => placement.State).Append(_globalState))
-            state.Reset();
-    }
-
     public void Dispose()
     {
         _consent.OnConsentPersonalizedAdsChanged -= _provider.SetUserConsent;

@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class AdPlacementsData : Dictionary<string, AdPlacement.PlacementState>;
 
 /// <summary>One place for videos: its limits, its rewards and how often it was used. Its days are those of UTC.</summary>
-public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager clock)
+public sealed partial class AdPlacement(AdPlacement.PlacementState state, ITimeManager clock)
 {
     public const int Unlimited = -1;
 
@@ -60,7 +60,7 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
         public TimeSpan GetCooldown() => TimeSpan.FromMinutes(CooldownMinutes);
     }
 
-    public sealed class PlacementState
+    public sealed partial class PlacementState
     {
         /// <summary>On <see cref="CountedDay"/>.</summary>
         public int ViewedCount;
@@ -83,13 +83,6 @@ public sealed class AdPlacement(AdPlacement.PlacementState state, ITimeManager c
         }
 
         public bool HasAnyViewsLeftToday(int maxPerDay, DateTime now) => maxPerDay == Unlimited || ViewsOn(now) < maxPerDay;
-
-        public void Reset()
-        {
-            ViewedCount = TryToShowPerSessionCount = ViewedPerSessionCount = 0;
-            ViewedOnOtherDays.Clear();
-            LastViewed = default;
-        }
 
         public void SetViewed(DateTime now)
         {

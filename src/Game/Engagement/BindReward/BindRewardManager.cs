@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Pays gems once for linking an account, and reminds of them at growing intervals.</summary>
-public sealed class BindRewardManager
+public sealed partial class BindRewardManager
 {
     readonly Storage _storage;
     readonly ITimeManager _clock;
@@ -50,14 +50,6 @@ public sealed class BindRewardManager
         Data.SeenPopupTimes++;
         Data.LastBindRewardPopup = _clock.UtcNow;
         Save(important: false);
-    }
-
-    /// <summary>For testers: the info popup is due at once.</summary>
-    public void CheatResetInfoCooldown()
-    {
-        if (float.IsFinite(GetInfoPopupDelayDays()))
-            Data.LastBindRewardPopup = _clock.UtcNow.AddDays(-GetInfoPopupDelayDays());
-        Save(important: true);
     }
 
     public Payout ClaimReward()

@@ -33,15 +33,6 @@ public sealed partial class NotificationManager(
             ScheduleAllNotifications();
     }
 
-    /// <summary>For developers: one of that type, ten seconds from now. Leave the window first, or it is taken back.</summary>
-    public void ScheduleDebugNotification(string type)
-    {
-        var named = balance.Characters.AllCharInfos().Where(it => it.IsPlayable && it.IsLocalizedInfoLoaded);
-        var soon = clock.Now.AddSeconds(10);
-        if (Prepare(new(type, soon) { RelatedChar = named.GetRandomElement() }) is { } notification)
-            service.Add(notification);
-    }
-
     public void OnNotificationReceive(LocalNotification notification) =>
         Record(notification, _receivedTypes, EventNames.PushRecieved);
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The ways from a quest's row to the place where it can be done.</summary>
-public static class QuestRoutes
+public static partial class QuestRoutes
 {
     static MainNavigationBar Bar => Game.MainNavigationBar;
     static ScreenManager Screens => Game.ScreenManager;
@@ -11,8 +11,6 @@ public static class QuestRoutes
     public static void GoToPremiumCharactersTab() => GoToCharacters(CharactersTabId.Premium);
 
     public static void GoToChats() => LeaveFor(_ => Bar.ToChats());
-
-    public static void GoToProfile() => LeaveFor(_ => Bar.ToProfile());
 
     public static void GoToStartNewChat()
     {
@@ -28,19 +26,6 @@ public static class QuestRoutes
             GoToChats();
         else
             GoToStartNewChat();
-    }
-
-    /// <summary>Opens the first photo that is still blurred; without one, the deck.</summary>
-    public static void TryGoToGallery()
-    {
-        var chats = Game.ChatsManager;
-        if (chats.GetAllChats().Find(chats.HasBlurredPictures) is not { } character)
-        {
-            GoToSwipe();
-            return;
-        }
-        var photo = chats.GetCharPhotos(character).First(photo => photo.IsBlurred);
-        CharacterGalleryScreen.Show(character, photo.name, PurchaseSourceInfo.For("unblure_photo_quest", character));
     }
 
     /// <summary>Where a reminder has opened the hub there is no bar, and the store gets its own way back.</summary>

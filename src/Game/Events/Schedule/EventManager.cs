@@ -11,8 +11,6 @@ public sealed partial class EventManager(Storage storage, GameBalance balance, I
     readonly Dictionary<string, EventData> _records = storage.GetOrNew<EventManagerData>().EventsData;
     IReadOnlyList<EventConfig> _actualEvents = [];
 
-    public enum DateType { StartDate, EndDate }
-
     /// <summary>Once for each window, even across restarts.</summary>
     public event Action<string>? OnEventStarted;
 
@@ -32,8 +30,6 @@ public sealed partial class EventManager(Storage storage, GameBalance balance, I
 
     public bool IsEventActualNow([NotNullWhen(true)] string? name) => _actualEvents.Any(config => config.EventName == name);
 
-    public IReadOnlyList<EventConfig> GetAllActiveEvents() => _actualEvents;
-
     /// <summary>False for an invalid event too, which is handed out all the same.</summary>
     public bool TryGetEventConfig(string name, [NotNullWhen(true)] out EventConfig? config)
     {
@@ -46,18 +42,6 @@ public sealed partial class EventManager(Storage storage, GameBalance balance, I
     public DateTime GetStartDate(string name) => WindowOf(name).startDate;
 
     public DateTime GetEndDate(string name) => WindowOf(name).endDate;
-
-    public DateTime GetEventDate(string name, DateType dateType) =>
-        dateType == DateType.StartDate ? GetStartDate(name) : GetEndDate(name);
-
-    public bool TryGetEventDate(string name, DateType dateType, out DateTime date)
-    {
-        date = GetEventDate(name, dateType);
-        return TryGetEventConfig(name, out _);
-    }
-
-    /// <summary>The time until the end of the window that runs or comes next; negative after the last.</summary>
-    public TimeSpan GetTimer(string name) => GetEndDate(name) == default ? TimeSpan.Zero : GetEndDate(name) - clock.Now;
 
     /// <summary>The window in which the event is running, even in the second between its end and the next tick.</summary>
     public PeriodicityData GetStartedWindow(string name) => IsEventActualNow(name) && TryGetEventConfig(name, out var config)
@@ -73,15 +57,6 @@ public sealed partial class EventManager(Storage storage, GameBalance balance, I
     {
         var start = GetStartDate(name);
         return () => start - clock.Now;
-    }
-
-    public bool IsEventPassed(string name) => clock.Now >= GetEndDate(name);
-
-    public bool IsActualEventCharacter(string characterId, out string eventId)
-    {
-        var host = _actualEvents.FirstOrDefault(config => config.Characters?.Contains(characterId) ?? false);
-        eventId = host?.EventName ?? "";
-        return host != null;
     }
 
     public static string? SelectSaleEventIdForCharacter(CharacterInfo character) =>

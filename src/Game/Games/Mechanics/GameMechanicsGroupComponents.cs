@@ -10,19 +10,9 @@ public interface IGameMechanicsGroupComponents
     IReadOnlyCollection<string> GetIds();
 }
 
-public interface IGameMechanicsGroupComponents<T> : IGameMechanicsGroupComponents
-{
-    /// <summary>Throws for an unknown id.</summary>
-    T Get(string id);
-
-    /// <summary>Throws unless exactly one member has this element.</summary>
-    string GetElementId(T element);
-
-    IReadOnlyCollection<T> GetAllElements();
-}
-
 /// <summary>Elements that are listed in code.</summary>
-public class GameMechanicsGroupSimpleCollection<T>(string name, Dictionary<string, T> elements) : IGameMechanicsGroupComponents<T>
+public partial class GameMechanicsGroupSimpleCollection<T>(string name, Dictionary<string, T> elements)
+    : IGameMechanicsGroupComponents
 {
     public string ComponentsGroupName => name;
 
@@ -31,12 +21,6 @@ public class GameMechanicsGroupSimpleCollection<T>(string name, Dictionary<strin
     public IReadOnlyCollection<string> GetIds() => elements.Keys;
 
     public T Get(string id) => elements[id];
-
-    public string GetElementId(T element) => elements.Single(pair => Equals(pair.Value, element)).Key;
-
-    public IReadOnlyCollection<T> GetAllElements() => elements.Values;
-
-    public IReadOnlyDictionary<string, T> GetDictionary() => elements;
 }
 
 /// <summary>The class of a screen for each member.</summary>
