@@ -234,13 +234,13 @@ public class ServerTests
 
         var configuration = await Ask(HttpMethod.Get, $"{server.Address}/velvetine/conf/a/b/c", server.Secret);
         var pages = (string)JsonNode.Parse(configuration.Text)!["webPagesServer"]!;
-        Assert.That((await Ask(HttpMethod.Get, $"{pages}/more")).Text, Does.Contain("What else we make"));
-        Assert.That((await Ask(HttpMethod.Get, $"{pages}/pimbrook")).Text, Does.Contain("Pimbrook"));
+        Assert.That((await Ask(HttpMethod.Get, $"{pages}/en/more")).Text, Does.Contain("What else we make"));
+        Assert.That((await Ask(HttpMethod.Get, $"{pages}/de/pimbrook")).Text, Does.Contain("Setz es zusammen"));
 
         var pageKey = pages.Split('/')[^1];
         foreach (var guess in new[] { null, "", "guess", pageKey })
         {
-            foreach (var path in new[] { "velvetine/ping", "velvetine/conf/a/b/c", "more", "shop", $"{pageKey}/velvetine/ping" })
+            foreach (var path in new[] { "velvetine/ping", "velvetine/conf/a/b/c", "en/more", "en/shop", $"{pageKey}/a/ping" })
                 Assert.That((await Ask(HttpMethod.Get, $"{server.Address}/{path}", guess)).Status, Is.EqualTo(HttpStatusCode.Forbidden));
             foreach (var path in new[] { "sync/install", $"{pageKey}/sync/install" })
                 Assert.That((await Ask(HttpMethod.Post, $"{server.Address}/{path}", guess)).Status, Is.EqualTo(HttpStatusCode.Forbidden));
@@ -272,7 +272,7 @@ public class ServerTests
         using var server = Start();
         var payer = await Player(server, "a", "{}");
         await payer.Post("sync/setKorbPushInfo", ("korbPushInfo", "{}"));
-        var shop = $"{server.Address}/shop?player={server.Switches.Profiles.Single().UserId}";
+        var shop = $"{server.Address}/de/shop?player={server.Switches.Profiles.Single().UserId}";
 
         async Task<HttpStatusCode> Buy(string pack)
         {
@@ -280,7 +280,7 @@ public class ServerTests
             return (await Phone.Http.PostAsync(shop, form)).StatusCode;
         }
 
-        Assert.That(await Phone.Http.GetStringAsync(shop), Does.Contain("$1.99"));
+        Assert.That(await Phone.Http.GetStringAsync(shop), Does.Contain("2.400 Juwelen").And.Contain("$1.99"));
         await Buy("welcome_gift");
         for (var round = 0; round < 2; round++)
         {

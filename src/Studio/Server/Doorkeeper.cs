@@ -19,7 +19,7 @@ sealed class Doorkeeper(string address, bool isPrivate)
 
     /// <summary>The page that is asked for, null for everything else.</summary>
     /// <exception cref="StudioError">The sender may not have what it asks for.</exception>
-    public string? Admit(HttpRequest request, string path)
+    public WebPage? Admit(HttpRequest request, string path)
     {
         var page = PageAt(path);
         var isForeign = request.Headers.Origin is [var origin, ..] && !(page != null && origin == $"http://{request.Host}");
@@ -30,11 +30,11 @@ sealed class Doorkeeper(string address, bool isPrivate)
         return page;
     }
 
-    string? PageAt(string path)
+    WebPage? PageAt(string path)
     {
         if (_pageKey == null)
-            return WebPages.Exists(path) ? path : null;
-        return path.Split('/') is [var key, var page] && Matches(key, _pageKey) && WebPages.Exists(page) ? page : null;
+            return WebPage.Find(path);
+        return path.Split('/', 2) is [var key, var page] && Matches(key, _pageKey) ? WebPage.Find(page) : null;
     }
 
     static string NewKey() => RandomNumberGenerator.GetHexString(48, lowercase: true);

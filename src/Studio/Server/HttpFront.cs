@@ -45,7 +45,7 @@ sealed class HttpFront(
         try
         {
             var page = door.Admit(context.Request, path);
-            path = page ?? path; // a page's key belongs in no log
+            path = page?.Name ?? path; // a page's key belongs in no log
             var request = await StudioRequest.Read(context.Request);
             if (page != null)
                 return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(Page(context.Request, page, request)));
@@ -79,10 +79,10 @@ sealed class HttpFront(
         _ => throw StudioError.NotFound("no such address"),
     };
 
-    string Page(HttpRequest http, string page, StudioRequest form)
+    string Page(HttpRequest http, WebPage page, StudioRequest form)
     {
-        if (WebPages.Read(page, isGerman: http.Headers.AcceptLanguage.ToString().StartsWith("de")) is { } text)
-            return text;
+        if (!page.IsShop)
+            return WebPages.Read(page);
 
         var shop = services.Value.Shop;
         var player = (string?)http.Query["player"];

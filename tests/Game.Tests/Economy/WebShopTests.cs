@@ -11,8 +11,10 @@ public class WebShopTests
     public void The_gift_from_the_shop_page_arrives_once_and_foreign_pages_cannot_order()
     {
         using var game = TestGame.Start();
+        Game.LocalizationManager.SetLanguage("DE");
         TopUps.OpenTopUps();
         var shop = new Uri(Game.Platform.Links.Opened.Single());
+        Assert.That(shop.AbsolutePath, Is.EqualTo("/de/shop"));
         var own = shop.GetLeftPart(UriPartial.Authority);
 
         Assert.That(Order(shop, "1", origin: "https://elsewhere.example"), Is.EqualTo(HttpStatusCode.Forbidden));

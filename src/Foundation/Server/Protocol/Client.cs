@@ -31,9 +31,13 @@ public sealed class Client : INetworkClient, IDisposable
 
     public string GetPingUrl() => _lookup.GetPingUrl();
 
-    /// <summary>An address in the settings may hold {server}, where the studio's web pages are, and {player}, the player's id.</summary>
+    /// <summary>
+    /// An address in the settings may hold {server}, where the studio's web pages are, {language}, which the player reads,
+    /// and {player}, the player's id.
+    /// </summary>
     public string FillInAddress(string? address) => (address ?? "")
         .Replace("{server}", _lookup.Found?.webPagesServer ?? _lookup.Found?.pmtApiServer)
+        .Replace("{language}", Game.LocalizationManager.CurrentLanguageCode.ToLowerInvariant())
         .Replace("{player}", Uri.EscapeDataString(Game.MetadataStorage.userId ?? ""));
 
     /// <summary>Only time-outs are tried again: a refusal would be the same three seconds later.</summary>
