@@ -10,7 +10,7 @@ static class Program
             using var launch = new Launch(options);
             using var window = Launch.OpenWindow();
             using var summons = new Summons(options.DataFolder, window.ComeForward);
-            Game.Platform.Links.UsesSystemOpener = true;
+            Game.Platform.Links.Opener = DesktopLinks.OpenWithSystem;
             Game.Platform.Notifications.Desktop = window;
             window.Run(DatingGame.CreateScene);
             return 0;

@@ -49,8 +49,8 @@ public sealed class StudioServer : IDisposable
     // Kestrel without a host around it: a host would take over the game's signals, and triple the time to start.
     async Task<IDisposable> Serve(Lazy<StudioServices> services, Action<string> log)
     {
-        var options = new KestrelServerOptions { Limits = { MaxRequestBodySize = StudioRequest.MaxBytes } };
-        options.Listen(_socket.LocalEndPoint!);
+        var options = new KestrelServerOptions { Limits = { MaxRequestBodySize = 0 } }; // until the request has been let in
+        options.Listen(_socket.LocalEndPoint!, listen => listen.Use(serve => caller => _door.Step.Receive(caller, serve)));
         var transport = new SocketTransportFactory(
             Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => _socket, IOQueueCount = 0 }),
             NullLoggerFactory.Instance);

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Velvetine.Archives;
 
@@ -245,6 +246,28 @@ public class ServerTests
             foreach (var path in new[] { "sync/install", $"{pageKey}/sync/install" })
                 Assert.That((await Ask(HttpMethod.Post, $"{server.Address}/{path}", guess)).Status, Is.EqualTo(HttpStatusCode.Forbidden));
         }
+    }
+
+    [Test]
+    public async Task Strangers_can_neither_fill_the_memory_nor_keep_the_game_out()
+    {
+        using var server = Start();
+        var large = new FormUrlEncodedContent([new("order", new string('x', 5000))]);
+        foreach (var page in new[] { "terms", "shop" })
+        {
+            var reply = await Phone.Http.PostAsync($"{server.Address}/en/{page}", large);
+            Assert.That(reply.StatusCode, Is.EqualTo(HttpStatusCode.RequestEntityTooLarge));
+        }
+
+        var idle = new List<TcpClient>();
+        for (var stranger = 0; stranger < 300; stranger++)
+            idle.Add(new("127.0.0.1", new Uri(server.Address).Port));
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        await http.GetStringAsync($"{server.Address}/velvetine/ping");
+        Assert.That(() => idle.Count(HasEnded), Is.GreaterThan(100).After(10_000, 10));
+        idle.ForEach(stranger => stranger.Dispose());
+
+        static bool HasEnded(TcpClient stranger) => stranger.Client.Poll(0, SelectMode.SelectRead);
     }
 
     [Test]

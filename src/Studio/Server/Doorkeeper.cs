@@ -15,6 +15,8 @@ sealed class Doorkeeper(string address, bool isPrivate)
 
     public string? Secret { get; } = isPrivate ? NewKey() : null;
 
+    public Doorstep Step { get; } = new();
+
     public string PagesAddress => _pageKey == null ? address : $"{address}/{_pageKey}";
 
     /// <summary>The page that is asked for, null for everything else.</summary>
@@ -27,6 +29,7 @@ sealed class Doorkeeper(string address, bool isPrivate)
             throw Refusal("only programs on this machine are served");
         if (page == null && Secret != null && !Matches(request.Headers.Authorization, $"Bearer {Secret}"))
             throw Refusal("only the game that started this server is served");
+        Step.LetIn(request.HttpContext.Connection.Id);
         return page;
     }
 

@@ -46,7 +46,7 @@ sealed class HttpFront(
         {
             var page = door.Admit(context.Request, path);
             path = page?.Name ?? path; // a page's key belongs in no log
-            var request = await StudioRequest.Read(context.Request);
+            var request = await StudioRequest.Read(context.Request, page?.MaxFormBytes ?? StudioRequest.MaxBytes);
             if (page != null)
                 return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(Page(context.Request, page, request)));
 

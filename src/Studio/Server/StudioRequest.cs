@@ -29,8 +29,9 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
 
     public IReadOnlyDictionary<string, string> Fields => fields;
 
-    public static async Task<StudioRequest> Read(HttpRequest request)
+    public static async Task<StudioRequest> Read(HttpRequest request, int maxBytes)
     {
+        request.HttpContext.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = maxBytes;
         if (!request.HasFormContentType)
             return new([], []);
 

@@ -9,6 +9,9 @@ sealed record WebPage(string Name, string Language)
             : null;
 
     public bool IsShop => WebShop.Serves(Name);
+
+    /// <summary>Only the shop has a form to send.</summary>
+    public int MaxFormBytes => IsShop ? 4096 : 0;
 }
 
 /// <summary>What the game opens in a browser: the web shop, the small print, and the studio's other work.</summary>

@@ -100,4 +100,20 @@ public sealed class LaunchTests
         Game.Platform.Links.Open(url);
         Assert.That(Game.Platform.Links.Opened, Has.Count.EqualTo(isOpened ? 1 : 0));
     }
+
+    [Test]
+    public void A_browser_learns_a_key_from_a_file_that_only_the_player_can_read()
+    {
+        List<string> targets = [];
+        Game.Platform.Links.Opener = targets.Add;
+        string[] others = ["https://velvetine.example/?a&b", "mailto:a@localhost"];
+        Array.ForEach(["http://127.0.0.1:1/key/terms?a&b", .. others], Game.Platform.Links.Open);
+
+        Assert.That(targets[1..], Is.EqualTo(others));
+        Assert.That(File.ReadAllText(targets[0]), Does.Contain("url=http://127.0.0.1:1/key/terms?a&amp;b\""));
+        if (!OperatingSystem.IsWindows())
+            Assert.That(File.GetUnixFileMode(targets[0]), Is.EqualTo(UnixFileMode.UserRead | UnixFileMode.UserWrite));
+        Game.Platform.Links.Dispose();
+        Assert.That(targets[0], Does.Not.Exist);
+    }
 }

@@ -32,6 +32,7 @@ public sealed class Launch : IDisposable
             _held.Register(new LogFile(Path.Combine(options.DataFolder, "game.log")));
             Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
             Game.Platform.Debug = options.Debug;
+            _held.Register(Game.Platform.Links);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

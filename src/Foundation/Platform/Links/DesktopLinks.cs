@@ -4,14 +4,19 @@ using System.Diagnostics;
 namespace Velvetine;
 
 /// <summary>Hands addresses to the desktop's browser and mail program, and keeps a list of them.</summary>
-public sealed class DesktopLinks : ILinks
+public sealed class DesktopLinks : ILinks, IDisposable
 {
     const string LogChannel = "Links";
 
-    /// <summary>Off for tests and scripted runs, which look at <see cref="Opened"/> instead.</summary>
-    public bool UsesSystemOpener { get; set; }
+    readonly Signposts _signposts = new();
+
+    /// <summary>Opens an address or a file. Tests and scripts go without, and look at <see cref="Opened"/> instead.</summary>
+    public Action<string>? Opener { get; set; }
 
     public List<string> Opened { get; } = [];
+
+    public static void OpenWithSystem(string target) =>
+        Process.Start(new ProcessStartInfo(target) { UseShellExecute = true })?.Dispose();
 
     public void Open(string? url) => Open(url, "http", "https", "mailto");
 
@@ -19,6 +24,8 @@ public sealed class DesktopLinks : ILinks
 
     /// <summary>A desktop has no settings page for a program, so the request is only noted.</summary>
     public void OpenAppSettings() => Opened.Add("app-settings:");
+
+    public void Dispose() => _signposts.Dispose();
 
     void Open(string? url, params string[] schemes)
     {
@@ -29,19 +36,24 @@ public sealed class DesktopLinks : ILinks
             return;
         }
         Opened.Add(url);
-        if (UsesSystemOpener)
-            HandToSystem(address);
+        if (Opener != null)
+            HandTo(Opener, address);
     }
 
-    static void HandToSystem(Uri address)
+    void HandTo(Action<string> opener, Uri address)
     {
         try
         {
-            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            var isOwnPage = address.IsLoopback && address.Scheme != "mailto"; // the studio's, with a key in its address
+            opener(isOwnPage ? _signposts.Raise(address) : address.AbsoluteUri);
         }
         catch (Win32Exception e)
         {
             Tessel.LogError($"No program on this machine opens {address.Scheme} addresses ({e.NativeErrorCode})", LogChannel);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Tessel.LogError($"The browser can't be led to the page: {e.Message}", LogChannel);
         }
     }
 }
