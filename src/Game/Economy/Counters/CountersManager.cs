@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The counters at the top right. Screens only ask for them; the stack of screens decides which are shown.</summary>
-public sealed class CountersManager
+public sealed partial class CountersManager
 {
     const string LogChannel = nameof(CountersManager);
     const float Spacing = 150;
@@ -42,9 +42,6 @@ public sealed class CountersManager
     public void RequestGlobalCounter(CurrencyType currency, BaseScreen screen, bool enabled = true) =>
         _managers[currency].RequestGlobalCounter(screen, enabled);
 
-    public void RequestInteractivity(CurrencyType currency, BaseScreen screen, CounterInteractivity interactivity) =>
-        _managers[currency].RequestInteractivity(screen, interactivity);
-
     public void RequestInteractivityForAllCurrencies(BaseScreen screen, CounterInteractivity interactivity) =>
         ForAll(manager => manager.RequestInteractivity(screen, interactivity));
 
@@ -71,9 +68,6 @@ public sealed class CountersManager
                 onComplete?.Invoke();
         }
     }
-
-    public void AnimateTrail(Reward reward, Action? onComplete = null, BoosterUnits boosterUnits = BoosterUnits.Hours) =>
-        AnimateTrail(reward.currency, reward.amount, onComplete, boosterUnits);
 
     /// <summary>Shows a gain that is already in the wallet. Calls back exactly once, at once if nothing flies.</summary>
     /// <param name="start">On the canvas; its middle if left out.</param>
@@ -111,14 +105,6 @@ public sealed class CountersManager
         foreach (var (currency, amount) in rewards)
             ModifyDisplayValue(currency, -amount, modifierLink, boosterUnits, updateDisplayValue);
     }
-
-    public void SubstractDisplayValues(IReadOnlyDictionary<CurrencyType, int> rewards, object modifierLink,
-        BoosterUnits boosterUnits = BoosterUnits.Hours, bool updateDisplayValue = true) =>
-        SubstractDisplayValues(
-            rewards.Select(pair => new Reward(pair.Key, pair.Value)), modifierLink, boosterUnits, updateDisplayValue);
-
-    public void ResetModifiedDisplayValue(CurrencyType currency, object modifierLink, bool updateDisplayValue) =>
-        _managers[currency].ResetModifiedDisplayValue(modifierLink, updateDisplayValue);
 
     public void ResetModifiedDisplayValues(object modifierLink, bool updateDisplayValue) =>
         ForAll(manager => manager.ResetModifiedDisplayValue(modifierLink, updateDisplayValue));

@@ -4,12 +4,9 @@ using Newtonsoft.Json;
 namespace Velvetine;
 
 /// <summary>Reads back what a seller has sent along with its purchase.</summary>
-public static class BankExtensions
+public static partial class BankExtensions
 {
     const string LogChannel = nameof(BankExtensions);
-
-    public static bool TryParsePayload<T>(this BankPurchaseResult purchaseResult, [NotNullWhen(true)] out T? payload) =>
-        TryParsePayload(purchaseResult.DeveloperPayload, out payload);
 
     public static bool TryParsePayload<T>(string? text, [NotNullWhen(true)] out T? payload)
     {

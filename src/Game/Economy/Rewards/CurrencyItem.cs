@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>A reward as its icon and amount. Without a positive amount it takes no room.</summary>
-public sealed class CurrencyItem : Row
+public sealed partial class CurrencyItem : Row
 {
     const float CountSeconds = 0.5f, DimmedAlpha = 0.4f;
 
@@ -50,13 +50,6 @@ public sealed class CurrencyItem : Row
         _icon.Sprite = customIcon ?? Art.Of(reward.currency);
         _shown = 0;
         Change(reward, isAnimate);
-    }
-
-    /// <summary>Another currency is ignored.</summary>
-    public void AddReward(Reward more, bool isAnimate = false)
-    {
-        if (more.currency == Reward.currency)
-            Change(Reward with { amount = Reward.amount + more.amount }, isAnimate);
     }
 
     void Change(Reward reward, bool isAnimate)

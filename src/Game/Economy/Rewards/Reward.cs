@@ -38,13 +38,9 @@ public readonly record struct Reward(CurrencyType currency, int amount)
 }
 
 /// <summary>A reward as the web shop's payloads spell it.</summary>
-public readonly record struct ShortenedReward(
+public readonly partial record struct ShortenedReward(
     [property: JsonProperty("c")] CurrencyType currency, [property: JsonProperty("a")] int amount)
 {
-    public static implicit operator Reward(ShortenedReward reward) => new(reward.currency, reward.amount);
-
-    public static implicit operator ShortenedReward(Reward reward) => new(reward.currency, reward.amount);
-
     public override string ToString() => Json.Write(this);
 }
 

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>Inspects, merges and converts lists of rewards.</summary>
-public static class RewardExtensions
+public static partial class RewardExtensions
 {
     /// <summary>Only the first entry of that currency counts.</summary>
     public static bool TryGetRewardAmount(this IEnumerable<Reward>? rewards, CurrencyType currency, out int amount)
@@ -48,20 +48,6 @@ public static class RewardExtensions
             rewards.RemoveAt(swipes);
         return rewards;
     }
-
-    /// <summary>Adds the amounts up by currency, after converting swipes.</summary>
-    public static Dictionary<CurrencyType, int> CombineIntoDictionaryByType(
-        this IEnumerable<Reward>? rewards, Dictionary<CurrencyType, int>? combinedRewards = null)
-    {
-        combinedRewards ??= [];
-        foreach (var (currency, amount) in (rewards ?? []).Select(reward => reward.ConvertIfNeeded()))
-            combinedRewards.AddOrIncrease(currency, amount);
-        return combinedRewards;
-    }
-
-    public static Dictionary<CurrencyType, int> CombineIntoDictionaryByType(
-        this IEnumerable<ShortenedReward>? rewards, Dictionary<CurrencyType, int>? combinedRewards = null) =>
-        rewards.ConvertToRewardList().CombineIntoDictionaryByType(combinedRewards);
 
     public static List<Reward> ConvertToRewardList(this IEnumerable<ShortenedReward>? rewards) => [.. rewards ?? []];
 

@@ -3,18 +3,11 @@ using Newtonsoft.Json.Converters;
 
 namespace Velvetine;
 
-// Web-shop payments, store subscriptions and promo codes. Field names are the backend's keys.
+// Web-shop payments. Field names are the backend's keys.
 
 public sealed class GetAllUnconsumedPaymentsRequest()
     : ClientRequestWithToken<PmtPayments>(Endpoint.Payments, "getAllUnconsumedPayments")
 {
-    public PmtAggregatorType aggregatorType;
-}
-
-public sealed class GetUnconsumedPaymentByPaymentIdRequest()
-    : ClientRequestWithToken<PmtPaymentContent>(Endpoint.Payments, "getUnconsumedPaymentByPaymentId")
-{
-    public string? paymentId;
     public PmtAggregatorType aggregatorType;
 }
 
@@ -30,18 +23,6 @@ public sealed class SetUnableToConsumeRequest()
     public string? paymentId;
     public PmtAggregatorType aggregatorType;
     [OptionalParameter] public string? consumeError;
-}
-
-public sealed class GetAndroidSubscriptionInfoRequest()
-    : ClientRequest<SsaDtoAndroidSubscriptionInfo>(Endpoint.Synchronization, "subscriptions/getAndroidSubscriptionInfo")
-{
-    public string? productId;
-    public string? purchaseToken;
-}
-
-public sealed class ConsumePromoCodeRequest() : ClientRequest<PrmDtoCodeConsumption>(Endpoint.Promocodes, "prm/consumePromoCode")
-{
-    public string? promoCode;
 }
 
 [JsonConverter(typeof(StringEnumConverter))]
@@ -80,50 +61,10 @@ public sealed class PmtSubscriptionInfo
     public long end;
 }
 
-public sealed class PrmDtoCodeConsumption
-{
-    public string? payload;
-}
-
-/// <summary>The store's subscription record as the server relays it.</summary>
-public sealed class SsaDtoAndroidSubscriptionInfo
-{
-    public Dictionary<string, object?> data = [];
-
-    public (long Start, long Expiry) GetInfo()
-    {
-        TryGetLong("startTimeMillis", out var start);
-        TryGetLong("expiryTimeMillis", out var expiry);
-        return (start, expiry);
-    }
-
-    public bool TryGetLong(string key, out long result)
-    {
-        switch (data.GetValueOrDefault(key))
-        {
-            case string text:
-                return long.TryParse(text, out result);
-            case long number:
-                result = number;
-                return true;
-            default:
-                Tessel.LogError($"Couldn't parse value of {key}", "DefaultLogChannel");
-                result = 0;
-                return false;
-        }
-    }
-}
-
 public static class PaymentsErrors
 {
     public const string PaymentNotFound = "PAYMENT_NOT_FOUND";
     public const string PaymentAlreadyConsumed = "PAYMENT_ALREADY_CONSUMED";
     public const string AggregatorTypeMismatch = "AGGREGATOR_TYPE_MISMATCH";
     public const string ItIsNotYourPayment = "IT_IS_NOT_YOUR_PAYMENT";
-}
-
-public static class PromoCodesError
-{
-    public const string ErrorCodeUnknown = "PRM_UNKNOWN_CODE";
-    public const string ErrorCodeAlreadyConsumed = "PRM_CODE_IS_CONSUMED";
 }

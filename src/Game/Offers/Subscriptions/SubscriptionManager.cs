@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Records the store subscriptions that the player buys, and turns them into benefits.</summary>
-public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
+public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
 {
     readonly HashSet<SubscriptionBenefits> _keptUntilRestart = [];
     readonly PurchasedSubscriptionsData _data;
@@ -122,14 +122,6 @@ public sealed class SubscriptionManager : IBenefitsProvider, IOneTimeGoodsSeller
             NotifyStatusChanged(BenefitsOf(record));
             OnExpirationDateChanged.RaiseGuarded(record.Sku);
         }
-    }
-
-    /// <summary>For testers: the benefit ends at once. Nothing is saved.</summary>
-    public void CheatRemoveSubscriptions(SubscriptionBenefits benefits)
-    {
-        _data.Subscriptions.RemoveAll(record => BenefitsOf(record) == benefits);
-        _keptUntilRestart.Remove(benefits);
-        NotifyStatusChanged(benefits);
     }
 
     SubscriptionBenefits? BenefitsOf(PurchasedSubscription record) => _config.GetSubscription(record.Sku)?.Benefits;

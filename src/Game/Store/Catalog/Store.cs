@@ -1,25 +1,13 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Velvetine;
 
 /// <summary>What all sellers share: finding a product's item, and the popups at the end of a purchase.</summary>
-public static class Store
+public static partial class Store
 {
     const string LogChannel = "StoreHelper";
 
     public static StoreData? FindStoreDataByProductId(string productID) =>
         Game.GameBalance.StoreConfig.Items.Concat(Game.GameBalance.StoreEpicCharactersConfig.Items)
             .FirstOrDefault(item => item.Sku == productID);
-
-    public static bool TryGetStoreItemNameByProductId(string? productID, [NotNullWhen(true)] out string? storeItemName)
-    {
-        storeItemName = null;
-        if (productID.IsNullOrEmpty())
-            Tessel.LogError("Trying to get store item name by empty productID/sku", LogChannel);
-        else
-            storeItemName = FindStoreDataByProductId(productID)?.Name;
-        return storeItemName != null;
-    }
 
     /// <param name="discount">A fraction.</param>
     public static string GetRoundedToFivePercentDiscountText(float discount) => $"-{MathF.Round(discount * 20) * 5}%";

@@ -15,13 +15,3 @@ public sealed class StoreEpicCharacterItemFactory : IStoreCharacterItemFactory
 
     public string ButtonKeyOf(CharacterInfo character) => "store_character_meet";
 }
-
-public sealed class StorePremiumCharacterItemFactory : IStoreCharacterItemFactory
-{
-    public bool Supports(CharacterInfo character) => character.IsPremium;
-
-    public string ButtonKeyOf(CharacterInfo character) =>
-        PremiumCharactersManager.HasVipAccess || Game.PremiumCharactersManager.IsPurchased(character)
-            ? "match_start_chat"
-            : "premium_unlock";
-}
