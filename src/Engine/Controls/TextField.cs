@@ -194,7 +194,7 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
         _line.X = Math.Clamp(Math.Max(_line.X, Math.Min(0, room - XOf(Label.Value.Length))), -caret, room - caret);
     }
 
-    float XOf(int index) => Label.CharacterBox(Label.Value[..index].EnumerateRunes().Count()).Left;
+    float XOf(int index) => Label.CaretAfter(Label.Value[..index].EnumerateRunes().Count());
 
     int StopAt(PointerEvent pointer)
     {

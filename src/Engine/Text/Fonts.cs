@@ -67,6 +67,7 @@ sealed class FontFile
     /// <summary>The shaper measures in whole steps, of which the font size has so many.</summary>
     public const int StepsPerSize = 512;
 
+    // Neither of the two copies it, so that a font costs only the pages that are read.
     readonly SKData _data;
 
     public FontFile(string path)

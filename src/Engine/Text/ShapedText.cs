@@ -5,25 +5,26 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Velvetine.Engine;
 
-/// <summary>A text as a row of letters in the order of reading, each with its width but without a place on a line yet.</summary>
+/// <summary>What the shape of a text depends on, besides its tags. The scale holds for the sizes that they name, too.</summary>
+readonly record struct TextFormat(float Size, int Weight, float Scale = 1);
+
+/// <summary>
+/// A text as a row of letters in the order of reading, each with its width but without a place on a line yet: the same for all
+/// widths in which it is laid out.
+/// </summary>
 sealed class ShapedText
 {
-    /// <summary>As a multiple of the font size.</summary>
-    public const float PictureHeight = 1.1f;
-
     static readonly Buffer Buffer = new();
 
     readonly TextFormat _format;
-    readonly List<int> _characters = [];
+    readonly List<int> _characters;
 
-    public ShapedText(List<TextSpan> spans, TextFormat format)
-    {
-        _format = format;
-        foreach (var span in spans)
-            Add(span);
-    }
+    public ShapedText(List<TextSpan> spans, TextFormat format) : this(format, [], []) => Add(spans);
 
-    public List<Letter> Letters { get; } = [];
+    ShapedText(TextFormat format, List<int> characters, List<Letter> letters) =>
+        (_format, _characters, Letters) = (format, characters, letters);
+
+    public List<Letter> Letters { get; }
 
     /// <summary>In code points, like all positions in a text.</summary>
     public int Length => _characters.Count;
@@ -39,62 +40,75 @@ sealed class ShapedText
     /// <summary>Where a letter ends in the text.</summary>
     public int EndOf(int letter) => letter + 1 < Letters.Count ? Letters[letter + 1].Start : Length;
 
-    /// <summary>Ends the text within a line, in an ellipsis that still fits.</summary>
-    public void Truncate(int lineStart, int lineEnd, float maxWidth)
+    /// <summary>The text up to a line, which ends in an ellipsis that still fits.</summary>
+    public ShapedText CutWithin(int lineStart, int lineEnd, float maxWidth)
     {
-        var ellipsis = Letters[lineEnd - 1].Run.Span with { Text = "…", Picture = null };
-        var room = maxWidth - new ShapedText([ellipsis], _format).Letters[0].Width;
+        List<TextSpan> ellipsis = [Letters[lineEnd - 1].Run.Span with { Text = "…", Picture = null }];
+        var room = maxWidth - new ShapedText(ellipsis, _format).Letters[0].Width;
         var end = lineEnd;
         while (end > lineStart && (LineBreaks.IsBlank(Letters[end - 1].Character) || WidthOf(lineStart, end) > room))
             end--;
 
-        _characters.RemoveRange(Letters[end].Start, Length - Letters[end].Start);
-        Letters.RemoveRange(end, Letters.Count - end);
-        Add(ellipsis);
+        var cut = new ShapedText(_format, _characters[..Letters[end].Start], Letters[..end]);
+        cut.Add(ellipsis);
+        return cut;
     }
 
-    void Add(TextSpan span)
+    void Add(List<TextSpan> spans)
+    {
+        var text = spans is [var only] ? only.Text : string.Concat(spans.Select(span => span.Text));
+        _characters.EnsureCapacity(Length + text.Length);
+        Letters.EnsureCapacity(Letters.Count + text.Length);
+
+        var runs = new List<Run>();
+        var at = 0;
+        foreach (var span in spans)
+        {
+            AddRuns(runs, span, text, at);
+            at += span.Text.Length;
+        }
+        for (var i = 0; i < runs.Count; i++)
+            Shape(runs[i], i + 1 < runs.Count ? runs[i + 1].Start : Length);
+    }
+
+    /// <summary>A span is one run, unless its font or direction changes on the way.</summary>
+    void AddRuns(List<Run> runs, TextSpan span, string text, int at)
     {
         var size = Math.Clamp((_format.Size * span.SizeFactor + span.SizeOffset) * _format.Scale, 1, 1000);
-        var run = new Run(span, size, span.Bold ? Fonts.Bold : _format.Weight);
-        if (span.Picture is { } picture)
+        var weight = span.Bold ? Fonts.Bold : _format.Weight;
+        var direction = runs.Count > 0 ? runs[^1].Direction : default;
+        Run? run = null;
+        for (int end = at + span.Text.Length, length; at < end; at += length)
         {
-            Letters.Add(new(run, Markup.PictureCharacter, Length, 0, size * PictureHeight * picture.Size.X / picture.Size.Y));
-            _characters.Add(Markup.PictureCharacter);
-            return;
-        }
-
-        var (text, start) = (span.Text, Length);
-        for (int at = 0, length; at < text.Length; at += length)
-        {
-            length = StringInfo.GetNextTextElementLength(text, at);
+            length = Math.Min(StringInfo.GetNextTextElementLength(text, at), end - at);
             var character = text.AsSpan(at, length);
-            var (font, direction) = (Fonts.Find(character, run.Weight), ReadingDirections.At(text, at, run.Direction));
-            if (font != run.Font || direction != run.Direction)
-            {
-                Shape(run, start);
-                (start, run) = (Length, new(span, size, run.Weight, font, direction));
-            }
+            var font = span.Picture is null ? Fonts.Find(character, weight) : null;
+            direction = ReadingDirections.At(text, at, direction);
+            if (run is null || run.Font != font || run.Direction != direction)
+                runs.Add(run = new(span, size, weight, font, direction, Length));
             foreach (var rune in character.EnumerateRunes())
                 _characters.Add(rune.Value == '\t' ? ' ' : rune.Value);
         }
-        Shape(run, start);
     }
 
-    void Shape(Run run, int start)
+    void Shape(Run run, int end)
     {
-        if (run.Font == null)
+        if (run.Font is not { } font)
+        {
+            Letters.Add(new(run, Markup.PictureCharacter, run.Start, 0, run.PictureSize.X));
             return;
+        }
 
         Buffer.ClearContents();
-        Buffer.AddUtf32(CollectionsMarshal.AsSpan(_characters), start, Length - start);
-        Buffer.Direction = run.Direction == ReadingDirection.RightToLeft ? Direction.RightToLeft : Direction.LeftToRight;
+        Buffer.AddUtf32(CollectionsMarshal.AsSpan(_characters), run.Start, end - run.Start);
+        Buffer.Direction = run.IsFromRight ? Direction.RightToLeft : Direction.LeftToRight;
         Buffer.GuessSegmentProperties();
-        run.Font.Shaper.Shape(Buffer);
+        font.Shaper.Shape(Buffer);
 
         var glyphs = Buffer.GetGlyphInfoSpan();
         var places = Buffer.GetGlyphPositionSpan();
         var (first, left, scale) = (Letters.Count, 0f, run.Size / FontFile.StepsPerSize);
+        run.Glyphs.EnsureCapacity(glyphs.Length);
         for (var i = 0; i < glyphs.Length; i++)
         {
             var (at, place) = ((int)glyphs[i].Cluster, places[i]);
@@ -108,15 +122,21 @@ sealed class ShapedText
                 Letters.Add(new(run, _characters[at], at, left, width));
             left += width;
         }
-        if (run.Direction == ReadingDirection.RightToLeft)
+        if (run.IsFromRight)
             Letters.Reverse(first, Letters.Count - first);
     }
 }
 
-/// <summary>What is shaped at once: a stretch in one style, font and direction.</summary>
-sealed record Run(TextSpan Span, float Size, int Weight, FontFile? Font = null, ReadingDirection Direction = default)
+/// <summary>What is shaped at once: a stretch in one style, font and direction, or a picture, which has no font.</summary>
+sealed record Run(TextSpan Span, float Size, int Weight, FontFile? Font, ReadingDirection Direction, int Start)
 {
+    const float PictureHeight = 1.1f;
+
     public List<Glyph> Glyphs { get; } = [];
+
+    public bool IsFromRight => Direction == ReadingDirection.RightToLeft;
+
+    public Vector2 PictureSize => Span.Picture is { } picture ? picture.Size * (Size * PictureHeight / picture.Size.Y) : default;
 }
 
 /// <summary>A glyph of the character at a position of the text, and its place in the run.</summary>

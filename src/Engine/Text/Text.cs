@@ -6,6 +6,7 @@ public class Text : Node
     const float SmallestScale = 0.8f, BalanceStep = 1.08f;
 
     List<TextSpan>? _spans;
+    ShapedText? _shaped;
     TextLayout? _unbroken;
     (TextLayout Layout, float Width)? _fitted;
     Poller? _poller;
@@ -61,7 +62,7 @@ public class Text : Node
     public string PlainText => IsRich ? Markup.Strip(Value) : Value;
 
     /// <summary>Code points and pictures; tags don't count.</summary>
-    public int CharacterCount => Unbroken.Length;
+    public int CharacterCount => Shaped.Length;
 
     public int LineCount => Shown.LineCount;
 
@@ -81,11 +82,9 @@ public class Text : Node
         }
     }
 
-    TextFormat Format => new(FontSize, Weight, LineHeight, MaxLines);
+    ShapedText Shaped => _shaped ??= Shape();
 
-    List<TextSpan> Spans => _spans ??= Parse();
-
-    TextLayout Unbroken => _unbroken ??= new(Spans, Format, float.PositiveInfinity);
+    TextLayout Unbroken => _unbroken ??= LayOut(Shaped, float.PositiveInfinity);
 
     TextLayout Shown => Aligned(Width);
 
@@ -101,6 +100,9 @@ public class Text : Node
         box.Offset(0, Top(Shown));
         return box;
     }
+
+    /// <summary>Where the caret stands behind so many characters, counted from the left.</summary>
+    public float CaretAfter(int count) => Shown.CaretAfter(count);
 
     /// <summary>Reveals the text character by character. Completing the tween shows all of it.</summary>
     public Tween Typewrite(float secondsPerCharacter)
@@ -143,8 +145,8 @@ public class Text : Node
         if (_fitted is var (fitted, fittedTo) && width <= fittedTo && width + 0.01f >= Math.Min(fitted.Width, fittedTo))
             return fitted;
 
-        var scale = Shrinks ? Math.Max(SmallestScale, (width - 1) / Unbroken.Width) : 1;
-        var layout = new TextLayout(Spans, Format with { Scale = scale }, Wraps ? width : float.PositiveInfinity);
+        var text = Shrinks ? Shape(Math.Max(SmallestScale, (width - 1) / Unbroken.Width)) : Shaped;
+        var layout = LayOut(text, Wraps ? width : float.PositiveInfinity);
         _fitted = (Balances && !Shrinks && MaxLines == 0 && Unbroken.LineCount == 1 ? Balanced(layout) : layout, width);
         return _fitted.Value.Layout;
     }
@@ -154,12 +156,16 @@ public class Text : Node
     {
         for (var width = Unbroken.Width / wide.LineCount * BalanceStep; width < wide.Width; width *= BalanceStep)
         {
-            var narrow = new TextLayout(Spans, Format, width);
+            var narrow = LayOut(Shaped, width);
             if (narrow.LineCount == wide.LineCount)
                 return narrow;
         }
         return wide;
     }
+
+    ShapedText Shape(float scale = 1) => new(_spans ??= Parse(), new(FontSize, Weight, scale));
+
+    TextLayout LayOut(ShapedText text, float maxWidth) => new(text, maxWidth, LineHeight, MaxLines);
 
     List<TextSpan> Parse()
     {
@@ -184,6 +190,7 @@ public class Text : Node
             return;
         stored = value;
         _spans = null;
+        _shaped = null;
         _unbroken = null;
         _fitted = null;
         InvalidateLayout();

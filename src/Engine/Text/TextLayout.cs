@@ -1,8 +1,5 @@
 namespace Velvetine.Engine;
 
-/// <summary>What a layout depends on, besides its text and width.</summary>
-readonly record struct TextFormat(float Size, int Weight, float LineHeight, int MaxLines, float Scale = 1);
-
 /// <summary>
 /// A text broken into lines. Positions have their origin at the top left; characters are counted in code points.
 /// </summary>
@@ -13,27 +10,26 @@ sealed class TextLayout
     readonly ShapedText _text;
     readonly List<Piece> _pieces = [];
 
-    public TextLayout(List<TextSpan> spans, TextFormat format, float maxWidth)
+    /// <param name="lineHeight">As a multiple of the font size.</param>
+    /// <param name="maxLines">What doesn't fit on so many ends in an ellipsis; 0 is no limit.</param>
+    public TextLayout(ShapedText text, float maxWidth, float lineHeight, int maxLines = 0)
     {
-        _text = new(spans, format);
-        Length = _text.Length;
+        _text = text;
         for (int start = 0, end; start < Letters.Count; start = end)
         {
             end = LineBreaks.EndOfLine(Letters, start, maxWidth);
-            if (LineCount + 1 == format.MaxLines && end < Letters.Count)
+            if (LineCount + 1 == maxLines && end < Letters.Count)
             {
-                _text.Truncate(start, end, maxWidth);
+                _text = text.CutWithin(start, end, maxWidth);
                 (IsTruncated, end) = (true, Letters.Count);
             }
-            AddLine(start, end, format.LineHeight, maxWidth);
+            AddLine(start, end, maxWidth, lineHeight);
         }
-        Width = MathF.Ceiling(_pieces.Select(piece => piece.Line.Width).DefaultIfEmpty().Max());
     }
 
-    public float Width { get; }
+    public float Width { get; private set; }
     public float Height { get; private set; }
     public int LineCount { get; private set; }
-    public int Length { get; }
     public bool IsTruncated { get; }
 
     /// <summary>The width within which lines are aligned.</summary>
@@ -44,8 +40,8 @@ sealed class TextLayout
 
     List<Letter> Letters => _text.Letters;
 
-    /// <summary>The first layout loads the shaper and its tables, which takes as long as several frames.</summary>
-    public static void WarmUp() => _ = new TextLayout([new TextSpan("a")], new(44, Fonts.SemiBold, 1, 0), float.PositiveInfinity);
+    /// <summary>The first text loads the shaper and its tables, which takes as long as several frames.</summary>
+    public static void WarmUp() => _ = new ShapedText([new TextSpan("a")], new(44, Fonts.SemiBold));
 
     public void Draw(SKCanvas canvas, Color color, int visible)
     {
@@ -69,7 +65,7 @@ sealed class TextLayout
     /// <summary>The box of one character; an empty one after the last when there is no such character.</summary>
     public SKRect CharacterBox(int index)
     {
-        if (_pieces.Find(piece => index >= piece.Start && index < piece.End) is not { } piece)
+        if (PieceAt(index) is not { } piece)
         {
             var last = _pieces.Count > 0 ? Box(_pieces[^1]) : SKRect.Create(BoxWidth * Alignment, 0, 0, 0);
             return last with { Left = last.Right };
@@ -77,25 +73,42 @@ sealed class TextLayout
 
         // The characters of a ligature share its width.
         var at = Letters.FindLastIndex(letter => letter.Start <= index);
-        var letter = Letters[at];
-        var width = letter.Width / (_text.EndOf(at) - letter.Start);
-        var left = Box(piece).Left + letter.Left - piece.Left + width * (index - letter.Start);
+        var (letter, end) = (Letters[at], _text.EndOf(at));
+        var width = letter.Width / (end - letter.Start);
+        var place = piece.Run.IsFromRight ? end - 1 - index : index - letter.Start;
+        var left = Box(piece).Left + letter.Left - piece.Left + width * place;
         return new(left, piece.Line.Top, left + width, piece.Line.Bottom);
     }
 
-    void AddLine(int start, int end, float lineHeight, float maxWidth)
+    /// <summary>Where the caret stands behind so many characters: past the last of them, in the direction of its reading.</summary>
+    public float CaretAfter(int count)
     {
-        var size = Letters[start..end].Max(letter => letter.Run.Size);
+        var last = Math.Max(0, count - 1);
+        var (box, isFromRight) = (CharacterBox(last), PieceAt(last)?.Run.IsFromRight == true);
+        var isInFront = count == 0;
+        return isFromRight == isInFront ? box.Right : box.Left;
+    }
+
+    Piece? PieceAt(int index) => _pieces.Find(piece => index >= piece.Start && index < piece.End);
+
+    void AddLine(int start, int end, float maxWidth, float lineHeight)
+    {
+        var (size, width, endOfWords, widthOfWords) = (0f, 0f, start, 0f);
+        for (var i = start; i < end; i++)
+        {
+            size = Math.Max(size, Letters[i].Run.Size);
+            width += Letters[i].Width;
+            if (!LineBreaks.IsBlank(Letters[i].Character))
+                (endOfWords, widthOfWords) = (i + 1, width);
+        }
+        // Blanks hang over, except at the end of the text: there a player may be typing them.
+        if (end < Letters.Count || width > maxWidth)
+            width = widthOfWords;
+
         var height = size * lineHeight;
         var baseline = Height + (height - size * Fonts.LineHeight) / 2 + size * Fonts.Ascent;
-
-        // Blanks hang over, except at the end of the text: there a player may be typing them.
-        var endOfWords = Math.Max(start, Letters.FindLastIndex(end - 1, letter => !LineBreaks.IsBlank(letter.Character)) + 1);
-        var width = _text.WidthOf(start, end);
-        if (end < Letters.Count || width > maxWidth)
-            width = _text.WidthOf(start, endOfWords);
-
         AddPieces(new(Height, Height + height, baseline, width), start, endOfWords, end);
+        Width = Math.Max(Width, MathF.Ceiling(width));
         Height += height;
         LineCount++;
     }
@@ -132,8 +145,7 @@ sealed class TextLayout
 
     void DrawPicture(SKCanvas canvas, Piece piece, Sprite picture)
     {
-        var box = Box(piece);
-        var height = piece.Run.Size * ShapedText.PictureHeight;
+        var (box, height) = (Box(piece), piece.Run.PictureSize.Y);
         canvas.Save();
         canvas.Translate(box.Left, box.MidY - height / 2);
         canvas.Scale(height / picture.Size.Y);
@@ -148,7 +160,7 @@ sealed class TextLayout
     {
         var (box, span, size) = (Box(piece), piece.Run.Span, piece.Run.Size);
         using var part = piece.End > visible ? ToBlob(piece, visible) : null;
-        if ((part ?? (piece.Glyphs ??= ToBlob(piece, piece.End))) is { } glyphs)
+        if ((piece.End > visible ? part : piece.Glyphs ??= ToBlob(piece, piece.End)) is { } glyphs)
             canvas.DrawText(glyphs, box.Left - piece.Left, piece.Line.Baseline, Paint);
 
         // Blanks that hang over stay bare.
@@ -163,9 +175,9 @@ sealed class TextLayout
     {
         var run = piece.Run;
         var shown = run.Glyphs.FindAll(glyph => glyph.At >= piece.Start && glyph.At < end);
-        if (shown.Count == 0)
+        if (shown.Count == 0 || run.Font is not { } file)
             return null;
-        using var font = Fonts.Create(run.Font!, run.Size, run.Weight, run.Span.Italic);
+        using var font = Fonts.Create(file, run.Size, run.Weight, run.Span.Italic);
         using var builder = new SKTextBlobBuilder();
         builder.AddPositionedRun([.. shown.Select(glyph => glyph.Id)], font, [.. shown.Select(glyph => glyph.Place)]);
         return builder.Build();

@@ -84,11 +84,22 @@ sealed class TextTests
     [TestCase("בן-דוד", "דוד-ןב")]
     [TestCase("ז'קלין, 25", "ןילק'ז, 25")]
     [TestCase("גיל 1,5, שם!", "םש ,1,5 ליג!")]
+    [TestCase("a <b>שלום</b> <i>עולם</i> b", "a םלוע םולש b")]
     public void Words_from_right_to_left_stand_in_that_order_with_all_between_them(string read, string seen)
     {
         var text = new Text(read);
-        var places = Enumerable.Range(0, read.Length).OrderBy(index => text.CharacterBox(index).Left);
-        Assert.That(string.Concat(places.Select(index => read[index])), Is.EqualTo(seen));
+        var places = Enumerable.Range(0, text.CharacterCount).OrderBy(index => text.CharacterBox(index).Left);
+        Assert.That(string.Concat(places.Select(index => text.PlainText[index])), Is.EqualTo(seen));
+    }
+
+    [TestCase("Eve", "0123")]
+    [TestCase("ש לום", "543210")]
+    [TestCase("a שלום", "0126543")]
+    public void The_caret_moves_on_in_the_direction_of_reading(string typed, string carets)
+    {
+        var text = new Text(typed);
+        var places = Enumerable.Range(0, typed.Length + 1).OrderBy(text.CaretAfter);
+        Assert.That(string.Concat(places), Is.EqualTo(carets));
     }
 
     [TestCase("Eve", "Adam")]
