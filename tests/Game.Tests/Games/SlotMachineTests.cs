@@ -203,6 +203,7 @@ public class SlotMachineTests
 
         game.Show<ShowcaseScreen>();
         game.Click("showcase_tab_games");
+        game.Expect("Up to 10 spins today");
         game.Click("SlotMachineShowcasePlate/open");
         game.Expect<SlotMachineScreen>();
     }

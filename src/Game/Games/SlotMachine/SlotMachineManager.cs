@@ -104,13 +104,24 @@ public sealed class SlotMachineManager : ITimerHandler
 
     Node CreatePlate()
     {
-        var spinsLeft = Ui.Strong().Showing(() => "luckyslots_spins_num".Localize("num", GetTotalSpinsLeft()));
-        return new PosterPlate(Casting, () => Game.ScreenManager.CreateScreen<SlotMachineScreen>(), spinsLeft)
+        var stake = Ui.Strong().Showing(() => (HasFreeSpin() ? 0 : GetInitialStake()).Grouped());
+        var terms = Ui.Column(0, [
+            Ui.Label().Showing(() => DescribeSpinsLeft(GetTotalSpinsLeft())).OneLine(),
+            Ui.Row(10, [Ui.Small("luckyslots_stake"), Ui.Amount(Art.Gem, stake)]),
+        ]);
+        return new PosterPlate(Casting, () => Game.ScreenManager.CreateScreen<SlotMachineScreen>(), terms)
         {
             CanOpen = HasSpinsAvailable,
             ButtonKey = () => "luckyslots_spin_btn",
         }.Counting(GetTimer);
     }
+
+    static string DescribeSpinsLeft(int spins) => spins switch
+    {
+        0 => "luckyslots_closed".Localize(),
+        1 => "luckyslots_one_spin".Localize(),
+        _ => "luckyslots_spins_num".Localize("num", spins),
+    };
 
     SlotMachineSpin MakeFreeSpin()
     {

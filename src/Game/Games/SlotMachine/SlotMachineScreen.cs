@@ -30,7 +30,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
                 Ui.IconButton(Icons.Info, ShowRewardsInfo).OverPicture(),
             ]).InLeftCorner(),
             Ui.Row(12, [
-                _spinsLeft = Ui.Strong("luckyslots_spins_num"),
+                _spinsLeft = Ui.Strong("luckyslots_spins_left"),
                 Ui.Spring(),
                 _holdHint = Ui.Row(12, [Ui.Icon(Icons.HandTap, 44).Soft(), Ui.Small("luckyslots_hold_hint").Soft()]),
             ]).DockBottom(296, 64),
