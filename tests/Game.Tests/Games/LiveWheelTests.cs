@@ -110,7 +110,6 @@ public class LiveWheelTests
         Assert.That(Manager.HasSpinsAvailable(Photo), Is.EqualTo(hasGroups));
         if (hasGroups)
         {
-            game.Click("showcase_tab_games");
             game.Click("LiveOpsWheelOfFortunePhoto/open");
             game.Expect("wheel_free_spin");
         }

@@ -30,7 +30,6 @@ public class RiskFreeLuckyHandTests
 
         game.Kill();
         var showcase = game.Show<ShowcaseScreen>();
-        game.Click("showcase_tab_games");
         game.Expect("RiskFreeLuckyHand/2/4");
         game.Click("RiskFreeLuckyHand/btn_continue");
         game.Expect("2/4 rounds");

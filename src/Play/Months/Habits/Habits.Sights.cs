@@ -24,7 +24,7 @@ public static partial class Habits
         "ShowcaseIcon showcase_tab_events DatingPassShowcasePlate/open DatingPassBottomReward eye",
         "ShowcaseIcon showcase_tab_events CashbackLiveOpsPlate/open gift",
         "ShowcaseIcon showcase_tab_offers AdBonusShowcasePlate/open",
-        "ShowcaseIcon showcase_tab_games AdCarouselShowcasePlate/open info",
+        "ShowcaseIcon showcase_tab_events AdCarouselShowcasePlate/open info",
         "ShowcaseIcon showcase_tab_games SlotMachineShowcasePlate/open info",
     ];
 
