@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Refills an empty deck one free card at a time, until it is full or the day's allowance is used.</summary>
-public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData data, SwipesConfig config)
+public sealed partial class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData data, SwipesConfig config)
 {
     public bool IsSwipeRestoreLimit => data.addedFreeSwipesTodayCounter >= config.SwipeRestoreMaximum;
 
@@ -26,12 +26,6 @@ public sealed class SwipeRestoreTimer(SwipesManager deck, CharactersStoreData da
     /// <summary>When the deck will be full again; null when it is, or no timer runs.</summary>
     public DateTime? CalculateTimeTillFullSwipes() =>
         MissingCards > 0 ? Due?.AddMinutes((MissingCards - 1) * config.RestoreTimeMins) : null;
-
-    public void ResetFreeCardLimitAndTimer()
-    {
-        data.addedFreeSwipesTodayCounter = 0;
-        data.addSwipeDate = Now;
-    }
 
     internal void InitOnStart()
     {

@@ -166,12 +166,6 @@ public sealed partial class SwipesManager : IDisposable
         AnnounceSpentSwipe(card);
     }
 
-    public void SkipCharacter(CharacterInfo character)
-    {
-        LastShowedCharacter = character;
-        RemoveCharacterFromQueue(character.Id);
-    }
-
     public void SendLikeCharacterEvent(ISwipeableObject card) => ReportVerdict(card, EventNames.LikeCharacter, "like");
 
     /// <summary>False for a card that is hidden or already queued.</summary>

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Reads cutscene manifests and loads the pictures of a cutscene.</summary>
-public static class CutsceneContentLoader
+public static partial class CutsceneContentLoader
 {
     /// <summary>Null after the player has closed the error popup.</summary>
     public static async Task<CutsceneContent?> LoadCutsceneContent(CharacterInfo character, string cutsceneId)
@@ -18,19 +18,6 @@ public static class CutsceneContentLoader
         }
         await ContentLoaderErrorHandler.HandleExceptionPopup(error);
         return null;
-    }
-
-    public static async Task<CutsceneManifest?> LoadManifest(CharacterInfo character, string cutsceneId)
-    {
-        try
-        {
-            return await ReadManifest(character, cutsceneId);
-        }
-        catch (Exception e)
-        {
-            ContentLoaderErrorHandler.LogException(e);
-            return null;
-        }
     }
 
     /// <summary>Lists the cutscenes of the character's story and registers them; null when that fails.</summary>

@@ -25,7 +25,7 @@ public sealed class SwipeableMechanicsData
 }
 
 /// <summary>Pairs each feature that has a card in the deck with that card.</summary>
-public sealed class SwipeableMechanicsManager
+public sealed partial class SwipeableMechanicsManager
 {
     const string LogChannel = nameof(SwipeableMechanicsManager);
 
@@ -42,8 +42,6 @@ public sealed class SwipeableMechanicsManager
         _cards = config.mechanics.ToDictionary(info => info.id, info => new SwipeableMechanicObject(info));
         LogMismatches();
     }
-
-    public bool HasId(string id) => _managers.ContainsKey(id) && _cards.ContainsKey(id);
 
     public int GetPriority(string id) => _cards.GetValueOrDefault(id)?.Info.priority ?? -1;
 

@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>What analytics hears of a card, and how long its screens take to open.</summary>
-public static class CardAnalytics
+public static partial class CardAnalytics
 {
     extension(AnalyticsController)
     {
@@ -30,10 +30,6 @@ public static class CardAnalytics
     {
         public TimeMarkerHandler StartMarkerAtChatOpen(CharacterInfo character, string source) =>
             markers.StartFor(character, TimeMarkerNames.OpenChatMarkerName, (ParameterNames.Source, source));
-
-        public TimeMarkerHandler StartMarkerAtGalleryOpen(CharacterInfo character, string source, string photoId) =>
-            markers.StartFor(character, TimeMarkerNames.OpenGalleryMarkerName,
-                (ParameterNames.Source, source), (ParameterNames.PhotoId, photoId));
 
         public TimeMarkerHandler StartMarkerAtCardSwiper(ISwipeableObject card) =>
             markers.StartFor(card, TimeMarkerNames.CardSwiperLoadName);

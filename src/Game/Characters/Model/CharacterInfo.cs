@@ -33,9 +33,6 @@ public sealed partial class CharacterInfo(CharacterInfoVO info, string? groupId 
     public bool IsEpic => HasGroupId && CharacterType == CharacterType.Epic && !HasEpicPriceTier;
     public bool IsUltimate => HasGroupId && CharacterType == CharacterType.Epic && HasEpicPriceTier;
     public bool IsSpecial => IsPremium || IsEpic || IsUltimate;
-
-    /// <summary>The running live event that lists this character; empty if there is none.</summary>
-    public string EventName => Game.EventManager.IsActualEventCharacter(Id, out var name) ? name : "";
     public bool IsCommon => !IsSpecial;
     public bool IsHot => IsCommon && Heatlevel > 0;
 

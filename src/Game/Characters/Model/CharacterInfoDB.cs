@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>The characters and stories of the current language. A character stays the same object across languages.</summary>
-public sealed class CharacterInfoDB : IDisposable
+public sealed partial class CharacterInfoDB : IDisposable
 {
     const string LogChannel = nameof(CharacterInfoDB);
 
@@ -54,17 +54,6 @@ public sealed class CharacterInfoDB : IDisposable
         GetCharInfoById(entry.id)
         ?? _foreignCharacters.GetValueOrDefault(entry.id)
         ?? (_foreignCharacters[entry.id] = new(entry));
-
-    public bool RemoveCharacterImmediate(string id)
-    {
-        if (!_characters.Remove(id))
-        {
-            Tessel.LogError($"Can't remove {id}! This character is not listed.", LogChannel);
-            return false;
-        }
-        OnCharactersListChanged.RaiseGuarded();
-        return true;
-    }
 
     public void ReloadCharactersList()
     {

@@ -73,12 +73,6 @@ public sealed partial class ChatsManager
     public bool HasNotBoughtAudioMessages(CharacterInfo character) =>
         GetCharAudioMessages(character).Any(message => message.status == AudioMessageStatus.NotBought);
 
-    public bool TryFindBlurredPhotoForCharacter(CharacterInfo character, out string? imageId)
-    {
-        imageId = GetCharPhotos(character).FirstOrDefault(photo => photo.IsBlurred && !photo.name.IsNullOrEmpty())?.name;
-        return imageId is not null;
-    }
-
     /// <summary>Photos that were free don't count.</summary>
     public int GetAllOpenedPhotosCount() =>
         ChatToState.Values.Sum(chat => chat.Photos.Count(photo => photo.status == ChatPhotoStatus.OpenedPaid));

@@ -80,16 +80,6 @@ public sealed partial class ChatsManager : IDisposable
         OnChatStarted.RaiseGuarded();
     }
 
-    /// <summary>Starts over as if the two had never met, without anything that was bought.</summary>
-    public void CleanChat(CharacterInfo character)
-    {
-        _data.chatStates.Remove(character.Id);
-        _data.unmatchedStates.Remove(character.Id);
-        InitChat(character.Id);
-        FillKnownMedia(character);
-        NotifyStatusChanged();
-    }
-
     public void SetNewChatStatus(CharacterInfo character, ChatState state, bool notify = true)
     {
         if (Find(character) is not { } chat)
@@ -140,8 +130,6 @@ public sealed partial class ChatsManager : IDisposable
         (Find(characterId) ?? UnmatchedStates.GetValueOrDefault(characterId))?.LastOpenedTime > DateTime.MinValue;
 
     public bool HasCharacterState(string characterId) => ChatToState.ContainsKey(characterId);
-
-    public bool HasCharacterUnmatchedState(string characterId) => UnmatchedStates.ContainsKey(characterId);
 
     public bool? IsFirstTimeChat(string characterId) => Find(characterId) is { } chat ? chat.chatStartedCount == 1 : null;
 

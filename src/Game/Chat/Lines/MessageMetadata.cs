@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velvetine;
 
 /// <summary>The tags of a story line, each "key" or "key=argument". The default value has none.</summary>
-public readonly struct MessageMetadata
+public readonly partial struct MessageMetadata
 {
     /// <summary>The whole text of a service or media line.</summary>
     public const string Cmd = "CMD";
@@ -42,7 +42,6 @@ public readonly struct MessageMetadata
 
     public bool IsEmpty => _tags is null;
     public bool HasMediaContent => ContainsTag(Image) || ContainsTag(Audio);
-    public bool HasDynamicStatus => ContainsTag(PlayerEmoji) || ContainsTag(CharEmoji);
 
     /// <summary>The tag's argument; null when it has none or is absent.</summary>
     public string? this[string key] => Find(key).Argument;

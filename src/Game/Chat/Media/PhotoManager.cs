@@ -1,13 +1,11 @@
 namespace Velvetine;
 
 /// <summary>The photos of one character's chat: their order and their prices.</summary>
-public sealed class PhotoManager(CharacterInfo character)
+public sealed partial class PhotoManager(CharacterInfo character)
 {
     /// <summary>In the chat's order, without those that the character no longer has.</summary>
     public List<ChatPhotoData> GetPhotoData() =>
         [.. Game.ChatsManager.GetCharPhotos(character).Where(photo => character.PhotoIds.Contains(photo.name))];
-
-    public ChatPhotoData? GetPhotoData(string photoId) => GetPhotoData().Find(photo => photo.name == photoId);
 
     /// <summary>-1 for a photo that isn't listed.</summary>
     public int GetPhotoIndex(string photoId) => GetPhotoData().FindIndex(photo => photo.name == photoId);

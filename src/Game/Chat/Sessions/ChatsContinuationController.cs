@@ -1,7 +1,7 @@
 namespace Velvetine;
 
 /// <summary>Follows the published chapters: a new one revives a chat, a withdrawn one sends it offline.</summary>
-public sealed class ChatsContinuationController(ChatsManager chats, CharacterInfoDB characters, StoryTimings timings)
+public sealed partial class ChatsContinuationController(ChatsManager chats, CharacterInfoDB characters, StoryTimings timings)
 {
     const int DefaultInactiveDurationMin = 120;
     const string LogChannel = nameof(ChatsContinuationController);
@@ -33,8 +33,6 @@ public sealed class ChatsContinuationController(ChatsManager chats, CharacterInf
     public bool IsLastStoryChapterCompleted(CharacterInfo character) =>
         IsCharacterValid(character)
         && (PlayedChapters(character) > character.ChaptersAmount || LastPlayedChapter(character) is { IsCompleted: true });
-
-    public int GetAvailableChaptersCount(CharacterInfo character) => IsCharacterValid(character) ? character.ChaptersAmount : 0;
 
     void ReviveIfPossible(CharacterInfo character)
     {

@@ -1,0 +1,23 @@
+namespace Velvetine;
+
+// Not called by the game itself, but part of what this class promises.
+public sealed partial class ChatsManager
+{
+    /// <summary>Starts over as if the two had never met, without anything that was bought.</summary>
+    public void CleanChat(CharacterInfo character)
+    {
+        _data.chatStates.Remove(character.Id);
+        _data.unmatchedStates.Remove(character.Id);
+        InitChat(character.Id);
+        FillKnownMedia(character);
+        NotifyStatusChanged();
+    }
+
+    public bool HasCharacterUnmatchedState(string characterId) => UnmatchedStates.ContainsKey(characterId);
+
+    public bool TryFindBlurredPhotoForCharacter(CharacterInfo character, out string? imageId)
+    {
+        imageId = GetCharPhotos(character).FirstOrDefault(photo => photo.IsBlurred && !photo.name.IsNullOrEmpty())?.name;
+        return imageId is not null;
+    }
+}
