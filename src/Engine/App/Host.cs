@@ -27,7 +27,7 @@ public abstract class Host : IDisposable
     /// <summary>The points are on the canvas, with y upwards. All input is delivered by the next frame.</summary>
     public void MovePointer(Vector2 position) => Receive(() => Pointer.Move(position));
 
-    public void PressPointer(bool isFinger = false) => Receive(() => Pointer.Press(isFinger));
+    public void PressPointer() => Receive(Pointer.Press);
 
     public void ReleasePointer() => Receive(Pointer.Release);
 

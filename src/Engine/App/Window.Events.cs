@@ -27,7 +27,7 @@ public sealed unsafe partial class Window
                 break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN when received.button.button == SDL_BUTTON_LEFT:
                 MoveTo(received.button.x, received.button.y);
-                PressPointer(isFinger: received.button.which == SDL_TOUCH_MOUSEID);
+                PressPointer();
                 break;
             case SDL_EVENT_MOUSE_BUTTON_UP when received.button.button == SDL_BUTTON_LEFT:
                 ReleasePointer();

@@ -29,11 +29,6 @@ public partial class Node
     /// <summary>All that <see cref="Draw"/> may touch. A node that paints past its rectangle must say so here.</summary>
     protected virtual SKRect DrawBounds => Lifecycle.Overrides(GetType(), nameof(Draw)) ? Box : SKRect.Empty;
 
-    /// <summary>Whether the last frame had anything of it to paint.</summary>
-    internal bool IsDrawn => !_shownInParent.IsEmpty;
-
-    internal bool IsTransparent => Alpha == 0 || Parent?.IsTransparent == true;
-
     internal bool NeedsDrawing => _hasMoved || _hasChanged || _hasChangesBelow;
 
     /// <summary>What <see cref="Draw"/> paints has changed.</summary>

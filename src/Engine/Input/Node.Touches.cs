@@ -4,7 +4,6 @@ namespace Velvetine.Engine;
 public partial class Node
 {
     double _settledAt;
-    bool _hasComeUp;
 
     /// <summary>Whether a touch stops here. Shapes and nodes that handle the pointer do so by themselves.</summary>
     public bool CatchesTouches
@@ -42,10 +41,9 @@ public partial class Node
         set;
     }
 
-    internal bool HasSettled => Time.Real >= SettledAt;
+    internal bool IsSeen => Alpha > 0 && Parent?.IsSeen != false;
 
-    /// <summary>The screen, popup or panel that this has come up with.</summary>
-    internal Node? Layer => _hasComeUp ? this : Parent?.Layer;
+    internal bool HasSettled => Time.Real >= SettledAt;
 
     internal double SettledAt => Math.Max(_settledAt, Parent?.SettledAt ?? 0);
 
@@ -57,7 +55,7 @@ public partial class Node
     /// the presses that were meant for what the player saw before.
     /// </summary>
     public void SettleIn(float entranceSeconds = 0) =>
-        (_hasComeUp, _settledAt) = (true, Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds));
+        _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
 
     /// <summary>
     /// For what lay under something that has just gone: only the second half of the double click that has sent the other away

@@ -89,15 +89,13 @@ public static class Pointer
     internal static void Look()
     {
         if (!IsDown || IsDragging)
-            Aim.Look(Position, isScrolling: IsDragging);
+            Aim.Look(Position, NodeAt(Position), isScrolling: IsDragging);
     }
 
-    internal static void Press(bool isFinger)
+    internal static void Press()
     {
         EndTouch();
         Look();
-        if (isFinger)
-            Aim.NoteTap();
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
         _touched = NodeAt(Position);
@@ -263,7 +261,7 @@ public static class Pointer
     static void Hover()
     {
         var node = NodeAt(Position);
-        Aim.NoteMove(Position);
+        Aim.NoteMove(Position, node);
         IsOverClickable = Find<IClickHandler>(node) != null;
         var hovered = HandlerOf<IHoverHandler>(node);
         if (hovered == _hovered)

@@ -161,7 +161,7 @@ sealed class PointerTests
         var bought = 0;
         stage.Click(Stage.Root.Center);
         var button = stage.Show(new Button(() => bought++) { NeedsAim = true });
-        stage.Run(isAimed ? 1 : 0);
+        stage.Run(isAimed ? 1.1 : 0);
 
         var giveBack = absence.Hide(stage, button);
         stage.Run(1.6);
@@ -179,11 +179,12 @@ sealed class PointerTests
     {
         using var stage = new TestStage();
         var (bought, other) = (0, 0);
-        Button Build(string words = "Collect") => stage.Show(new Button(() => bought += Pointer.MayTake() ? 1 : 0)
+        Button Create(string words) => new(() => bought += Pointer.MayTake() ? 1 : 0)
         {
             NeedsAim = isMarked,
             Children = [new Text { Value = words }],
-        });
+        };
+        Button Build() => stage.Show(Create("Collect"));
         var button = Build();
         stage.MoveBy(20, 0);
         for (var press = 0; press < 10; press++)
@@ -201,25 +202,16 @@ sealed class PointerTests
         button.Destroy();
         stage.Show(new Button(() => other += Pointer.MayTake() ? 1 : 0) { NeedsAim = isMarked });
         stage.Click(Pointer.Position);
-        Build("Buy");
+        stage.Show(Create("Buy"));
         stage.Click(Pointer.Position);
-        Build().SettleIn();
-        stage.Run(0.5);
+        stage.Show(new Node { Children = [Create("Collect")] });
         stage.Click(Pointer.Position);
         Assert.That((bought, other), Is.EqualTo((10, 0)));
     }
 
-    static readonly (string Name, double Pause, bool IsFinger, Action<TestStage> Aim, int Bought)[] Readers =
-    [
-        ("clicking on", 1.6, false, _ => { }, 0),
-        ("moving there", 1.6, false, stage => stage.MoveBy(20, 0), 1),
-        ("tapping in haste", 0.2, true, _ => { }, 0),
-        ("tapping again", 0.5, true, _ => { }, 1),
-    ];
-
-    [TestCaseSource(nameof(Readers))]
-    public void Where_the_player_clicks_through_a_rest_is_no_aim(
-        (string Name, double Pause, bool IsFinger, Action<TestStage> Aim, int Bought) reader)
+    [TestCase(0, 0)]
+    [TestCase(20, 2)]
+    public void Where_the_player_clicks_through_a_rest_is_no_aim(float move, int expected)
     {
         using var stage = new TestStage();
         var bought = 0;
@@ -228,16 +220,14 @@ sealed class PointerTests
         {
             bought = 0;
             chat.Children = [new Button(() => bought++) { NeedsAim = true }.Fill()];
-            stage.Run(reader.Pause);
-            reader.Aim(stage);
+            stage.Run(1.6);
+            stage.MoveBy(move, 0);
             for (var press = 0; press < 2; press++)
             {
-                stage.Host.PressPointer(reader.IsFinger);
-                stage.Host.Step();
-                stage.Release();
-                stage.Run(reader.Pause);
+                stage.Click(Pointer.Position);
+                stage.Run(1.6);
             }
-            Assert.That(bought, Is.EqualTo(reader.IsFinger ? reader.Bought : 2 * reader.Bought));
+            Assert.That(bought, Is.EqualTo(expected));
         }
     }
 
