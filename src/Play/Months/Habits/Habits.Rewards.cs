@@ -14,7 +14,7 @@ public static partial class Habits
         if (!visit.IsFirstOfTheDay)
             return;
 
-        visit.Open("nav_store", "store_tab_deals", "calendar_title");
+        visit.Open("nav_store", "store_tab_gems", "calendar_title");
         if (visit.Player.Pays && visit.Today.Number > 3 && visit.Tap("liveops_learnmore", "activate"))
             visit.ReturnTo<DailyCalendarScreen>();
         visit.TapAll("calendar_collect");

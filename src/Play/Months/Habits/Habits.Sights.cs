@@ -10,7 +10,7 @@ public static partial class Habits
         "nav_store store_tab_gems StoreDailyRewardItem/info",
         "nav_store store_tab_deals NoAds/info",
         "nav_store store_tab_deals WheelOfFortune WheelRewardElement/TapButton",
-        "nav_store store_tab_deals calendar_title StreakGift",
+        "nav_store store_tab_gems calendar_title StreakGift",
         "nav_activities activities_tab_mini_games minigames_hatbox",
         "nav_activities activities_tab_mini_games minigames_more_rounds",
         "nav_profile OurAppsButton",
