@@ -116,14 +116,35 @@ public sealed class DealerTests
         MechanicInfo[] cards = [new() { id = "wheel", priority = 1 }, new() { id = "calendar", priority = 2 }];
         var mechanics = new SwipeableMechanicsManager(
             Game.Storage, new() { mechanics = cards }, [new EagerFeature("wheel"), new EagerFeature("calendar")]);
-        using var deck = new SwipesManager(Game.Storage, Game.GameBalance, Game.TimeManager, mechanics);
-        deck.InitOnStart();
         game.Click("nav_profile");
+        using (var deck = StartDeck())
+        {
+            deck.Dealer.AddCharacters(12);
+            Assert.That(Mechanics(deck), Is.EqualTo(["calendar", "wheel"]));
+            Assert.That(deck.GetCommonCharactersInQueueCount(), Is.EqualTo(12));
+        }
 
-        deck.Dealer.AddCharacters(12);
-        Assert.That(deck.GetCharsInQueue().Where(card => card.IsNotCharacter).Select(card => card.Id),
-            Is.EqualTo(["calendar", "wheel"]));
-        Assert.That(deck.GetCommonCharactersInQueueCount(), Is.EqualTo(12));
+        // However few cards an evening has, each gets its turn.
+        List<string> dealt = [];
+        for (var evening = 0; evening < 3; evening++)
+        {
+            using var deck = StartDeck();
+            deck.GetCharsInQueue().ForEach(deck.DislikeCharacter);
+            while (!Mechanics(deck).Any())
+                deck.Dealer.AddCharacterToPool();
+            dealt.AddRange(Mechanics(deck));
+        }
+        Assert.That(dealt, Is.EqualTo(["calendar", "wheel", "calendar"]));
+
+        SwipesManager StartDeck()
+        {
+            var deck = new SwipesManager(Game.Storage, Game.GameBalance, Game.TimeManager, mechanics);
+            deck.InitOnStart();
+            return deck;
+        }
+
+        static IEnumerable<string> Mechanics(SwipesManager deck) =>
+            deck.GetCharsInQueue().Where(card => card.IsNotCharacter).Select(card => card.Id);
     }
 
     [Test]

@@ -46,6 +46,9 @@ public sealed class CharactersStoreData
 
     public DayLog<int> freeSwipesOnOtherDays = [];
 
+    /// <summary>Whose turn it is among the features with a card, by their rank, and then the blind date.</summary>
+    public int nextRingSlot;
+
     public int BlindDateTodayQuantity;
     public DayLog<int> blindDatesOnOtherDays = [];
     public OrderedDictionary<string, CharacterState> charStates = [];

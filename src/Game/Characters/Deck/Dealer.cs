@@ -16,7 +16,6 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     readonly ISwipesCardManager[] _mechanicsRing =
         [.. mechanics.GetManagers().OrderByDescending(manager => mechanics.GetPriority(manager.GetSwipesCardManagerId()))];
 
-    int _ringSlot = -1;
     bool _hasDealtBlindDate;
     int _stubsInRun;
 
@@ -243,13 +242,13 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         return null;
     }
 
-    /// <summary>The mechanics and the blind date take turns.</summary>
+    /// <summary>The mechanics and the blind date take turns, also over several evenings.</summary>
     ISwipeableObject? TryAddAdvancedCard()
     {
         for (var asked = 0; asked <= _mechanicsRing.Length; asked++)
         {
-            _ringSlot = (_ringSlot + 1) % (_mechanicsRing.Length + 1);
-            var mechanic = _mechanicsRing.ElementAtOrDefault(_ringSlot);
+            var mechanic = _mechanicsRing.ElementAtOrDefault(data.nextRingSlot);
+            data.nextRingSlot = (data.nextRingSlot + 1) % (_mechanicsRing.Length + 1);
             var card = mechanic is null ? TryAddBlindDate() : TryAddMechanic(mechanic);
             if (card != null)
                 return card;
