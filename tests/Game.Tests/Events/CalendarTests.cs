@@ -105,6 +105,21 @@ public class CalendarTests
     }
 
     [Test]
+    public void Days_from_before_the_first_visit_are_not_called_missed()
+    {
+        using var game = TestGame.Start();
+        game.Pass(TimeSpan.FromDays(8));
+        Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
+        game.Expect("2027-03-08/calendar_past");
+        game.CloseTopScreen();
+
+        game.Restart(after: TimeSpan.FromDays(3));
+        Game.ScreenManager.CreateScreen<DailyCalendarScreen>();
+        game.Expect("2027-03-09/calendar_past");
+        game.Expect("2027-03-12/calendar_skipped");
+    }
+
+    [Test]
     public void The_card_comes_twice_a_run_and_four_times_a_day_while_there_is_something_to_collect()
     {
         using var game = TestGame.Start(Plain());

@@ -11,6 +11,9 @@ public sealed class DailyCalendarData
     public DateTime swipeableCardsShowDay;
     public bool hasSeenStreakInfo;
 
+    /// <summary>When the player first opened the calendar.</summary>
+    public DateTime? firstVisitDay;
+
     /// <summary>The Sunday of the week that last earned the discounted pass.</summary>
     public DateTime lastStreakDiscountOfferDay;
 }

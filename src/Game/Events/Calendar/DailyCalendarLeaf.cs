@@ -30,8 +30,6 @@ public sealed class DailyCalendarLeaf : Ticket
 
     static DailyCalendarManager Calendar => Game.DailyCalendarManager;
 
-    bool IsBeforeInstall => State.Day < (Game.TimeManager.Now - Game.Player.GetTimeSinceInstall()).Date;
-
     /// <summary>Swings from its corner and falls, in front of the leaves below.</summary>
     public void Fall()
     {
@@ -65,7 +63,7 @@ public sealed class DailyCalendarLeaf : Ticket
         { Type: ClaimType.Free } => [Ui.Label("calendar_collect").OneLine()],
         { Type: ClaimType.Ads } => [Ui.Icon(Icons.Play, 42), Ui.Label("calendar_collect").OneLine()],
         { Type: ClaimType.Claimed } => [Ui.Label("calendar_claimed").OneLine()],
-        { Type: ClaimType.Missed } => [Ui.Label(IsBeforeInstall ? "calendar_past" : "calendar_skipped").OneLine()],
+        { Type: ClaimType.Missed } => [Ui.Label(Calendar.IsBeforeFirstVisit(State.Day) ? "calendar_past" : "calendar_skipped").OneLine()],
         { IsTomorrow: true } => [Ui.Icon(Icons.Clock, 36), Ui.Tiny().Showing(TimeToGo).OneLine()],
         { IsSunday: true } => [Ui.Label("calendar_super_prize").OneLine()],
         _ => [],

@@ -56,6 +56,15 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
 
     public bool IsDayRewardClaimed(DateTime day) => IsMarked(_data.completedDaysBitMasks, day);
 
+    public void NoteVisit()
+    {
+        if (!(_data.firstVisitDay <= Today))
+            _data.firstVisitDay = Today;
+    }
+
+    /// <summary>Nobody misses what they have never been shown.</summary>
+    public bool IsBeforeFirstVisit(DateTime day) => day < _data.firstVisitDay;
+
     public bool HasDayToClaim() => !IsDayRewardClaimed(Today) || !IsDayRewardClaimed(Today.AddDays(-1));
 
     /// <summary>A claimed day remembers how it was claimed.</summary>

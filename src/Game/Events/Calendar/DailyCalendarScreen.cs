@@ -46,6 +46,7 @@ public sealed class DailyCalendarScreen : BaseScreen
     {
         _calendar.OnDayStateChanged += RefreshDay;
         Game.BenefitsManager.OnBenefitsChanged += Refresh;
+        _calendar.NoteVisit();
         Refresh();
     }
 

@@ -6,6 +6,7 @@ public static partial class ScreenSamples
     static DailyCalendarScreen DailyCalendar(TestGame game)
     {
         var calendar = Game.DailyCalendarManager;
+        calendar.NoteVisit();
         game.Pass(TimeSpan.FromDays(8));
         calendar.ClaimReward(calendar.Today.AddDays(-3), withAds: false);
         calendar.ClaimReward(calendar.Today.AddDays(-2), withAds: false);
