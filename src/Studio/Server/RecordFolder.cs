@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 
 namespace Velvetine.Studio;
@@ -19,12 +18,12 @@ sealed class RecordFolder<T> where T : class
         {
             try
             {
-                _records[Path.GetFileNameWithoutExtension(file.Name)] = StudioJson.Read<T>(File.ReadAllText(file.FullName));
+                _records[Path.GetFileNameWithoutExtension(file.Name)] = StudioJson.Read<T>(SafeFile.ReadText(file.FullName));
             }
             catch (JsonException e)
             {
                 log($"{file.FullName} can't be read ({e.Message}), setting it aside");
-                file.MoveTo(file.FullName + ".damaged", overwrite: true);
+                SafeFile.Move(file.FullName, file.FullName + ".damaged");
             }
         }
     }
@@ -38,14 +37,7 @@ sealed class RecordFolder<T> where T : class
     public T Save(string key, T record)
     {
         if (_folder != null)
-        {
-            using (var file = File.Create(PathOf(key) + ".new"))
-            {
-                file.Write(Encoding.UTF8.GetBytes(StudioJson.Write(record)));
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(PathOf(key) + ".new", PathOf(key), overwrite: true);
-        }
+            SafeFile.Write(PathOf(key), StudioJson.Write(record));
         _records.Remove(key);
         return _records[key] = record;
     }
@@ -53,7 +45,7 @@ sealed class RecordFolder<T> where T : class
     public void Delete(string key)
     {
         if (_folder != null)
-            File.Delete(PathOf(key));
+            SafeFile.Delete(PathOf(key));
         _records.Remove(key);
     }
 

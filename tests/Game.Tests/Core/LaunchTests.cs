@@ -37,12 +37,20 @@ public sealed class LaunchTests
     }
 
     [Test]
-    public void An_unusable_file_is_answered_in_one_line([Values("lock", "data", "device-id", "game.log")] string name)
+    public void An_unusable_file_is_answered_in_one_line([Values("lock", "data", "device-id")] string name)
     {
         File.Delete(Game.Platform.PathOf(name));
         Directory.CreateDirectory(Game.Platform.PathOf(name));
         Assert.That(() => new Launch(LaunchOptions.Parse(["--data", _folder])),
             Throws.TypeOf<LaunchException>().With.Message.Contain($"{_folder} can't be used").And.Message.Contain(name));
+    }
+
+    [Test]
+    public void A_log_that_cannot_be_replaced_gets_another_name()
+    {
+        Directory.CreateDirectory(Path.Combine(_folder, "game.log"));
+        new Launch(LaunchOptions.Parse(["--data", _folder])).Dispose();
+        Assert.That(File.ReadAllText(Path.Combine(_folder, "game.2.log")), Does.Contain("Velvetine"));
     }
 
     [Test]

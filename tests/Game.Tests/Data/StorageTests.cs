@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.ExceptionServices;
 
 namespace Velvetine.Tests;
 
@@ -71,6 +72,22 @@ public class StorageTests
 
         Assert.That(Coins(), Is.EqualTo(1));
         Assert.That(_folder.Errors, Has.Count.EqualTo(1));
+    }
+
+    [Test]
+    public void A_file_that_another_program_holds_for_a_moment_is_waited_for()
+    {
+        var storage = Saved(1);
+        var held = Directory.CreateDirectory(storage.TempPath);
+        void LetGo(object? sender, FirstChanceExceptionEventArgs failure) => held.Delete();
+
+        AppDomain.CurrentDomain.FirstChanceException += LetGo;
+        storage.GetOrNew<Purse>().coins = 2;
+        var isSaved = storage.Save();
+        AppDomain.CurrentDomain.FirstChanceException -= LetGo;
+
+        Assert.That((isSaved, Coins()), Is.EqualTo((true, 2)));
+        Assert.That(_folder.Errors, Is.Empty);
     }
 
     [Test]

@@ -82,8 +82,14 @@ public sealed class SynchronizationTests
     {
         using var game = TestGame.Start();
         game.ExpectError("saving done with exception");
-        Directory.CreateDirectory(Game.Storage.TempPath);
+        var obstacle = Directory.CreateDirectory(Game.Storage.TempPath);
 
+        game.Progress("Eve");
+        obstacle.Delete();
+        game.Wait(5);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>(), "by then it is saved");
+
+        obstacle.Create();
         game.Progress("Ada");
         game.Expect("title_saving_failed".Localize());
         game.ClickOk();

@@ -1,4 +1,5 @@
 using Velvetine.Archives;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -60,9 +61,8 @@ public sealed class BundleFiles(string folder, LocalStorage localStorage)
     static void Write(string path, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var temporary = path + ".temp";
-        File.WriteAllBytes(temporary, bytes);
-        File.Move(temporary, path, overwrite: true);
+        File.WriteAllBytes(SafeFile.TempPath(path), bytes); // unflushed: what a power cut spoils comes again
+        SafeFile.Move(SafeFile.TempPath(path), path);
     }
 
     // An archive with a flipped byte opens, and so does a wrong one: both only show when every asset is read.

@@ -61,6 +61,6 @@ public static class DataFolderLock
         var studio = Path.Combine(folder, OwnServer.FolderName);
         var records = Directory.Exists(studio) ? Directory.GetFiles(studio, "*.json", SearchOption.AllDirectories) : [];
         foreach (var path in NeededFiles.Select(name => Path.Combine(folder, name)).Where(Path.Exists).Concat(records))
-            File.Open(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete).Dispose();
+            SafeFile.OpenToRead(path).Dispose();
     }
 }

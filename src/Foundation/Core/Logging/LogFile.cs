@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -8,14 +9,10 @@ public sealed class LogFile : LogWriter
     readonly TextWriter _file;
     readonly Stopwatch _sinceStart = Stopwatch.StartNew();
 
+    /// <summary>If another program holds the file, a second one beside it takes the log.</summary>
     public LogFile(string path)
     {
-        if (File.Exists(path))
-            File.Move(path, Path.ChangeExtension(path, "previous.log"), overwrite: true);
-
-        // Without a buffer, what a full disk has refused doesn't fail once more on closing.
-        var stream = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
-        _file = TextWriter.Synchronized(new StreamWriter(stream) { AutoFlush = true });
+        _file = TextWriter.Synchronized(new StreamWriter(Open(path)) { AutoFlush = true });
         StartListening();
     }
 
@@ -29,4 +26,25 @@ public sealed class LogFile : LogWriter
         $"{_sinceStart.Elapsed:hh\\:mm\\:ss\\.fff} {level,-7} {text}\n{stackTrace}".TrimEnd();
 
     protected override void AppendLine(string text) => _file.WriteLine(text);
+
+    static FileStream Open(string path)
+    {
+        try
+        {
+            return Begin(path);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return Begin(Path.ChangeExtension(path, "2.log"));
+        }
+    }
+
+    static FileStream Begin(string path)
+    {
+        if (File.Exists(path))
+            SafeFile.Move(path, Path.ChangeExtension(path, "previous.log"));
+
+        // Without a buffer, what a full disk has refused doesn't fail once more on closing.
+        return new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Text;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -36,7 +37,7 @@ public abstract class MultipleItemsStorageBase(string folder, string fileName) :
 
     public void SetAside(string key, string? json)
     {
-        using var file = OpenPrivately(UnreadablePath, FileMode.Append);
+        using var file = SafeFile.OpenPrivately(UnreadablePath, FileMode.Append);
         file.Write(Encoding.UTF8.GetBytes($"{{{Json.Write(key)}:{json}}}\n"));
         file.Flush(flushToDisk: true);
     }
@@ -44,7 +45,7 @@ public abstract class MultipleItemsStorageBase(string folder, string fileName) :
     public override void DeleteData()
     {
         base.DeleteData();
-        File.Delete(UnreadablePath);
+        SafeFile.Delete(UnreadablePath);
         Items = [];
     }
 

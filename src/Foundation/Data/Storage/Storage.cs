@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -44,7 +45,7 @@ public sealed class Storage : MultipleItemsStorageBase
         }
 
         // The replaced state must not come back.
-        File.Delete(BackupPath);
+        SafeFile.Delete(BackupPath);
     }
 
     public override void DeleteData()

@@ -1,5 +1,4 @@
-using System.Buffers.Text;
-using System.Text;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -20,7 +19,7 @@ public abstract class StorageBase(string folder, string fileName)
 
     public string SavePath { get; } = Path.Combine(folder, fileName);
     public string BackupPath => SavePath + ".b";
-    public string TempPath => SavePath + ".temp";
+    public string TempPath => SafeFile.TempPath(SavePath);
 
     /// <summary>Neither the file nor its backup could be read, and nothing has been written since.</summary>
     public bool IsFileMissing { get; private set; }
@@ -60,11 +59,11 @@ public abstract class StorageBase(string folder, string fileName)
     public virtual void DeleteData()
     {
         IsDeleted = true;
-        File.Delete(TempPath);
-        File.Delete(BackupPath + DamagedSuffix);
-        File.Delete(SavePath + DamagedSuffix);
-        File.Delete(BackupPath);
-        File.Delete(SavePath);
+        SafeFile.Delete(TempPath);
+        SafeFile.Delete(BackupPath + DamagedSuffix);
+        SafeFile.Delete(SavePath + DamagedSuffix);
+        SafeFile.Delete(BackupPath);
+        SafeFile.Delete(SavePath);
     }
 
     protected abstract void CreateEmptyData();
@@ -100,11 +99,8 @@ public abstract class StorageBase(string folder, string fileName)
 
         try
         {
-            WriteTemporaryFile(GetSaveData());
-            if (File.Exists(SavePath))
-                File.Replace(TempPath, SavePath, BackupPath);
-            else
-                File.Move(TempPath, SavePath);
+            var text = Convert.ToBase64String(GetSaveData());
+            SafeFile.Write(SavePath, $"{text};{text.Length}", BackupPath);
             IsFileMissing = false;
             HasLastWriteFailed = false;
             return true;
@@ -116,27 +112,6 @@ public abstract class StorageBase(string folder, string fileName)
             OnWriteFailed.RaiseGuarded(e);
             return false;
         }
-    }
-
-    /// <summary>Saves hold the server's token and personal data, so other users of the machine can't read them.</summary>
-    protected static FileStream OpenPrivately(string path, FileMode mode)
-    {
-        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return new(path, options);
-    }
-
-    void WriteTemporaryFile(byte[] gzip)
-    {
-        var text = new byte[Base64.GetMaxEncodedToUtf8Length(gzip.Length)];
-        Base64.EncodeToUtf8(gzip, text, out _, out _);
-
-        File.Delete(TempPath);
-        using var file = OpenPrivately(TempPath, FileMode.CreateNew);
-        file.Write(text);
-        file.Write(Encoding.ASCII.GetBytes($";{text.Length}"));
-        file.Flush(flushToDisk: true);
     }
 
     bool TryLoadingFrom(string path)
@@ -164,7 +139,7 @@ public abstract class StorageBase(string folder, string fileName)
 
     static string LoadFromPath(string path)
     {
-        var parts = File.ReadAllText(path).Split(';', 2);
+        var parts = SafeFile.ReadText(path).Split(';', 2);
         if (parts is [var text, var length] && !(int.TryParse(length, out var expected) && expected == text.Length))
             Tessel.LogError($"Save file size mismatch - {path}", LogChannel);
         return Gzip.DecompressBase64(parts[0]);
@@ -174,14 +149,14 @@ public abstract class StorageBase(string folder, string fileName)
     static void KeepDamaged(string path)
     {
         if (File.Exists(path))
-            Log.Guard(() => File.Move(path, path + DamagedSuffix, overwrite: true));
+            Log.Guard(() => SafeFile.Move(path, path + DamagedSuffix));
     }
 
     void RestoreBackup()
     {
         try
         {
-            File.Move(BackupPath, SavePath, overwrite: true);
+            SafeFile.Move(BackupPath, SavePath);
         }
         catch (Exception e)
         {

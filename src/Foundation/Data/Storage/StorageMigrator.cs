@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -44,7 +45,7 @@ public sealed class StorageMigrator(string folder)
     public void DeleteLegacyFiles()
     {
         foreach (var path in LegacyFiles.Select(legacy => PathOf(legacy.File)).Where(File.Exists))
-            File.Delete(path);
+            SafeFile.Delete(path);
     }
 
     public static void SetVersion(Dictionary<string, string> items) => items[VersionTag] = $"\"0.0.{Layout}\"";

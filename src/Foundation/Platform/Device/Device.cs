@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net;
 using System.Runtime.InteropServices;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -18,8 +19,8 @@ public sealed record Device(string UniqueId)
     /// <summary>Each data folder is a device of its own. Its id has its own file, to outlast a deleted account.</summary>
     public static Device FromFile(string path)
     {
-        if (!File.Exists(path) || File.ReadAllText(path).IsNullOrEmptyOrWhiteSpace())
-            File.WriteAllText(path, Guid.NewGuid().ToString("N"));
-        return new(File.ReadAllText(path).Trim());
+        if (!File.Exists(path) || SafeFile.ReadText(path).IsNullOrEmptyOrWhiteSpace())
+            SafeFile.Write(path, Guid.NewGuid().ToString("N"));
+        return new(SafeFile.ReadText(path).Trim());
     }
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -36,8 +37,7 @@ public sealed class PreferenceStore(string path)
     {
         try
         {
-            File.WriteAllText(path + ".new", JsonConvert.SerializeObject(_values, Formatting.Indented));
-            File.Move(path + ".new", path, overwrite: true);
+            SafeFile.Write(path, JsonConvert.SerializeObject(_values, Formatting.Indented));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -52,13 +52,13 @@ public sealed class PreferenceStore(string path)
         try
         {
             var keepTexts = new JsonSerializerSettings { DateParseHandling = DateParseHandling.None };
-            var stored = JsonConvert.DeserializeObject<Dictionary<string, object>>(File.ReadAllText(path), keepTexts) ?? [];
+            var stored = JsonConvert.DeserializeObject<Dictionary<string, object>>(SafeFile.ReadText(path), keepTexts) ?? [];
             return stored.ToDictionary(entry => entry.Key, entry => Narrow(entry.Value));
         }
         catch (JsonException e)
         {
             Log.Error($"The preferences can't be read ({e.Message}), keeping the file as .damaged and starting without them");
-            File.Move(path, path + ".damaged", overwrite: true);
+            SafeFile.Move(path, path + ".damaged");
             return [];
         }
     }

@@ -1,3 +1,5 @@
+using Velvetine.Studio;
+
 namespace Velvetine;
 
 /// <summary>
@@ -50,7 +52,7 @@ public sealed class FolderRemoteConfig(string dataFolder) : IRemoteConfigService
         _active = _fetched;
         try
         {
-            File.WriteAllText(ActivePath, Json.Write(_active));
+            SafeFile.Write(ActivePath, Json.Write(_active));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -68,7 +70,7 @@ public sealed class FolderRemoteConfig(string dataFolder) : IRemoteConfigService
     {
         try
         {
-            return File.Exists(ActivePath) ? Json.Read<Dictionary<string, string>>(File.ReadAllText(ActivePath)) : [];
+            return File.Exists(ActivePath) ? Json.Read<Dictionary<string, string>>(SafeFile.ReadText(ActivePath)) : [];
         }
         catch (Exception e)
         {

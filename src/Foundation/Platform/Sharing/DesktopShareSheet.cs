@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Velvetine.Studio;
 
 namespace Velvetine;
 
@@ -41,7 +42,7 @@ public sealed class DesktopShareSheet(string picturePath) : IShareSheet
     {
         using var encoded = picture.Encode(SKEncodedImageFormat.Jpeg, JpegQuality);
         var jpeg = encoded.ToArray();
-        File.WriteAllBytes(picturePath, jpeg);
+        SafeFile.Write(picturePath, jpeg);
         return jpeg;
     }
 }

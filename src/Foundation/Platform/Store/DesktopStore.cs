@@ -1,3 +1,5 @@
+using Velvetine.Studio;
+
 namespace Velvetine;
 
 public enum PurchaseOutcome { Ask, Succeed, Cancel, Fail, Pending }
@@ -49,12 +51,7 @@ public sealed class DesktopStore(string path)
     {
         try
         {
-            using (var file = File.Create(path + ".temp"))
-            {
-                file.Write(System.Text.Encoding.UTF8.GetBytes(Json.Write(Orders, indented: true)));
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(path + ".temp", path, overwrite: true);
+            SafeFile.Write(path, Json.Write(Orders, indented: true));
             return true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -68,7 +65,7 @@ public sealed class DesktopStore(string path)
     {
         try
         {
-            var orders = File.Exists(path) ? Json.Read<List<StoreOrder>>(File.ReadAllText(path)) : [];
+            var orders = File.Exists(path) ? Json.Read<List<StoreOrder>>(SafeFile.ReadText(path)) : [];
             return orders.TrueForAll(order => order is { Id: not null, Product.Sku: not null })
                 ? orders
                 : throw new Newtonsoft.Json.JsonException("An order lacks its id or its product");
@@ -76,7 +73,7 @@ public sealed class DesktopStore(string path)
         catch (Newtonsoft.Json.JsonException e)
         {
             Tessel.LogError($"{path} can't be read ({e.Message}); it is set aside and the store starts afresh", LogChannel);
-            File.Move(path, path + ".unreadable", overwrite: true);
+            SafeFile.Move(path, path + ".unreadable");
             return [];
         }
     }
