@@ -48,7 +48,7 @@ public sealed class MoreCardsTests
         Queue.ForEach(Deck.WithdrawCard);
         Deck.PurchaseOneProfile();
         Assert.That(Game.Player.Gems, Is.EqualTo(70));
-        game.Expect("out_of_profiles_met_title");
+        Assert.That(game.Expect("out_of_profiles_one").IsInteractableInHierarchy, Is.False);
     }
 
     [Test]
@@ -59,9 +59,7 @@ public sealed class MoreCardsTests
         Game.Player.Gems = 230;
         Game.SwipesCurrencyManager.AddSwipes(1, null);
         DislikeAll();
-        var women = Game.GameBalance.Characters.AllCharInfos()
-            .Where(character => character is { IsCommon: true, IsPlayable: true } && character.MatchesPlayerPreference()).ToList();
-        women.ForEach(Deck.CompleteMatch);
+        var women = MeetEverybody();
         game.Restart();
         game.Expect("out_of_profiles_met_text");
         string[] offers = ["out_of_profiles_use_swipe", "cards_for_video", "out_of_profiles_many", "unlimited_swipes_buy"];

@@ -12,6 +12,15 @@ static class DeckSteps
 
     public static void DislikeAll() => Deck.GetCharsInQueue().ForEach(Deck.DislikeCharacter);
 
+    /// <summary>Matches all to the player's taste whose stories are free.</summary>
+    public static List<CharacterInfo> MeetEverybody()
+    {
+        var people = Game.GameBalance.Characters.AllCharInfos()
+            .Where(character => character is { IsCommon: true, IsPlayable: true } && character.MatchesPlayerPreference()).ToList();
+        people.ForEach(Deck.CompleteMatch);
+        return people;
+    }
+
     public static StartCharactersDeck StartingWith(params string[] ids) =>
         new() { EveryoneStartDeck = ids, isNoNeedToSpendSwipesOnTheStartingDeck = true };
 

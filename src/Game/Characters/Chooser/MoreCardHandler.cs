@@ -65,7 +65,7 @@ public sealed class MoreCardHandler : Plate
 
     void Refresh()
     {
-        var isSelling = Deck.Dealer.IsAnybodyLeftToMeet();
+        var isSelling = Deck.IsAnybodyLeftToMeet();
         _title.Localize(isSelling ? "out_of_profiles_title" : "out_of_profiles_met_title");
         _note.Localize(isSelling ? "out_of_profiles_passers_by" : "out_of_profiles_met_text");
         _note.IsActive = !isSelling || Deck.IsEmptyForTheFirstTime;

@@ -8,10 +8,6 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 {
     const int FirstLaunchStep = -1;
 
-    /// <summary>Sooner or later a card brings whoever is in one of these.</summary>
-    static readonly CharacterState[] StatesToDeal =
-        [CharacterState.InPool, CharacterState.SecondaryPool, CharacterState.Disliked, CharacterState.BlindDateDisliked];
-
     readonly SwipesConfig _config = balance.SwipesConfig;
     readonly ISwipesCardManager[] _mechanicsRing =
         [.. mechanics.GetManagers().OrderByDescending(manager => mechanics.GetPriority(manager.GetSwipesCardManagerId()))];
@@ -56,11 +52,6 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     /// <summary>Counts the disliked common characters too, because they return when the pool runs short.</summary>
     public bool IsNumbersOfCharactersAvailable(int number) =>
         GetAvailableCharactersToAdd().Count + GetDislikedCharacters(CharacterType.Common).Count >= number;
-
-    /// <summary>Whether a card can still bring somebody whose story is free. Without them only passers-by come.</summary>
-    public bool IsAnybodyLeftToMeet() => deck.GetCharacters(StatesToDeal).Exists(character =>
-        character.IsCommon && deck.IsCharCanBeMatched(character)
-        && (PreferredGender == Gender.None || character.MatchesPlayerPreference()));
 
     /// <summary>Replaces the queue with as many common cards, for a player whose preferences have changed.</summary>
     public void TakeAnotherCards()

@@ -32,7 +32,7 @@ public sealed partial class SwipesManager
     public async Task PurchaseWithAdVideo()
     {
         var cards = GetSwipesForAdVideo();
-        if (!Dealer.IsAnybodyLeftToMeet() || !await Game.AdManager.TryWatchVideo(AdPlacements.AdditionalSwipe))
+        if (!IsAnybodyLeftToMeet() || !await Game.AdManager.TryWatchVideo(AdPlacements.AdditionalSwipe))
             return;
         AddProfileForAdVideo(cards);
         Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
@@ -51,7 +51,7 @@ public sealed partial class SwipesManager
     bool TryBuyCards(int amount, Func<bool> pay)
     {
         using var hold = _storage.HoldSaves();
-        if (!Dealer.IsAnybodyLeftToMeet() || !Dealer.IsNumbersOfCharactersAvailable(amount) || !pay())
+        if (!IsAnybodyLeftToMeet() || !Dealer.IsNumbersOfCharactersAvailable(amount) || !pay())
             return false;
 
         Dealer.AddCharacters(amount);

@@ -46,6 +46,10 @@ public sealed partial class SwipesManager
 
     public bool IsAnyQuestChatsAvailable() => _characters.AllCharInfos().Any(IsCharCanBeMatched);
 
+    /// <summary>Whether anybody with a free story and to the player's taste is unmatched. All others on the cards only pass by.</summary>
+    public bool IsAnybodyLeftToMeet() => _characters.AllCharInfos().Any(character => character.IsCommon
+        && (character.MatchesPlayerPreference() || Game.Player.PreferredGender == Gender.None) && IsCharCanBeMatched(character));
+
     public bool IsCharCanBeMatched(ISwipeableObject card) =>
         card.IsPlayable && MatchedCharacters.All(match => match.GroupId != card.GroupId) && !HasBlindTwinInQueue(card);
 

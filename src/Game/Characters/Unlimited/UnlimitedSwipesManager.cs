@@ -41,7 +41,7 @@ public sealed class UnlimitedSwipesManager(Storage storage, GameBalance balance)
     public bool HasFreeSwipes() => HasUnlimitedSwipesBeenPaid
         || (Config.isFreeSwipesBeforeFirstMatchEnable && Deck.GetMatchesData() is [] && !Deck.IsAnyActiveMatches());
 
-    public bool AreUnlimitedSwipesAvailableForPurchase() => !HasUnlimitedSwipesBeenPaid && Deck.Dealer.IsAnybodyLeftToMeet();
+    public bool AreUnlimitedSwipesAvailableForPurchase() => !HasUnlimitedSwipesBeenPaid && Deck.IsAnybodyLeftToMeet();
 
     public bool IsResponsible(string sku) => sku == UnlimitedSwipesSku || IsDiscountSku(sku);
 
