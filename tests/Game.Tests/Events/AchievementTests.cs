@@ -4,6 +4,7 @@ public class AchievementTests
 {
     const int Pay = 10;
     const string Swipes = "MakeSwipesAchievement", Kisses = "SendBlowKissAchievement", Dates = "GoOnDatesAchievement";
+    const string Days = "PlayGameForDaysAchievement", BlindDates = "StartBlindDateChatAchievement";
     const string Hours = "ChatForHoursAchievement", Voices = "UnlockVoiceMessagesAchievement";
     const string Pimbrook = "PimbrookDownloadAchievement", Gift = "TopUpWelcomeBonusAchievement";
 
@@ -93,6 +94,32 @@ public class AchievementTests
         game.Restart();
         Assert.That(Game.ChatsManager.HasNotBoughtAudioMessages(mei), Is.False);
         Assert.That(Manager.Achievements.Select(it => it.Id), Is.EqualTo([Voices]));
+    }
+
+    [Test]
+    public void Each_calendar_day_counts_once_however_early_the_player_comes()
+    {
+        using var game = TestGame.Start(Levels((Days, [9])));
+        foreach (var hours in new[] { 23.5, 0.1, 23.5 })
+            game.Restart(after: TimeSpan.FromHours(hours));
+        Assert.That(Get(Days).CurrentProgress, Is.EqualTo(3));
+    }
+
+    [Test]
+    public void The_blind_date_trophy_goes_with_the_last_person_to_meet_unless_its_level_is_won([Values] bool isWon)
+    {
+        using var game = TestGame.Start(Levels((BlindDates, [1, 1])));
+        if (isWon)
+            Do(BlindDates, 1);
+        DeckSteps.MeetEverybody();
+        game.Restart();
+        Assert.That(Manager.Achievements.Any(), Is.EqualTo(isWon));
+        if (!isWon)
+            return;
+
+        Manager.Claim(Get(BlindDates));
+        game.Restart();
+        Assert.That(Manager.Achievements, Is.Empty);
     }
 
     [Test]

@@ -38,7 +38,8 @@ public class GoalKindsTests
         (InChat(ChatSessionCompleted), ["CompleteChatSession"]),
         (InChat(ChatStoryCompleted), ["CompleteCharactersToEnd"]),
         (InChat(BlindDateChatStarted), ["StartBlindDateChat"]),
-        (_ => Game.Player.LastEntryToGameDate += TimeSpan.FromDays(1), ["PlayGameForDays"]),
+        (_ => Game.Player.NoteVisit(), []),
+        (VisitOnANewDay, ["PlayGameForDays"]),
         (_ => Game.WheelOfFortuneManager.TrySpin(SpinType.Free), [QuestIds.UseWheelOfFortune, QuestIds.UseWheelOfFortune]),
         (_ => MiniGameSteps.Report(MiniGamesIds.MatchingPairs, level: 0, MiniGameState.Lost), []),
         (_ => MiniGameSteps.WinLadder(MiniGamesIds.MatchingPairs), [QuestIds.WinAnyMiniGame, "WinMatchingPairsRounds"]),
@@ -53,6 +54,12 @@ public class GoalKindsTests
         (game => TopUp(game, bonusId: 0), []),
         (game => TopUp(game, TopUpsManager.FreeTopUpBonusId), ["TopUpWelcomeBonus"]),
     ];
+
+    static void VisitOnANewDay(TestGame game)
+    {
+        Game.Storage.GetOrNew<PlayerData>().lastVisitDay = default;
+        Game.Player.NoteVisit();
+    }
 
     static QuestsConfig ShippedQuests => ConfigToolHelper.ReadDefault<QuestsConfig>();
 

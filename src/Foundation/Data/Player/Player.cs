@@ -10,6 +10,9 @@ public sealed partial class Player(Storage storage, ITimeManager clock)
     public event Action<Gender>? OnPreferredGenderChanged;
     public event Action? OnLgbtStatusChanged;
     public event Action? OnLastEntryToGameDateChanged;
+
+    /// <summary>The first visit of a calendar day.</summary>
+    public event Action? OnNewDayVisited;
     public event Action? OnAvatarChanged;
 
     public string Name { get => _data.Name; set => _data.Name = value; }
@@ -81,6 +84,12 @@ public sealed partial class Player(Storage storage, ITimeManager clock)
 
     /// <summary>True for the first call on each day.</summary>
     public bool TryBeginDay() => _data.earlierSessions.TryAdd(clock.Today, ref _data.StartLastDaySessionDate);
+
+    public void NoteVisit()
+    {
+        if (_data.earlierVisits.TryAdd(clock.Today, ref _data.lastVisitDay))
+            OnNewDayVisited.RaiseGuarded();
+    }
 
     public bool IsBonusCollectedOn(DateTime day, BonusType type) => type == BonusType.Daily
         ? _data.earlierDailyRewards.Includes(day, ref _data.LastTimeDailyRewardCollected)

@@ -39,6 +39,8 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public DateTime StartLastDaySessionDate;
     public PaidDays earlierSessions = [];
     public DateTime LastEntryToGameDate;
+    public DateTime lastVisitDay;
+    public PaidDays earlierVisits = [];
     public string? LastPremiumAvatar;
     public DateTime LastActivityDate;
     public DateTime LastViewedExitStorePopup;

@@ -59,8 +59,9 @@ public sealed class AchievementsManager(Storage storage, AchievementsConfig conf
         return paid;
     }
 
-    bool IsAvailable(AchievementKind kind) =>
-        kind.IsKept && _data.ContainsAchievementData(kind.Id) || kind.IsAvailable?.Invoke() != false;
+    bool IsAvailable(AchievementKind kind) => kind.IsAvailable?.Invoke() != false
+        || (kind.IsKept && _data.ContainsAchievementData(kind.Id))
+        || (kind.IsKeptOnceWon && _data.GetAchievementData(kind.Id).currentLevelState?.completedDate > default(DateTime));
 
     void Add(Achievement achievement)
     {

@@ -38,6 +38,7 @@ public sealed class MainScreenVN : BaseScreen
         base.OnScreenFocusEnter();
         CurrentTab?.GoToFocusEnter();
         Bar.Refresh();
+        Game.Player.NoteVisit();
     }
 
     public override void OnScreenFocusLeave() => CurrentTab?.OnTabFocusLeave();
