@@ -131,5 +131,5 @@ public class PurchaseFlowTests
     [TestCase("4,99 €", "3.33 €")]
     [TestCase("1 299,00 RUB", "3.33 RUB")]
     public void Another_amount_keeps_the_currency_sign_in_its_place(string price, string expected) =>
-        Assert.That(new BankProduct("", default, "", price, 0, "").PriceWith(3.33), Is.EqualTo(expected));
+        Assert.That(new BankProduct("", default, "", price, 0).PriceWith(3.33), Is.EqualTo(expected));
 }

@@ -8,6 +8,9 @@ public class ShippedOffersTests
 
     static List<StoreData> Shelf => Shipped<StoreItemsConfig>().Items;
 
+    static ProductsConfig.Product[] Products =>
+        ConfigToolHelper.ReadDefault<ProductsConfig>(FirebaseNames.BankProductsConfig).Products;
+
     [Test]
     public void Every_percentage_is_true_against_the_shelf_rounded_down_to_five()
     {
@@ -37,6 +40,13 @@ public class ShippedOffersTests
     }
 
     [Test]
+    public void Every_product_has_a_name_at_the_till([Values("EN", "DE")] string language)
+    {
+        var names = Products.Select(product => product.Name);
+        Assert.That(names.Where(name => LocalizationData.BuiltIn.Find(language, name) is null), Is.Empty);
+    }
+
+    [Test]
     public void Every_cohort_has_products_that_the_store_can_grant_and_the_carousel_shows_the_shelfs_own()
     {
         var onShelf = Shelf.ConvertAll(item => item.Sku);
@@ -60,8 +70,7 @@ public class ShippedOffersTests
 
     static string Written(StoreData item) => Json.Write(item);
 
-    static double PriceOf(string sku) =>
-        ConfigToolHelper.ReadDefault<ProductsConfig>(FirebaseNames.BankProductsConfig).Products.Single(it => it.Sku == sku).Price;
+    static double PriceOf(string sku) => Products.Single(product => product.Sku == sku).Price;
 
     static (string, double, double) Bonus(SegmentOfferPack pack) =>
         (pack.sku, pack.bonusPercent, 100 * ShelfPriceOf(pack.rewards) / PriceOf(pack.sku) - 100);

@@ -43,7 +43,7 @@ public class StoreTests
     [TestCase("$4.99", 4.99f, 0, null)]
     [TestCase("$4.99", 4.99f, 100, null)]
     public void A_discount_shows_the_old_price(string price, float amount, float discount, string? expected) => Assert.That(
-        StorePurchaseItem.OldPrice(new("sku", ProductType.Consumable, "", price, amount * 1e6f, ""), discount),
+        StorePurchaseItem.OldPrice(new("sku", ProductType.Consumable, "", price, amount * 1e6f), discount),
         Is.EqualTo(expected));
 
     [Test]

@@ -7,8 +7,12 @@ public enum ProductType { Consumable, NonConsumable, Subscription }
 
 /// <summary>A product as the store knows it. <paramref name="Price"/> is ready to be shown.</summary>
 public sealed partial record BankProduct(
-    string Sku, ProductType ProductType, string Currency, string Price, float PriceMicros, string Description)
+    string Sku, ProductType ProductType, string Currency, string Price, float PriceMicros)
 {
+    /// <summary>What the game calls it.</summary>
+    [Newtonsoft.Json.JsonIgnore]
+    public string Description => Game.Platform.Store.Goods.NameOf(Sku);
+
     [GeneratedRegex(@"[0-9]([0-9.,\s]*[0-9])?")]
     static partial Regex Number { get; }
 

@@ -7,6 +7,9 @@ public enum PurchaseOutcome { Ask, Succeed, Cancel, Fail, Pending }
 /// <summary>What a store is told of its goods before it sells them.</summary>
 public interface IStoreGoods
 {
+    /// <summary>In the language that the player reads now.</summary>
+    string NameOf(string sku);
+
     /// <summary>In US dollars.</summary>
     double PriceOf(string sku);
 

@@ -171,9 +171,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
             "RUB" => (dollars * 100, (dollars * 100).ToString("0 RUB", CultureInfo.InvariantCulture)),
             var code => (dollars, $"{dollars.ToString("0.00", CultureInfo.InvariantCulture)} {code}"),
         };
-        var words = sku.Split('.')[^1].TrimEnd([.. "0123456789"]).Replace('_', ' ');
-        var name = CultureInfo.InvariantCulture.TextInfo.ToTitleCase(words).Replace("Vip", "VIP");
-        return new(sku, type, store.Currency, price, (float)(amount * 1_000_000), name);
+        return new(sku, type, store.Currency, price, (float)(amount * 1_000_000));
     }
 
     /// <summary>The page shows a plan's newest order, but earlier ones may be renewing too.</summary>

@@ -35,6 +35,9 @@ public sealed class ProductsConfig : ConfigBase, IInitializable
     {
         public string Sku = "";
 
+        /// <summary>The key of its name.</summary>
+        public string Name = "";
+
         /// <summary>Off hides the product in the store screen; the platform's store is still asked for it.</summary>
         public bool IsEnabled = true;
 
