@@ -58,8 +58,8 @@ public sealed partial class GalleryScreen
     }
 
     static Flow Discounts() => Ui.Flow(16, [
-        .. new[] { 15, 35, 60 }.Select(discount =>
-            new ColorBadge(new(10, Tone.Mint), new(30, Tone.Butter), new(50, Tone.Cherry)).Setup(discount, $"-{discount}%")),
+        .. new[] { 15, 35, 60 }.Select(discount => new ColorBadge(new(10, Tone.Mint), new(30, Tone.Butter), new(50, Tone.Cherry))
+            .Setup(discount, $"-{discount.AsPercent()}")),
     ]);
 
     static TextWithPoint Bullet() => new(Ui.Body().Showing(Body));

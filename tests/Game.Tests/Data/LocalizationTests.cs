@@ -78,6 +78,14 @@ public class LocalizationTests
         Assert.That(("gender_female".Localize(), "gender_male".Localize()), Is.EqualTo((text, "Men")));
     }
 
+    [TestCase("en", "12.5%")]
+    [TestCase("de", "12,5\u202F%")]
+    public void A_percentage_is_written_as_in_the_players_language(string language, string expected)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = language });
+        Assert.That(12.5f.AsPercent(), Is.EqualTo(expected));
+    }
+
     [Test]
     public void Placeholders_are_filled_and_a_missing_text_shows_its_key_rather_than_English()
     {

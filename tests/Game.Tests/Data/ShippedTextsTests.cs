@@ -18,6 +18,10 @@ public class ShippedTextsTests
     }
 
     [Test]
+    public void German_sets_percent_signs_apart_without_letting_a_line_end_there() => Assert.That(
+        Languages["DE"].Values.Where(text => Regex.IsMatch(text, @"(?<![\u202F]|<size=\d+)%")), Is.Empty);
+
+    [Test]
     public void No_key_stands_in_two_files()
     {
         var duplicates = Resources.List(LocalizationData.BuiltInFolder, "*.en.json")

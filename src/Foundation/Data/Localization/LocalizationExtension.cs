@@ -22,6 +22,13 @@ public static class LocalizationExtension
     /// <summary>An amount with the thousands separator of the player's language.</summary>
     public static string Grouped(this int amount) => amount.Written("N0");
 
+    /// <summary>"15%", with a space between where the player's language wants one.</summary>
+    public static string AsPercent(this IFormattable percent, string format = "0.#")
+    {
+        var standsApart = Game.LocalizationManager.CurrentCulture.NumberFormat.PercentPositivePattern == 0;
+        return percent.Written(format) + (standsApart ? "\u202F%" : "%");
+    }
+
     /// <summary>A number or a date as it is written in the player's language. Interpolated, it would be American.</summary>
     public static string Written(this IFormattable value, string? format = null) =>
         value.ToString(format, Game.LocalizationManager.CurrentCulture);

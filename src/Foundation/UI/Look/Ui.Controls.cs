@@ -75,7 +75,7 @@ public static partial class Ui
         {
             Rotation = 10,
             CatchesTouches = false,
-            Children = [new Image(Art.Seal) { Color = (tone ?? Tone.Butter).Fill }, words.OneLine().Centered().Fill(size / 9)],
+            Children = [new Image(Art.Seal) { Color = (tone ?? Tone.Butter).Fill }, words.OneLine().Centered().Fill(size / 8)],
         }.Square(size);
 
     /// <summary>A currency's icon and an amount, side by side.</summary>

@@ -20,6 +20,6 @@ public sealed class ImageProgressController(Sprite sprite, ProgressController pr
     void Show(float value)
     {
         FillAmount = progress.NormalizedCurrentValue;
-        label?.Showing(ProgressType == ProgressType.Percent ? $"{(FillAmount * 100).ToString(Format)}%" : value.ToString(Format));
+        label?.Showing(ProgressType == ProgressType.Percent ? (FillAmount * 100).AsPercent(Format) : value.ToString(Format));
     }
 }

@@ -20,7 +20,7 @@ public sealed class PercentBar : Row
         set
         {
             _bar.Value = value;
-            _percent.Value = $"{MathF.Round(value * 100)}%";
+            _percent.Value = (value * 100).AsPercent("0");
         }
     }
 }

@@ -15,7 +15,7 @@ public sealed class DiscountSwitcher : TapButton
         Children = [
             Ui.Plate(Tone.Night, padding: (24, 0, 12, 0), corner: 52, content: Ui.CenteredRow(12, [
                 Ui.Icon(Icons.Crown, 44).Colored(Look.Butter),
-                Ui.Strong().Showing($"-{discount}%"),
+                Ui.Strong().Showing($"-{discount.AsPercent()}"),
                 _switch = new Switch { BlocksTouches = false },
             ])).Sized(height: 104),
         ];

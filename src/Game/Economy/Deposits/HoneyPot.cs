@@ -11,7 +11,7 @@ static class HoneyPot
     public static Sprite Picture(DepositType type, bool isOpen) =>
         Art.Prop($"deposit-{(int)type}-{(isOpen ? "open" : "closed")}");
 
-    public static string Interest(DepositElementConfig terms) => $"{(terms.percent * 100).Written("0.#")}%";
+    public static string Interest(DepositElementConfig terms) => (terms.percent * 100).AsPercent();
 
     public static string Period(DepositElementConfig terms) =>
         terms.depositPeriodDays == 1 ? "deposit_day".Localize() : "deposit_days".Localize("days", terms.depositPeriodDays);

@@ -28,5 +28,5 @@ public sealed class LoyaltySystemLevelInfoView : Plate
         ];
 
     static Row Bonus(CurrencyType currency, int percent) =>
-        Ui.Amount(Art.Of(currency), Ui.Strong().Showing($"+{percent}%")).Aligned(Align.Left).Sized(190);
+        Ui.Amount(Art.Of(currency), Ui.Strong().Showing($"+{percent.AsPercent()}").OneLine()).Aligned(Align.Left).Sized(210);
 }

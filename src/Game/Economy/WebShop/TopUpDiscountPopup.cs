@@ -10,6 +10,6 @@ public sealed class TopUpDiscountPopup : TopUpNotificationPopup
             Ui.Buttons([
                 Ui.Button("topup_visit", () => Visit(Game.GameBalance.TopUpsConfig.showcaseUrl, "top_up_discount_popup")),
             ]),
-        ], new Presentation(Occasion.Shop, Art.GemPack(2), $"+{percent}%")),
+        ], new Presentation(Occasion.Shop, Art.GemPack(2), $"+{percent.AsPercent()}")),
     ];
 }

@@ -15,5 +15,5 @@ public static class PaidInteractivesDiscount
     }
 
     /// <summary>"-30%" for 0.3.</summary>
-    public static string Words(float fraction) => $"-{(fraction * 100).Written("0.#")}%";
+    public static string Words(float fraction) => $"-{(fraction * 100).AsPercent()}";
 }

@@ -9,7 +9,7 @@ public abstract class CharacterSalePopup : BaseEventPopup
     {
         _sale = sale;
         Content = [Ui.MainButton("epic_sale_button", OpenEpicTab).Tall()];
-        Bill.Sealed($"-{sale.Discount}%").Facts.Filling("coefficient", sale.Discount);
+        Bill.Sealed($"-{sale.Discount.AsPercent()}").Facts.Filling("coefficient", sale.Discount);
     }
 
     // Whoever asks for the popup is in the middle of something else, often of that very purchase.

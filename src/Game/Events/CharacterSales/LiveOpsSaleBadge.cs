@@ -9,7 +9,7 @@ public sealed class LiveOpsSaleBadge : TapButton
         new LocalizedTimer(timeLeft).Launch(sale.GetTimeLeft);
         Children = [
             Ui.Plate(Tone.Butter, padding: (22, 0), corner: Look.TagCorner, content: Ui.CenteredRow(10, [
-                Ui.Strong().Showing($"-{sale.Discount}%"),
+                Ui.Strong().Showing($"-{sale.Discount.AsPercent()}"),
                 Ui.Space(4),
                 Ui.Icon(Icons.Clock, 36),
                 timeLeft,

@@ -22,7 +22,7 @@ public sealed class SuperSaleLiveOpsPopup : BaseEventPopup
             Ui.Label("super_sale_on_top").Filling("amount", bonusGems.Grouped()).Soft().OneLine().ShownIf(bonusGems > 0),
         ];
         return new Coupon(StorePurchaseItem.PictureOf(offer), goods, () => Buy(offer))
-            .Priced(product.Price).WithRibbon($"+{(int)offer.BonusPercent}%", Tone.Ink).Named(offer.Name);
+            .Priced(product.Price).WithRibbon($"+{((int)offer.BonusPercent).AsPercent()}", Tone.Ink).Named(offer.Name);
     }
 
     static CurrencyItem AmountOf(Reward reward, int place) =>

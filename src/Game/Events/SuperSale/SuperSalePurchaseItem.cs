@@ -22,7 +22,7 @@ public sealed class SuperSalePurchaseItem : StoreItem
         ShowLoyaltyBonus(goods);
         Priced(product.Price);
         ShowRibbon(Ui.Row(12, [
-            Ui.Tag(tone: Tone.Cherry).Showing($"+{(int)offer.BonusPercent}%"),
+            Ui.Tag(tone: Tone.Cherry).Showing($"+{((int)offer.BonusPercent).AsPercent()}"),
             new TimerTag().Launch(Game.EventManager.CountdownToEnd(GameEventIds.SuperSaleLiveOps)),
         ]));
     }

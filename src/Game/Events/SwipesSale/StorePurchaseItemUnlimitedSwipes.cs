@@ -31,7 +31,7 @@ public sealed class StorePurchaseItemUnlimitedSwipes : StoreItem
         if (Swipes.IsDiscountSku(offer.Sku))
         {
             return [
-                Ui.Tag(tone: Tone.Butter).Showing($"-{offer.DiscountPercent.Written()}%"),
+                Ui.Tag(tone: Tone.Butter).Showing($"-{offer.DiscountPercent.AsPercent()}"),
                 new TimerTag().Launch(Swipes.GetTimer),
             ];
         }

@@ -20,7 +20,7 @@ public sealed class UnlimitedSwipesLiveOpsSalePopup : BaseEventPopup
             Ui.Goods(offer.ProcessedRewards),
             Ui.MainButton("swipes_sale_button", () => Buy(offer.Sku)).Tall().Priced(product.Price, formerPrice),
         ];
-        Bill.Sealed(formerPrice is null ? null : $"-{offer.DiscountPercent.Written()}%");
+        Bill.Sealed(formerPrice is null ? null : $"-{offer.DiscountPercent.AsPercent()}");
     }
 
     public override void ShowAsUpcoming()

@@ -9,7 +9,7 @@ public sealed class LuckyTokenPurchaseStoreItem : SimpleMetaGamePurchaseItem
             return;
 
         var tone = offer.BonusPercent switch { <= 50 => Tone.Butter, <= 100 => Tone.Ember, _ => Tone.Cherry };
-        ShowRibbon(Ui.Tag(tone: tone, icon: Icons.Plus).Showing($"{(int)offer.BonusPercent}%"));
+        ShowRibbon(Ui.Tag(tone: tone, icon: Icons.Plus).Showing(((int)offer.BonusPercent).AsPercent()));
     }
 }
 

@@ -107,7 +107,7 @@ public sealed class SlidePuzzleController : Node
         _board.Place(tile);
         GameSound.CardDraw.Play();
         _plaqueMark.IsActive = false;
-        _progress.Value = $"{Field.Percent}%";
+        _progress.Value = Field.Percent.AsPercent();
         if (Field.IsSolved)
             Win();
     }

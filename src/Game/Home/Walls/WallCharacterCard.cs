@@ -45,7 +45,7 @@ public sealed class WallCharacterCard : TapButton
         _plate.Tone = character.TypeTone;
         _kind.Sprite = character.TypeIcon;
         _new.IsActive = !ViewedFor(character).IsViewed(character);
-        _discount.Showing($"-{discount}%");
+        _discount.Showing($"-{discount.AsPercent()}");
         _discount.IsActive = discount > 0;
         _discount.Icon.Sprite = EpicCharactersManager.IsSaleActual(character) ? Icons.Confetti : Icons.Crown;
     }

@@ -37,7 +37,7 @@ public sealed class WallCharactersInfoPack : Plate
         return new Redrawn<bool>(() => pack.IsWorthItsSeal, Seal).Square(SealSize);
 
         Node Seal(bool isTrue) => Ui.Seal(Ui.Words("char_pack_value", 46, Fonts.Bold, 0.95f)
-            .Filling("coefficent", $"{pack.Config.discountSize:0}%"), SealSize).Pin(Align.Center).ShownIf(isTrue);
+            .Filling("coefficent", pack.Config.discountSize.AsPercent("0")), SealSize).Pin(Align.Center).ShownIf(isTrue);
     }
 
     public static Row Contents(CharacterPack pack) => Ui.Row(12, [

@@ -11,7 +11,7 @@ public sealed class InstantOfferPopup : PopupScreen
     public InstantOfferPopup(StoreData offer, BankProduct product)
     {
         _sku = offer.Sku;
-        var discount = offer.DiscountPercent > 0 ? $"{offer.DiscountPercent.Written()}%" : null;
+        var discount = offer.DiscountPercent > 0 ? offer.DiscountPercent.AsPercent() : null;
         Children = [
             Ui.Postcard(Casting, () => AskBeforeClosing().Forget(), Ui.Sums(offer.ProcessedRewards), [
                 Ui.MainButton("instant_offer_buy", BuyOffer).Priced(product.Price),

@@ -48,7 +48,7 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
 
     public void DontRemindToday() => _data.dontRemindTodayDate = clock.Now.Date;
 
-    public string GetDiscountText() => $"-{_config.discountPercent}%";
+    public string GetDiscountText() => $"-{_config.discountPercent.AsPercent()}";
 
     public BankProduct? GetProduct() => _config.enabled ? Game.BankController.FindForSale(Sku) : null;
 

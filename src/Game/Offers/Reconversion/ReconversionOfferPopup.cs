@@ -38,7 +38,7 @@ public sealed class ReconversionOfferPopup : SegmentOfferPopupBase
         var picture = Art.GemPack(pack.IsFree ? 1 : index + 2);
         var coupon = new Coupon(picture, Ui.Sums(pack.Goods.Rewards), pack.IsFree ? TakeFreePack : Buy);
         if (pack.discountPercent > 0)
-            coupon.WithRibbon($"-{pack.discountPercent}%");
+            coupon.WithRibbon($"-{pack.discountPercent.AsPercent()}");
         if (pack.IsFree)
             coupon.Labelled("reconversion_offer_pack_free", Tone.Mint);
         else

@@ -25,7 +25,7 @@ public abstract class SinglePackOfferManager(
 
     public override Payout Goods => new(ActivePack?.rewards, BoosterUnits.Hours);
 
-    public string BonusText => $"{ActivePack?.bonusPercent}%";
+    public string BonusText => (ActivePack?.bonusPercent ?? 0).AsPercent();
 
     protected abstract IEnumerable<SegmentOfferPack> Packs { get; }
 

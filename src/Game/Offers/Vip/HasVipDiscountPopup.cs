@@ -8,6 +8,6 @@ public sealed class HasVipDiscountPopup : PopupScreen
             Ui.PopupTitle("vip_has_discount_title"),
             Ui.PopupBody("vip_has_discount_body").Filling("coefficient", discount),
             Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
-        ], new Presentation(Occasion.Vip, Icons.Crown, $"-{discount}%")),
+        ], new Presentation(Occasion.Vip, Icons.Crown, $"-{discount.AsPercent()}")),
     ];
 }

@@ -39,7 +39,10 @@ public sealed class SubscriptionOffer : TapButton
             ]).Aligned(Align.Center), padding: 14),
         ];
         if (months > 1 && monthProduct != null && Saving(product, months.Value, monthProduct) is > 0 and var percent)
-            Add(Ui.Tag("", percent < 50 ? Tone.Butter : Tone.Cherry).Showing($"-{percent}%").Pin(Align.Top, 0, -28).Floating());
+        {
+            var tag = Ui.Tag("", percent < 50 ? Tone.Butter : Tone.Cherry).Showing($"-{percent.AsPercent()}");
+            Add(tag.Pin(Align.Top, 0, -28).Floating());
+        }
         UpdateSize(0);
     }
 

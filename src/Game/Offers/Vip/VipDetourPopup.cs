@@ -48,7 +48,7 @@ public sealed class DailyVipOfferPopup() : VipDetourPopup("vip_daily_title", "vi
 
 /// <summary>Explains the VIP discount on epic characters to a player who doesn't have it.</summary>
 public sealed class NoVipDiscountPopup(int discount)
-    : VipDetourPopup("vip_discount_title", "vip_discount_body", discount, $"-{discount}%")
+    : VipDetourPopup("vip_discount_title", "vip_discount_body", discount, $"-{discount.AsPercent()}")
 {
     protected override bool HasWhatWasOffered => EpicCharactersManager.HasVipDiscount;
 }

@@ -10,7 +10,8 @@ public static partial class Store
             .FirstOrDefault(item => item.Sku == productID);
 
     /// <param name="discount">A fraction.</param>
-    public static string GetRoundedToFivePercentDiscountText(float discount) => $"-{MathF.Round(discount * 20) * 5}%";
+    public static string GetRoundedToFivePercentDiscountText(float discount) =>
+        $"-{(MathF.Round(discount * 20) * 5).AsPercent()}";
 
     public static void ShowSuccessfulPurchasePopup(Action? onCloseAction, PurchaseData data) =>
         ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, data.Goods, onLanded: null).OnClose += onCloseAction;

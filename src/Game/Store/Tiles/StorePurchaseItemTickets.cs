@@ -18,7 +18,7 @@ public sealed class StorePurchaseItemTickets : StoreItem
             Ui.Amount(Art.Gem, Ui.Heading().Showing(pack.gemsPrice.Grouped())),
             pack.crossedOutGemsPrice > pack.gemsPrice ? pack.crossedOutGemsPrice.Grouped() : null);
         if (Game.StoreTagManager.TryCreateTag(pack.tagId, out var ribbon))
-            ShowRibbon(ribbon.Showing($"-{pack.discount}%"));
+            ShowRibbon(ribbon.Showing($"-{pack.discount.AsPercent()}"));
     }
 
     protected override bool SpendsAtOnce => true;
