@@ -184,6 +184,7 @@ public class DatingPassTests
         Assert.That(Manager.GetCharacterInfo(Crush, 0)?.Id, Is.Not.EqualTo(character));
         game.Click("yes");
         game.Settle();
+        Assert.That(Sent.Named(EventNames.MatchCharacter).Single()[ParameterNames.CharacterName], Is.Not.EqualTo(""));
         game.Kill();
         Assert.That(Game.EpicCharactersManager.ContainsInPurchasedCharacters(character));
         Assert.That((Game.ChatsManager.ChatsCount(), Game.Player.Gems), Is.EqualTo((1, 0)));

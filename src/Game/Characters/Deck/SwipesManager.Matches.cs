@@ -147,12 +147,8 @@ public sealed partial class SwipesManager
         WithdrawCard(characterId);
     }
 
-    public void SendMatchCharacterEvent(CharacterInfo character, params IEnumerable<EventParameter> additionalParameters)
-    {
-        Game.AnalyticsController.SendEvent(
-            EventNames.MatchCharacter, AnalyticsController.CreateCharacterEventParameters(character, additionalParameters));
-        OnSendMatchCharacterEvent.RaiseGuarded();
-    }
+    public void SendMatchCharacterEvent(CharacterInfo character, params IEnumerable<EventParameter> additionalParameters) =>
+        ReportMatch(character, additionalParameters).Forget();
 
     void FollowEpicCharacter(EpicCharacterStatusChangedData change)
     {
@@ -160,6 +156,15 @@ public sealed partial class SwipesManager
             WithdrawCard(change.CharacterId);
         else if (TryGetCharacterState(change.CharacterId, out var state) && StatesOnOffer.Contains(state))
             GrantEpicCharacter(change.CharacterId);
+    }
+
+    /// <summary>Somebody who comes with a purchase or a pass may not have been on any screen yet, and so has no name.</summary>
+    async Task ReportMatch(CharacterInfo character, IEnumerable<EventParameter> additionalParameters)
+    {
+        await character.LoadLocalization();
+        Game.AnalyticsController.SendEvent(
+            EventNames.MatchCharacter, AnalyticsController.CreateCharacterEventParameters(character, additionalParameters));
+        OnSendMatchCharacterEvent.RaiseGuarded();
     }
 
     PendingMatchData? FindPendingMatch(string id) => _data.pendingMatches.Find(match => match.Id == id);
