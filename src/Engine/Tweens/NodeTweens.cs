@@ -28,9 +28,6 @@ public static class NodeTweens
         public Tween ScaleTo(Vector2 scale, float seconds, Ease ease = Ease.OutQuad) =>
             node.Own(Tween.Value(() => node.Scale, scale, seconds, to => node.Scale = to, ease));
 
-        public Tween Resize(Vector2 sizeDelta, float seconds, Ease ease = Ease.OutQuad) =>
-            node.Own(Tween.Value(() => node.SizeDelta, sizeDelta, seconds, to => node.SizeDelta = to, ease));
-
         public Tween Fade(float alpha, float seconds, Ease ease = Ease.OutQuad) =>
             node.Animate(() => node.Alpha, alpha, seconds, to => node.Alpha = to, ease);
 

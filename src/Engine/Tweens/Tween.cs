@@ -26,10 +26,6 @@ public abstract partial class Tween : IWaitable
     /// <summary>Seconds from start to end, with delay and loops.</summary>
     public float Duration => (float)TotalLength;
 
-    /// <summary>The share of all loops that has been played; of the current loop when there is no end.</summary>
-    public float Progress => _position < 0 ? 0 : Length <= 0 ? 1
-        : (float)(_loops == Forever ? (_position - _delay) % Length / Length : (_position - _delay) / (Length * _loops));
-
     /// <summary>Neither finished nor killed; it may be paused.</summary>
     public bool IsActive => !_ended && _sequence?.IsActive != false;
 
@@ -127,16 +123,6 @@ public abstract partial class Tween : IWaitable
         if (!_paused)
             return;
         _paused = false;
-        Enlist();
-    }
-
-    /// <summary>Plays again from the start, even after the end.</summary>
-    public void Restart()
-    {
-        Seek(-1);
-        _clock = 0;
-        _paused = false;
-        _ended = false;
         Enlist();
     }
 

@@ -7,13 +7,11 @@ namespace Velvetine;
 /// Gzip for saves and uploads. Texts that were compressed apart may stand one after the other and read as one, so a save
 /// compresses only what has changed.
 /// </summary>
-public static class Gzip
+public static partial class Gzip
 {
     static readonly byte[] End = Compress(EndMark);
 
     static ReadOnlySpan<byte> EndMark => "\0end"u8;
-
-    public static string CompressBase64(string text) => Convert.ToBase64String(Compress(text));
 
     /// <summary>Throws for a stream that is damaged, or cut short within one of its texts.</summary>
     public static string DecompressBase64(string text)
