@@ -50,6 +50,6 @@ public sealed class SubscriptionData
         SubscriptionDurationType.Days => date.AddDays(Duration),
         SubscriptionDurationType.Weeks => date.AddDays(Duration * 7),
         SubscriptionDurationType.Months => date.AddMonths(Duration),
-        _ => throw new ArgumentOutOfRangeException(nameof(DurationType), DurationType, null),
+        _ => throw new InvalidDataException($"{Sku} lasts {Duration} {DurationType}, which is no known unit"),
     };
 }
