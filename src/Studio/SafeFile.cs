@@ -3,8 +3,8 @@ using System.Text;
 namespace Velvetine.Studio;
 
 /// <summary>
-/// Changes files that have to outlast a kill, a power cut and other programs. Windows lets nobody move or open what a virus scanner
-/// is looking at, and scanners look at whatever is new: it takes them a moment.
+/// Changes files that have to outlast a kill, a power cut and other programs. Windows lets nobody move or open what a virus
+/// scanner is looking at, and scanners look at whatever is new: it takes them a moment.
 /// </summary>
 public static class SafeFile
 {

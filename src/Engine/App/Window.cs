@@ -138,6 +138,7 @@ public sealed unsafe partial class Window : Host
         // Left to itself, SDL would run the game where nobody can see it.
         if (SDL_GetCurrentVideoDriver() is "offscreen" or "dummy" && SDL_GetHint(SDL_HINT_VIDEO_DRIVER) is null)
             throw new WindowException("There is no display to show the game on.");
+        RepeatedPresses.Drop();
     }
 
     static SKSizeI SizeThatFits()
