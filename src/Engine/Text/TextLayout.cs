@@ -80,7 +80,7 @@ sealed class TextLayout
         return new(left, piece.Line.Top, left + width, piece.Line.Bottom);
     }
 
-    /// <summary>Where the caret stands behind so many characters: past the last of them, in the direction of its reading.</summary>
+    /// <summary>Where the caret stands behind so many characters: past the last, in the direction of its reading.</summary>
     public float CaretAfter(int count)
     {
         var last = Math.Max(0, count - 1);
