@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -49,7 +50,6 @@ public sealed unsafe partial class Window : Host
         FollowSize();
         Speakers.Open();
         Task.WaitAny(textWarmUp); // from here on, the fonts belong to the main thread
-        _open = this;
         SDL_AddEventWatch(&DrawWhileDragged, 0);
     }
 
@@ -88,8 +88,7 @@ public sealed unsafe partial class Window : Host
         Interlocked.Exchange(ref _isWoken, 0);
         RunFrame();
         FollowCursor();
-        if (!_isMinimized && Renderer.DamagedAreas.Count > 0)
-            _surface.Show(Renderer);
+        ShowFrame();
     }
 
     internal override void Wake()
@@ -119,7 +118,6 @@ public sealed unsafe partial class Window : Host
         foreach (var signal in _signals)
             signal.Dispose();
         SDL_RemoveEventWatch(&DrawWhileDragged, 0);
-        _open = null;
         RemoveNotifications();
         Speakers.Close();
         _surface.Dispose();
@@ -194,21 +192,29 @@ public sealed unsafe partial class Window : Host
         }
     }
 
-    static Window? _open;
-
-    /// <summary>While the frame is dragged, Windows and macOS hold up the main loop, and ask here for each picture.</summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(System.Runtime.CompilerServices.CallConvCdecl)])]
+    /// <summary>
+    /// While the player drags the window or an edge of it, Windows and macOS hold up the main loop and ask here for each frame.
+    /// Whatever waits for an event there waits until the player lets go.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static SDLBool DrawWhileDragged(nint data, SDL_Event* sent)
     {
-        if (sent->Type != SDL_EventType.SDL_EVENT_WINDOW_EXPOSED || sent->window.data1 != 1 || _open is not { } window
-            || Time.Real < window._nextFrame)
-            return true;
-        window._nextFrame = Time.Real + Time.FrameSeconds;
-        window.FollowSize();
-        window.RunFrame();
-        if (window.Renderer.DamagedAreas.Count > 0)
-            window._surface.Show(window.Renderer);
+        const int isHeldUp = 1;
+        if (sent->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && sent->window.data1 == isHeldUp
+            && Stage.Host is Window window && Time.Real >= window._nextFrame)
+        {
+            window._nextFrame = Time.Real + Time.FrameSeconds;
+            window.FollowSize();
+            window.RunFrame();
+            window.ShowFrame();
+        }
         return true;
+    }
+
+    void ShowFrame()
+    {
+        if (!_isMinimized && Renderer.DamagedAreas.Count > 0)
+            _surface.Show(Renderer);
     }
 
     void SetIcon(string path)

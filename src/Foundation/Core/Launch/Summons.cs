@@ -1,4 +1,5 @@
 using System.IO.Pipes;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -8,6 +9,7 @@ namespace Velvetine;
 public sealed partial class Summons : IDisposable
 {
     const int PatienceMilliseconds = 3000;
+    const int AnyProcess = -1;
 
     readonly CancellationTokenSource _end = new();
 
@@ -32,12 +34,6 @@ public sealed partial class Summons : IDisposable
     }
 
     public void Dispose() => _end.Cancel();
-
-    /// <summary>Windows lets only the program that the player has just started bring a window to the front.</summary>
-    [System.Runtime.InteropServices.LibraryImport("user32")]
-    private static partial int AllowSetForegroundWindow(int process);
-
-    const int AnyProcess = -1;
 
     static async Task Listen(string name, Action come, CancellationToken end)
     {
@@ -66,4 +62,8 @@ public sealed partial class Summons : IDisposable
         var path = Path.TrimEndingDirectorySeparator(Path.GetFullPath(dataFolder));
         return $"velvetine-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(path)))[..16]}";
     }
+
+    /// <summary>Windows lets only the program that the player has just started bring a window to the front.</summary>
+    [LibraryImport("user32")]
+    private static partial int AllowSetForegroundWindow(int process);
 }
