@@ -123,9 +123,10 @@ public class MomentTests
     }
 
     [Test]
-    public void A_toast_waits_until_a_match_has_led_to_its_chat()
+    public void A_toast_waits_until_a_match_has_led_to_its_chat([Values] bool isFirst)
     {
         using var game = TestGame.Start(Reminding);
+        Game.Player.FirstChatStarted = !isFirst;
         var match = Game.ScreenManager.Show(MatchScreen.For(Cast.Character("mei")));
         Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
         game.Wait(5);
