@@ -69,6 +69,22 @@ public class CutsceneTests
     }
 
     [Test]
+    public void An_update_swallows_no_date([Values("NPC: Coffee?", "Player: On my way.")] string lineTakenAway, [Values] bool isOldSave)
+    {
+        _chat.Close();
+        var story = File.ReadAllText(Path.Combine(TestChat.Content, "stories", "dated", "en", "1.json"));
+        Device.Server.Publish(BundlePathConstructor.GetLocalizedStoryChapterPath("dated", 1), Asset.Text(
+            BundlePathConstructor.GetLocalizedStoryChapterName("dated", 1), story.Replace($"^{lineTakenAway}", "^")));
+        if (isOldSave)
+            _chat.Screen.History.Data.EnsureChapter(1).StandAt(2, seenSinceAnswer: null);
+
+        _chat.Reopen().Listen();
+        Device.Click(Invitation);
+        Date.Arrive().Finish();
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
     public void A_date_played_from_the_profile_counts_for_the_chat_and_gives_points_once([Values] bool isChatOpen)
     {
         if (!isChatOpen)

@@ -41,6 +41,35 @@ public sealed class ReplayTests
     }
 
     [Test]
+    public void An_update_of_a_story_skips_and_repeats_nothing(
+        [Values(4, 6, 7, 8)] int messagesRead, [Values("Always.", "Now, then.")] string line, [Values] bool isAdded)
+    {
+        using var game = TestGame.Start();
+        var chapters = new TestChapters { MissingLine = isAdded ? line : null };
+        var chat = BareChat.Open(game, chapters);
+        while (chat.History.CurrentMessageIndex < messagesRead)
+            TakeTurn(chat);
+
+        chapters.MissingLine = isAdded ? null : line;
+        chat = chat.Reopen();
+        while (chat.ChatState == ChatState.Online)
+            TakeTurn(chat);
+
+        string[] rows = ["AgeWarning", "NpcMessage Hi Robin!", "UserChoice Hey!", "UserChoice Tea?", "NpcMessage Always.",
+            "Photo photo_1", "UserChoice Now", "NpcMessage Now, then.", "UserChoice Bye"];
+        Assert.That(chat.Transcript, Is.EqualTo(rows.Where(row => isAdded || !row.Contains(line))));
+        Assert.That(Game.CutsceneManager.IsCompleted(chat.Character.Id, "walk"), "the date was played");
+
+        static void TakeTurn(BareChat chat)
+        {
+            if (chat.Offered.FirstOrDefault(choice => choice.Answer is "Hey!" or "Tea?" or "Now" or "Bye") is { Answer: not null } answer)
+                chat.Accept(answer);
+            else
+                chat.Advance();
+        }
+    }
+
+    [Test]
     public void A_finished_chapter_stays_readable_whatever_was_published_since([Values(0, 1)] int minorVersion)
     {
         using var game = TestGame.Start();

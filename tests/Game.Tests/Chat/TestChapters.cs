@@ -7,13 +7,17 @@ sealed class TestChapters : IChatResourceLoader
     public Version Version { get; set; } = Version.Default;
     public bool IsFinished { get; init; } = true;
 
+    /// <summary>A character's line that is not there yet, or no longer.</summary>
+    public string? MissingLine { get; set; }
+
     public static string Read(string name) =>
         File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Chat", "Stories", $"{name}.json"));
 
     public async Task<string> LoadStoryAssetAsync(int chapterNumber)
     {
         await Time.NextFrame();
-        return Read(Names[chapterNumber - 1]);
+        var text = Read(Names[chapterNumber - 1]);
+        return MissingLine is null ? text : text.Replace($"^NPC: {MissingLine}", "^");
     }
 
     public StoryChapterManifest GetChapterManifest(int chapterNumber) =>

@@ -43,7 +43,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
         }
 
         InkStoryUtil.SkipCutscene(chat.Story);
-        GoOn(points: 0);
+        GoOn(id, points: 0);
     }
 
     void Unlock(string id, Version version)
@@ -79,7 +79,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
             chat.Runner.SaveManager.IsAutoSaveEnabled = true;
             if (result == CutsceneFinishResult.Ended)
             {
-                GoOn(points);
+                GoOn(id, points);
                 Game.LuckyChanceManager.TryShowLuckyChance();
                 return;
             }
@@ -89,11 +89,11 @@ public sealed class CutsceneHandler(ChatScreen chat)
         };
     }
 
-    void GoOn(int points)
+    void GoOn(string id, int points)
     {
         chat.HideBottomMenu();
         Game.ChatsManager.RegisterChatAction(ChatActionType.CutsceneCompleted);
-        chat.Runner.FinishCutscene();
+        chat.Runner.FinishCutscene(id);
         chat.Runner.Progress.UpdateProgress(points);
         chat.Runner.SetStoryBlocked(false);
     }

@@ -11,9 +11,10 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
 {
     readonly ChatChapterHistoryData _chapter = history.EnsureChapter(number);
     readonly ChoiceProcessor _choices = new(history.EnsureChapter(number), type);
-    readonly string _lastMessage = Game.ChatsManager.GetCharacterLastMessage(character);
+    readonly List<string?> _seenSinceAnswer = [];
     Message? _untaggedAnswer;
     int _counted;
+    int? _place;
 
     public List<Message> Messages { get; } = [];
     public int SessionNumber { get; private set; }
@@ -39,9 +40,8 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     public void Finish()
     {
         if (IsCutShort)
-            _chapter.CutBack(_counted, story.SaveState());
-        else
-            _chapter.lastMessageIndex = _counted;
+            _chapter.CutBack(story.SaveState());
+        _chapter.StandAt(_counted, _seenSinceAnswer);
         _choices.Finish();
     }
 
@@ -49,42 +49,67 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     {
         if (type == ChoiceProcessorType.CompletedChapter)
             return story.CanContinue || story.CurrentChoices.Count > 0;
-        if (!story.CanContinue)
-            return story.CurrentChoices.Count > 0 && !_choices.IsUsedUp;
-        return !_chapter.IsNewChat
-            && !story.LookAhead(next => IsBeyondThePlayer(StoryLine.ReadNext(next), next))
-            && (!_choices.IsUsedUp || _counted < _chapter.lastMessageIndex || IsLastMessageAhead());
+        if (_choices.IsUsedUp)
+            return !_chapter.IsNewChat && _counted < (_place ??= _counted + story.LookAhead(CountSeen));
+        return story.CanContinue
+            ? !story.LookAhead(next => IsStillToCome(StoryLine.ReadNext(next), next))
+            : story.CurrentChoices.Count > 0;
     }
 
-    /// <summary>Lines that were published since leave the count short of the message that the player saw last.</summary>
-    bool IsLastMessageAhead() => !IsLastMessage(Messages.LastOrDefault()) && story.LookAhead(ahead =>
+    /// <summary>How many of the messages behind the last answer the player has seen: up to the last one that is still there.</summary>
+    int CountSeen(Story ahead)
+    {
+        List<string?> traces = [Messages.LastOrDefault()?.Trace, .. ReadTraces(ahead)];
+        if (_chapter.SeenSinceAnswer is not { } seen || Game.ChatsManager.IsLastMessageForeign(character))
+            return GuessSeen(traces);
+
+        var (place, unfound) = (0, seen.ToList());
+        foreach (var (index, trace) in traces.Index())
+        {
+            if (unfound.IndexOf(trace) is not (>= 0 and var found))
+                continue;
+            place = index;
+            unfound.RemoveRange(0, found + 1);
+        }
+        return place;
+    }
+
+    /// <summary>Of an older save, or one from another language, only the last message and the number of all are known.</summary>
+    int GuessSeen(List<string?> traces) => traces.IndexOf(Game.ChatsManager.GetCharacterLastMessage(character)) is >= 0 and var last
+        ? last
+        : Math.Clamp(_chapter.lastMessageIndex - _counted, 0, traces.Count - 1);
+
+    /// <summary>Of all that comes before the next answer, as far as the player can have come.</summary>
+    IEnumerable<string?> ReadTraces(Story ahead)
     {
         for (var lines = 0; ahead.CanContinue && lines < InkStoryUtil.MaxSkippedLines; lines++)
         {
             var line = StoryLine.ReadNext(ahead);
-            if (IsBeyondThePlayer(line, ahead))
-                return false;
-            if (line.Kind is not (StoryLineKind.Empty or StoryLineKind.Service) && IsLastMessage(Message.From(line)))
-                return true;
-            if (line.Metadata.ContainsTag(MessageMetadata.StartCutscene)
-                && !(IsPlayed(line.Metadata[MessageMetadata.CutsceneId]) && InkStoryUtil.SkipCutscene(ahead)))
+            if (IsStillToCome(line, ahead))
+                yield break;
+
+            if (line.Metadata.ContainsTag(MessageMetadata.StartCutscene))
             {
-                return false;
+                InkStoryUtil.SkipCutscene(ahead);
+                yield return line.Metadata[MessageMetadata.CutsceneId];
+            }
+            else if (line.Kind is not (StoryLineKind.Empty or StoryLineKind.Service)
+                && Message.From(line) is { IsCounted: true } message)
+            {
+                yield return message.Trace;
             }
         }
-        return false;
-    });
+    }
 
-    bool IsPlayed(string? cutsceneId) => cutsceneId is not null && Game.CutsceneManager.IsCompleted(character.Id, cutsceneId);
-
-    bool IsLastMessage(Message? message) =>
-        message is { IsCounted: true } && MediaMessageHelper.PreviewOf(message, character) == _lastMessage;
-
-    /// <summary>With lines taken away since, the count would lead into a session, or out of a chapter, that is still to come.</summary>
-    bool IsBeyondThePlayer(StoryLine line, Story at) => line.Kind == StoryLineKind.Service
+    /// <summary>The end of the chapter, a session that has not begun, or a date that the chat has neither played nor skipped.</summary>
+    bool IsStillToCome(StoryLine line, Story at) => line.Kind == StoryLineKind.Service
         && (line.Metadata.ContainsTag(MessageMetadata.StatusOffline)
             || (line.Metadata.ContainsTag(MessageMetadata.StatusOnline)
-                && TagsUtil.TryParseSessionId(at, out var session) && !history.HasBegunSession(session)));
+                && TagsUtil.TryParseSessionId(at, out var session) && !history.HasBegunSession(session))
+            || (line.Metadata[MessageMetadata.CutsceneId] is { } date && !HasPassed(date)));
+
+    bool HasPassed(string date) => !_choices.IsUsedUp
+        || _chapter.SeenSinceAnswer?.Contains(date) == true || Game.CutsceneManager.IsCompleted(character.Id, date);
 
     void Replay(StoryLine line)
     {
@@ -117,6 +142,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
         }
 
         story.Choose(choice.ChoiceIndex);
+        _seenSinceAnswer.Clear();
         Count(_untaggedAnswer = Message.Answer(choice));
         ChoicesTaken++;
     }
@@ -137,6 +163,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
             Game.CutsceneManager.GetOrNew(character, cutsceneId).LeaveVerge();
         InkStoryUtil.SkipCutscene(story);
         _counted++;
+        _seenSinceAnswer.Add(cutsceneId);
     }
 
     void Count(Message message)
@@ -146,6 +173,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
 
         Messages.Add(message);
         _counted++;
+        _seenSinceAnswer.Add(message.Trace);
         if (message.Metadata.ContainsTag(MessageMetadata.PlayerEmoji))
             FollowNewName(message);
     }

@@ -20,6 +20,10 @@ public sealed class ChatChapterHistoryData
     [JsonProperty("paidChoiceIndices")]
     HashSet<string>? _paidChoiceIds;
 
+    // Null in saves from before it was recorded.
+    [JsonProperty("seenSinceAnswer", NullValueHandling = NullValueHandling.Ignore)]
+    List<string?>? _seenSinceAnswer;
+
     public ChatChapterHistoryData(string id)
     {
         chapterId = id;
@@ -69,10 +73,30 @@ public sealed class ChatChapterHistoryData
     /// <summary>The story's choices that the player took, in order.</summary>
     public IReadOnlyList<string?> ChoiceIds => _choiceIds;
 
+    /// <summary>The traces of all that came after the last answer. They lead a replay to the player's place in an edited story.</summary>
+    public IReadOnlyList<string?>? SeenSinceAnswer => _seenSinceAnswer;
+
     public IReadOnlySet<string> PaidChoiceIds => _paidChoiceIds ?? [];
     public IReadOnlyList<DynamicEmojiMessageData> Emojis => _emojis;
 
-    public void SaveUserChoice(string choiceId) => Changing(_choiceIds).Add(choiceId);
+    public void SaveUserChoice(string choiceId)
+    {
+        Changing(_choiceIds).Add(choiceId);
+        _seenSinceAnswer = [];
+    }
+
+    /// <summary>Counts a message or a date, and keeps its trace.</summary>
+    public void Count(string? trace)
+    {
+        lastMessageIndex++;
+        (_seenSinceAnswer ??= []).Add(trace);
+    }
+
+    public void StandAt(int messageIndex, List<string?>? seenSinceAnswer)
+    {
+        lastMessageIndex = messageIndex;
+        _seenSinceAnswer = seenSinceAnswer;
+    }
 
     public void ReplaceChoices(IEnumerable<string> choiceIds)
     {
@@ -134,10 +158,9 @@ public sealed class ChatChapterHistoryData
     }
 
     /// <summary>The story no longer offers a stored answer, so the chapter goes on from before it.</summary>
-    public void CutBack(int messageIndex, string storyState)
+    public void CutBack(string storyState)
     {
         maxAchivedMessageIndex = Math.Max(maxAchivedMessageIndex, lastMessageIndex);
-        lastMessageIndex = messageIndex;
         incState = storyState;
         completedDate = startInactiveDate = nextOnlineDate = default;
     }
@@ -145,7 +168,8 @@ public sealed class ChatChapterHistoryData
     /// <summary>Starts the chapter over. Purchases stay, and so does what keeps points from being earned twice.</summary>
     public void Reset()
     {
-        CutBack(0, "");
+        CutBack("");
+        StandAt(0, seenSinceAnswer: null);
         _choiceIds.Clear();
         _transitions.Clear();
         for (var i = 0; i < _emojis.Count; i++)

@@ -22,6 +22,10 @@ public sealed partial class ChatHistoryManager
         /// <summary>What the message's emoji is saved under.</summary>
         public string SaveId => Metadata[MessageMetadata.Id] ?? (Text == MessageMetadata.Cmd ? MediaId ?? "" : Text);
 
+        /// <summary>What a replay knows it by, whatever the player is called by then.</summary>
+        public string Trace =>
+            Game.Player.Name is [_, ..] name ? SaveId.Replace(Markup.Escape(name), "", StringComparison.Ordinal) : SaveId;
+
         public static Message Answer(InkChoiceVO choice, MessageMetadata metadata = default) =>
             new(MessageType.UserChoice, choice.Answer) { SelectedChoice = choice, Metadata = metadata, IsCounted = true };
 

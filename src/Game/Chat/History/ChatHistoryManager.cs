@@ -47,7 +47,7 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
         if (!message.IsCounted)
             return;
 
-        Chapter.lastMessageIndex++;
+        Chapter.Count(message.Trace);
         if (!message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
             return;
 
@@ -56,7 +56,7 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
     }
 
     /// <summary>A cutscene counts as one message, whether it was played or skipped.</summary>
-    public void HandleCutsceneFinish() => Chapter.lastMessageIndex++;
+    public void HandleCutsceneFinish(string? id) => Chapter.Count(id);
 
     public void SaveInkState(string json, bool synchronizeImmediately)
     {

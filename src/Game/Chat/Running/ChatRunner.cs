@@ -87,14 +87,15 @@ public sealed class ChatRunner : Component
     /// <summary>Passes over the cutscene whose first line was just read. It counts like a played one.</summary>
     public void SkipCutscene()
     {
+        var id = new MessageMetadata(Story.CurrentTags)[MessageMetadata.CutsceneId];
         InkStoryUtil.SkipCutscene(Story);
-        FinishCutscene();
+        FinishCutscene(id);
     }
 
     /// <summary>The story stands behind a cutscene, played or not.</summary>
-    public void FinishCutscene()
+    public void FinishCutscene(string? id)
     {
-        _history.HandleCutsceneFinish();
+        _history.HandleCutsceneFinish(id);
         OnCutsceneFinished?.Invoke();
     }
 

@@ -57,10 +57,10 @@ public static class ChatCheats
         {
             history.RegisterMessageIfRequired(Message.From(line));
         }
-        else if (line.Metadata.ContainsTag(MessageMetadata.StartCutscene))
+        else if (line.Metadata[MessageMetadata.CutsceneId] is { } cutsceneId)
         {
             InkStoryUtil.SkipCutscene(story);
-            history.HandleCutsceneFinish();
+            history.HandleCutsceneFinish(cutsceneId);
         }
     }
 
@@ -68,8 +68,8 @@ public static class ChatCheats
     {
         var choice = BaseChoicesParser.Parse(story.CurrentChoices)[0];
         story.Choose(choice.ChoiceIndex);
-        history.RegisterMessageIfRequired(Message.Answer(choice));
         history.SaveUserChoiceToHistory(choice.HistoryId);
+        history.RegisterMessageIfRequired(Message.Answer(choice));
         if (choice.IsPremium)
             history.AddPaidChoiceId(choice.HistoryId);
     }
