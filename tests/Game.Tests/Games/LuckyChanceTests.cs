@@ -6,12 +6,12 @@ public class LuckyChanceTests
 {
     static LuckyChanceManager Manager => Game.LuckyChanceManager;
 
-    public static LuckyChanceConfig Offer()
+    public static LuckyChanceConfig Offer(float pauseMinutes = 0)
     {
         var config = ConfigToolHelper.ReadDefault<LuckyChanceConfig>();
         config.showAfterSessionsWithOneCharacter = 2;
         config.showAfterSessionsWithAnyCharacters = 5;
-        config.nextChanceDelayMinutes = 15;
+        config.nextChanceDelayMinutes = pauseMinutes;
         return config;
     }
 
@@ -27,20 +27,22 @@ public class LuckyChanceTests
     [Test]
     public void Two_sessions_in_a_row_with_one_person_or_five_with_anybody_bring_it_but_not_twice_in_a_quarter_of_an_hour()
     {
-        using var chat = TestChat.Open("short", setup: new() { Sections = [Offer()] });
+        using var chat = TestChat.Open("short", setup: new() { Sections = [Offer(pauseMinutes: 15)] });
         string OffersAfter(string sessions) => string.Concat(sessions.Select(person =>
         {
+            if (person == ' ')
+            {
+                chat.Device.Pass(TimeSpan.FromMinutes(15));
+                return ' ';
+            }
             Game.ChatsManager.InvokeChatReachedBlowAKiss($"{person}", ChatState.Inactive);
             var isOffered = chat.Device.TopScreen is LuckyChanceScreen;
             Game.ScreenManager.CloseScreenIfExists<LuckyChanceScreen>();
             return isOffered ? '!' : '.';
         }));
 
-        Assert.That(OffersAfter("ABABA" + "AAA"), Is.EqualTo("....!" + "..."));
-        chat.Device.Pass(TimeSpan.FromMinutes(15));
-        Assert.That(OffersAfter("A"), Is.EqualTo("!"));
-        chat.Device.Pass(TimeSpan.FromMinutes(15));
-        Assert.That(OffersAfter("ABB"), Is.EqualTo("..!"));
+        // The first quarter of an hour begins with the profile.
+        Assert.That(OffersAfter("AA AAAA A ABABA ABB"), Is.EqualTo(".. !... ! ....! ..!"));
     }
 
     [TestCase(1, true)]

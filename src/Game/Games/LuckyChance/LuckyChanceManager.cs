@@ -50,8 +50,10 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
     }
 
     /// <summary>The first time that somebody leaves, the player needs an explanation, not an offer.</summary>
-    bool IsTooSoon() => !Game.Player.BlowAKissTutorCompleted
-        || Stamps.Since(_data.lastShown, clock.Now).TotalMinutes < _config.nextChanceDelayMinutes;
+    bool IsTooSoon() => !Game.Player.BlowAKissTutorCompleted || !HasPassed(Game.Player.GetTimeSinceInstall())
+        || !HasPassed(Stamps.Since(_data.lastShown, clock.Now));
+
+    bool HasPassed(TimeSpan pause) => pause.TotalMinutes >= _config.nextChanceDelayMinutes;
 
     void CountSession(string characterId, ChatState state)
     {
