@@ -38,7 +38,6 @@ public static class RegularPlayer
         player.BlowAKissTutorCompleted = true;
         player.ShownEpicCardOnboardingCount = player.ShownPremiumCardOnboardingCount = 99;
         player.ShownBlindDateOnboardingCount = player.ShownUltimateCardOnboardingCount = 99;
-        Game.Storage.GetOrNew<PlayerData>().HasReturned = true;
         Game.Storage.GetOrNew<ProfileTab.ProfileTabData>().IsTutorialCompleted = true;
         Game.Storage.GetOrNew<ShareTutorialData>().viewedCount = 1;
         Game.Storage.GetOrNew<ChatThemeManagerData>().tutorialViewsCounter = 1;

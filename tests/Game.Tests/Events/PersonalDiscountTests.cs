@@ -16,8 +16,15 @@ public class PersonalDiscountTests
         ExtraContent = TestChat.Content,
     });
 
+    static TestGame StartAfterChat(params ConfigBase[] sections)
+    {
+        var game = Start(sections);
+        TestChat.Open(game, "short").Close();
+        return game;
+    }
+
     [Test]
-    public void It_comes_sixty_hours_after_the_last_purchase_but_not_over_a_chat_and_lasts_an_hour()
+    public void It_comes_sixty_hours_after_the_last_purchase_and_a_chat_but_not_over_it_and_lasts_an_hour()
     {
         using var game = Start();
         List<bool> changes = [];
@@ -26,7 +33,7 @@ public class PersonalDiscountTests
         game.Buy(Shopping.SmallPack);
         game.Click("yes");
         game.Settle();
-        game.Pass(TimeSpan.FromHours(59));
+        game.Pass(TimeSpan.FromHours(61));
         var chat = TestChat.Open(game, "short").Answer("Hey!");
         game.Pass(TimeSpan.FromHours(2));
         Assert.That(changes, Is.Empty);
@@ -55,11 +62,12 @@ public class PersonalDiscountTests
     [Test]
     public void Its_hour_begins_only_when_the_player_is_back_at_the_window()
     {
-        using var game = Start();
+        using var game = StartAfterChat();
+        game.Pass(TimeSpan.FromHours(59.9));
         game.Host.SetFocus(false);
         game.Host.Step();
-        game.Pass(TimeSpan.FromHours(61));
-        game.Pass(TimeSpan.FromHours(2));
+        game.Pass(TimeSpan.FromMinutes(10));
+        game.Pass(TimeSpan.FromMinutes(10));
 
         game.Host.SetFocus(true);
         game.Expect<DynamicDiscountPopup>();
@@ -70,7 +78,7 @@ public class PersonalDiscountTests
     public void The_answers_sale_holds_it_back_and_suspends_it()
     {
         var sale = TestEvents.Event(GameEventIds.PaidInteractivesLiveOpsSale, (59, 62), (62.5, 62.75));
-        using var game = Start(TestEvents.Of(sale));
+        using var game = StartAfterChat(TestEvents.Of(sale));
         List<bool> states = [];
         foreach (var minutes in new[] { 61 * 60, 61, 35, 15, 15 })
         {
@@ -83,7 +91,7 @@ public class PersonalDiscountTests
     [Test]
     public void A_start_reminds_of_a_running_discount_unless_the_player_has_said_no([Values] bool saysNo)
     {
-        using var game = Start();
+        using var game = StartAfterChat();
         game.Pass(TimeSpan.FromHours(61));
         if (saysNo)
             game.Click("dont_remind");

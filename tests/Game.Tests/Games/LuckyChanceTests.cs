@@ -144,7 +144,8 @@ public class LuckyChanceTests
     [Test]
     public void A_payment_that_arrives_at_the_next_launch_wins_what_was_offered_whatever_the_switch([Values] bool isEnabled)
     {
-        using var game = TestGame.Start(new TestSetup { Sections = [Rigged()], ShowsStartPopups = true });
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = -1 };
+        using var game = TestGame.Start(new TestSetup { Sections = [Rigged(), general], ShowsStartPopups = true });
         var gems = Game.Player.Gems;
         Manager.TryShowLuckyChance();
         game.Click("lucky_chance_spin");

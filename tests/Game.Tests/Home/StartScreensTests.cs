@@ -60,23 +60,6 @@ public class StartScreensTests
     }
 
     [Test]
-    public void The_first_start_after_the_welcome_may_show_less_than_any_other()
-    {
-        var general = new BalanceGeneralVars { AmountStartScreensOnFirstReturn = 1 };
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [general, new DailyBonusConfig()] });
-        Game.Storage.GetOrNew<PlayerData>().HasReturned = false;
-        (Game.Player.PreferredGender, Game.Player.CurrentAvatarId) = (Gender.None, null);
-
-        game.Restart();
-        game.Click("gender_everyone");
-        game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded);
-        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
-
-        game.Restart();
-        game.Expect<NewAvatarsPopup>();
-    }
-
-    [Test]
     public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only_whatever_the_start_may_show([Values(0, 2)] int limit)
     {
         var general = new BalanceGeneralVars { AmountStartScreensToShow = limit };
@@ -107,7 +90,8 @@ public class StartScreensTests
         var daily = ConfigToolHelper.ReadDefault<DailyBonusConfig>();
         var booster = ConfigToolHelper.ReadDefault<BoosterSettings>();
         daily.shouldBeShownPopupAtStartup = booster.shouldBeShownPopupAtStartup = true;
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [daily, booster] });
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = 2 };
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [daily, booster, general] });
         Game.BoosterManager.AddBoosterTime(0.5, showTutorialOnFirstBoosterCollected: false, "test");
         game.Restart(after: TimeSpan.FromHours(1));
 

@@ -64,9 +64,8 @@ public class PerpetualOfferTests
     {
         using var game = TestGame.Start(Setup);
         game.Restart(TimeSpan.FromDays(2));
-        Game.SilverVipMembershipManager.AddOrRefresh(hours: 100, isAllowedToShowReceivedPopup: false);
-        game.Settle();
-        game.Pass(TimeSpan.FromHours(101));
+        game.BuySilver(days: 4);
+        game.Pass(TimeSpan.FromHours(97));
         game.Click("PerpetualSubscriptionOfferPopup/close");
         game.Expect<SilverVipEndPopup>();
     }

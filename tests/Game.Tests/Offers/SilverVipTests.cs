@@ -47,10 +47,10 @@ public class SilverVipTests
     public void The_reminder_comes_once_and_turns_into_the_notice_of_the_end([Values] bool staysOpen)
     {
         using var game = TestGame.Start();
-        Silver.AddOrRefresh(3, isAllowedToShowReceivedPopup: false);
-        game.Pass(TimeSpan.FromMinutes(59));
+        game.BuySilver(days: 1);
+        game.Pass(TimeSpan.FromHours(21.9));
         Assert.That(game.TopScreen, Is.Not.InstanceOf<SilverVipEndPopup>());
-        game.Pass(TimeSpan.FromMinutes(2));
+        game.Pass(TimeSpan.FromHours(0.2));
         game.Expect("silver_vip_running_out");
         if (!staysOpen)
         {
@@ -66,14 +66,19 @@ public class SilverVipTests
         game.Expect("silver_vip_activate");
     }
 
-    [Test]
-    public void An_end_while_the_game_was_closed_is_announced_at_the_start_unless_the_player_has_gold([Values] bool hasGold)
+    [TestCase("bought", 1)]
+    [TestCase("won", 0)]
+    [TestCase("bought, then gold", 0)]
+    public void An_end_while_the_game_was_closed_is_announced_at_the_start_to_whoever_bought_it(string how, int notices)
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
-        Silver.AddOrRefresh(3, isAllowedToShowReceivedPopup: false);
-        if (hasGold)
+        if (how == "won")
+            Silver.AddOrRefresh(24, isAllowedToShowReceivedPopup: false);
+        else
+            game.BuySilver(days: 1);
+        if (how == "bought, then gold")
             game.Buy(Shopping.VipMonth);
-        game.Restart(after: TimeSpan.FromHours(4));
+        game.Restart(after: TimeSpan.FromHours(25));
 
         var seen = new List<Type>();
         for (game.Wait(2); game.TopScreen is PopupScreen popup; game.Wait(2))
@@ -81,8 +86,28 @@ public class SilverVipTests
             seen.Add(popup.GetType());
             game.CloseTopScreen();
         }
-        Assert.That(seen.Count(type => type == typeof(SilverVipEndPopup)), Is.EqualTo(hasGold ? 0 : 1));
+        Assert.That(seen.Count(type => type == typeof(SilverVipEndPopup)), Is.EqualTo(notices));
         Assert.That(Game.BenefitsManager.IsSilverVip, Is.False);
+    }
+
+    [TestCase(23, "silver_vip_running_out")]
+    [TestCase(25, "silver_vip_ran_out")]
+    public void A_notice_that_the_start_has_no_room_for_comes_after_the_next_chat(int hours, string notice)
+    {
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        game.BuySilver(days: 1);
+        Game.Player.CurrentAvatarId = null;
+        game.Restart(after: TimeSpan.FromHours(hours));
+        game.Expect<NewAvatarsPopup>().CloseScreen();
+        game.Wait(10);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        TestChat.Open(game).Close();
+        game.Expect(notice);
+        game.CloseTopScreen();
+        TestChat.Open(game).Close();
+        game.Wait(5);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
     }
 
     [Test]
@@ -91,7 +116,7 @@ public class SilverVipTests
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] });
         Game.GameBalance.PerpetualSubscriptionOfferConfig.allowedSolvencyCohorts =
             [Game.SolvencyCohortManager.CurrentSolvencyRateId!, "Free"];
-        Silver.AddOrRefresh(6 * 24, isAllowedToShowReceivedPopup: false);
+        game.BuySilver(days: 6);
         game.Pass(TimeSpan.FromDays(7));
         var offer = game.Expect<PerpetualSubscriptionOfferPopup>();
         Assert.That(Game.ScreenManager.HasScreen<SilverVipEndPopup>(), Is.False);
@@ -109,10 +134,10 @@ public class SilverVipTests
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.PerpetualSubscriptionOfferConfig] });
         Game.GameBalance.PerpetualSubscriptionOfferConfig.allowedSolvencyCohorts =
             [Game.SolvencyCohortManager.CurrentSolvencyRateId!, "Free"];
-        Silver.AddOrRefresh(6 * 24 + 1, isAllowedToShowReceivedPopup: false);
+        game.BuySilver(days: 6);
         var chat = TestChat.Open(game);
         game.Pass(TimeSpan.FromDays(6));
-        game.Pass(TimeSpan.FromHours(2));
+        game.Pass(TimeSpan.FromHours(1));
         Assert.That(game.TopScreen, Is.InstanceOf<ChatScreen>());
 
         chat.Close();

@@ -8,8 +8,8 @@ public class MonthTests
         using var month = new Month(new(Persona.Casual, Days: 10));
         (Type Screen, int From, int By)[] dues = [
             (typeof(StarterOfferPopup), 2, 2),
-            (typeof(AdCarouselIntroductoryPopup), 3, 5),
-            (typeof(SlotMachineInfoPopup), 3, 9),
+            (typeof(AdCarouselIntroductoryPopup), 3, 9),
+            (typeof(SlotMachineInfoPopup), 3, 10),
             (typeof(ConversionOfferPopup), 5, 7),
             (typeof(NoAdsOfferPopup), 8, 10),
         ];
@@ -19,8 +19,8 @@ public class MonthTests
         var (days, sessions) = (month.Diary.Days, month.Diary.Sessions.ToList());
         foreach (var (screen, from, by) in dues)
             Assert.That(days.SingleOrDefault(day => day.FirstMet.Contains(screen))?.Number, Is.InRange(from, by), screen.Name);
-        Assert.That(sessions[0].LaterOffers, Is.SubsetOf([typeof(LuckyChanceScreen)]));
-        Assert.That(sessions.Select(session => session.StartPopups.Count), Has.All.AtMost(2));
+        Assert.That(sessions[0].LaterOffers, Is.Empty);
+        Assert.That(sessions.Select(session => session.StartPopups.Count), Has.All.AtMost(1));
         Assert.That(sessions.Count(session => session.Interstitials.Count > 1), Is.AtMost(1));
         Assert.That(new MonthReport(month.Diary).GemsADay, Is.InRange(55, 110));
     }
@@ -38,8 +38,8 @@ public class MonthTests
             starts.AddRange(later);
         }
 
-        Assert.That(starts.Max(start => start.StartPopups.Count), Is.EqualTo(2));
-        Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.InRange(0.15, 0.35));
+        Assert.That(starts.Max(start => start.StartPopups.Count), Is.EqualTo(1));
+        Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.AtLeast(0.05));
     }
 
     [Test]

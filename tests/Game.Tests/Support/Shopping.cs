@@ -22,5 +22,12 @@ static class Shopping
             game.Click(button);
             game.WaitUntil(() => !Game.BankController.IsAnyPurchaseInProcessing);
         }
+
+        public void BuySilver(int days)
+        {
+            Game.Player.Gems++;
+            Game.SilverVipMembershipManager.TryActivating(new(price: 1, days), sourceScreen: null);
+            game.CloseTopScreen();
+        }
     }
 }

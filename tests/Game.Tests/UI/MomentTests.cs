@@ -11,10 +11,10 @@ public class MomentTests
     public void A_notice_waits_for_the_end_of_a_chat_even_while_a_popup_lies_over_it()
     {
         using var game = TestGame.Start();
-        Game.SilverVipMembershipManager.AddOrRefresh(1, isAllowedToShowReceivedPopup: false);
+        game.BuySilver(days: 1);
         var chat = TestChat.Open(game);
         var popup = Game.ScreenManager.Show(new GoldenTicketInfoPopup(chat.Character));
-        game.Pass(TimeSpan.FromHours(2));
+        game.Pass(TimeSpan.FromHours(25));
         game.Wait(2);
         Assert.That(game.TopScreen, Is.SameAs(popup));
 
@@ -29,9 +29,9 @@ public class MomentTests
     public void A_notice_that_waits_when_the_game_is_closed_comes_at_the_next_start()
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
-        Game.SilverVipMembershipManager.AddOrRefresh(10, isAllowedToShowReceivedPopup: false);
+        game.BuySilver(days: 1);
         TestChat.Open(game);
-        game.Pass(TimeSpan.FromHours(11));
+        game.Pass(TimeSpan.FromHours(25));
         game.Wait(2);
         game.Restart();
         game.Expect("silver_vip_ran_out");
@@ -44,7 +44,8 @@ public class MomentTests
     public void The_end_of_silver_is_not_announced_to_somebody_who_is_paying_for_gold([Values] bool hasSeenWarning)
     {
         using var game = TestGame.Start();
-        Game.SilverVipMembershipManager.AddOrRefresh(hasSeenWarning ? 1 : 3, isAllowedToShowReceivedPopup: false);
+        game.BuySilver(days: 1);
+        game.Pass(TimeSpan.FromHours(hasSeenWarning ? 23 : 21));
         game.Wait(2);
         Assert.That(game.Sees(nameof(SilverVipEndPopup)), Is.EqualTo(hasSeenWarning));
         Game.BankController.PurchaseProduct(VipMonth, new("test"));

@@ -5,10 +5,9 @@ namespace Velvetine;
 public sealed class BalanceGeneralVars : ConfigBase
 {
     public int NumberOfPlayerInterests = 5;
-    public int AmountStartScreensToShow = 14;
 
-    /// <summary>The same for the first start after the welcome; 0 when that start is like any other.</summary>
-    public int AmountStartScreensOnFirstReturn;
+    /// <summary>Popups of one start, besides the welcome; negative for no bound, and 0 for neither.</summary>
+    public int AmountStartScreensToShow = 14;
 
     /// <summary>0 means never.</summary>
     public int HoursTillMatchReset;

@@ -28,9 +28,6 @@ public sealed partial class Player(Storage storage, ITimeManager clock)
     /// <summary>True in the run that created the profile.</summary>
     public bool IsFirstSession => _data.IsFirstSession;
 
-    /// <summary>True in the first run that begins after the welcome.</summary>
-    public bool IsFirstReturn => _data.IsFirstReturn;
-
     public DateTime InstallDate => Stamps.Settle(_data.InstallDate, clock.UtcNow);
     public bool DailyBonusCollected => _data.DailyBonusCollected;
     public DateTime LastViewedExitStorePopup => Stamps.Settle(_data.LastViewedExitStorePopup, clock.UtcNow);

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Velvetine;
 
 /// <summary>The saved profile. Class and field names are keys in the save file.</summary>
@@ -22,7 +20,6 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public string? LastFreeAvatarId;
     public string[] Interests = [];
     public bool WelcomeBonusCollected;
-    public bool HasReturned;
     public bool CardSwipeOnboardingCompleted;
     public bool BlowAKissTutorCompleted;
     public bool FreeBlowAKissUsed;
@@ -57,16 +54,12 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public float TotalPlayedSeconds;
     public int GemsSpent;
 
-    [JsonIgnore] public bool IsFirstReturn { get; private set; }
-
     public void OnLoad()
     {
         // Old profiles didn't count their purchases.
         if (HasBoughtSomething && HasPaidTimes == 0)
             HasPaidTimes = 1;
 
-        IsFirstReturn = WelcomeBonusCollected && !HasReturned;
-        HasReturned |= IsFirstReturn;
         IsFirstSession = UserId.IsNullOrEmpty();
         if (!IsFirstSession)
             return;

@@ -50,7 +50,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
 
     public void Update()
     {
-        if (Game.StartScreensQueueManager.IsQueueEnded && CanPopupBeShown())
+        if (Game.StartScreensQueueManager.HasReturnedFromChat && CanPopupBeShown())
             ShowPopupIfNeed();
     }
 

@@ -12,21 +12,22 @@ public sealed class StartScreensQueueManager
     readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
     bool _hasStarted;
-    int _shownCount;
 
     public StartScreensQueueManager(GameBalance balance)
     {
-        _cap = CapOf(balance.GeneralSettings);
+        var cap = balance.GeneralSettings.AmountStartScreensToShow;
+        _cap = cap < 0 ? int.MaxValue : cap;
         Popups = _steps.Popups();
+        Game.ScreenManager.OnScreenClosed += NoteChat;
     }
 
     public bool IsQueueEnded { get; private set; }
 
+    /// <summary>Since the queue has ended: now may come what had no turn in it.</summary>
+    public bool HasReturnedFromChat { get; private set; }
+
     /// <summary>The steps after the welcome screens and the queued rewards. Each opens a screen, or nothing.</summary>
     public IEnumerable<BaseScreen?> Popups { get; set; }
-
-    /// <summary>This start has shown as much as it may.</summary>
-    bool IsFull => _cap >= 0 && _shownCount >= _cap;
 
     bool IsOnDeck =>
         Game.ScreenManager.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
@@ -44,11 +45,6 @@ public sealed class StartScreensQueueManager
     /// <summary>Whether this start has resumed that process.</summary>
     public bool IsCompleted(string processId) => _completedProcessIds.Contains(processId);
 
-    static int CapOf(BalanceGeneralVars general) =>
-        Game.Player.IsFirstReturn && general.AmountStartScreensOnFirstReturn is not 0 and var own
-            ? own
-            : general.AmountStartScreensToShow;
-
     async Task Run()
     {
         try
@@ -56,7 +52,7 @@ public sealed class StartScreensQueueManager
             // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
             var goesOn = await Welcome();
             if (await Game.WaitForLaunchManager.LaunchQueueAsync() && goesOn && IsOnDeck)
-                await Show(Popups);
+                await Show(Popups, _cap);
         }
         finally
         {
@@ -69,7 +65,7 @@ public sealed class StartScreensQueueManager
         try
         {
             await ResumeProcesses();
-            return !IsFull && await Show(_steps.Welcome());
+            return _cap > 0 && await Show(_steps.Welcome());
         }
         catch (Exception e)
         {
@@ -88,25 +84,25 @@ public sealed class StartScreensQueueManager
     }
 
     /// <summary>False when the queue must stop.</summary>
-    async Task<bool> Show(IEnumerable<BaseScreen?> steps)
+    async Task<bool> Show(IEnumerable<BaseScreen?> steps, int atMost = int.MaxValue)
     {
         await Game.ScreenManager.Settled();
-        foreach (var screen in steps.OfType<BaseScreen>())
+        var shown = 0;
+        foreach (var step in steps.OfType<BaseScreen>())
         {
-            await WaitOut(screen);
-            while (Game.ScreenManager.GetTopScreen() is BoosterInfoPopup followUp)
-                await WaitOut(followUp);
+            for (var screen = step; screen != null; screen = Game.ScreenManager.GetTopScreen() as BoosterInfoPopup)
+            {
+                await screen.ClosedAsync;
+                await Game.ScreenManager.Settled();
+                shown++;
+            }
 
-            if (!IsOnDeck || IsFull)
+            if (!IsOnDeck || shown >= atMost)
                 return false;
         }
         return true;
     }
 
-    async Task WaitOut(BaseScreen screen)
-    {
-        _shownCount++;
-        await screen.ClosedAsync;
-        await Game.ScreenManager.Settled();
-    }
+    void NoteChat(string closedScreenId) =>
+        HasReturnedFromChat |= IsQueueEnded && closedScreenId == nameof(ChatScreen);
 }

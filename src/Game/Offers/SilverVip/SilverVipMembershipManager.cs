@@ -6,7 +6,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     readonly SilverVipMembershipData _data;
     readonly Storage _storage;
     readonly ITimeManager _clock;
-    bool _showReminderInStartupQueue;
+    bool _isOwedSinceStart;
 
     public SilverVipMembershipManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
@@ -16,7 +16,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _clock = clock;
         ResumeIfEndedTooEarly();
         EndIfOver();
-        _showReminderInStartupQueue |= IsReminderDue || _data.isEndUnannounced;
+        _isOwedSinceStart = IsNoticeOwed;
         Game.Instance.OnSlowUpdate += SlowUpdate;
         Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
@@ -29,12 +29,16 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
 
-    static bool MayInterrupt => Game.ScreenManager.Moment == Moment.Free;
-
     DateTime StartDate => EndDate.AddDays(-_data.totalActiveDays);
 
-    bool IsReminderDue => !Game.BenefitsManager.IsVip && !_data.hasSeenTimeRunnungOutReminder
-        && GetTimeLeft().IsPositive() && GetTimeLeft().TotalHours < Config.renewReminderHours;
+    /// <summary>Of the end, or of its coming. A gift ends without one.</summary>
+    bool IsNoticeOwed => !Game.BenefitsManager.IsVip && _data.lastPurchasePrice > 0
+        && (_data.isEndUnannounced || (IsAboutToEnd && !_data.hasSeenTimeRunnungOutReminder));
+
+    /// <summary>A start that was full leaves the notice for the next return from a chat.</summary>
+    bool HasWaitedItsTurn => !_isOwedSinceStart || Game.StartScreensQueueManager.HasReturnedFromChat;
+
+    bool IsAboutToEnd => GetTimeLeft().IsPositive() && GetTimeLeft().TotalHours < Config.renewReminderHours;
 
     public TimeSpan GetTimeLeft() => _data.isActive ? (EndDate - _clock.UtcNow).GetPositiveOrZero() : TimeSpan.Zero;
 
@@ -67,12 +71,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         Extend(TimeSpan.FromHours(hours), (ParameterNames.Period, hours / 24), isAllowedToShowReceivedPopup);
     }
 
-    public BaseScreen? ShowReminderInStartupQueueIfNeeded()
-    {
-        var isOwed = _showReminderInStartupQueue && !Game.BenefitsManager.IsVip;
-        _showReminderInStartupQueue = _data.isEndUnannounced = false;
-        return isOwed ? ShowEndPopup() : null;
-    }
+    public BaseScreen? ShowReminderInStartupQueueIfNeeded() => ShowNoticeIfOwed();
 
     void Extend(TimeSpan span, EventParameter period, bool celebrates)
     {
@@ -82,8 +81,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _data.endDate += span;
         _data.totalActiveDays = (isRenewal ? _data.totalActiveDays : 0) + span.Days;
         _data.isActive = true;
-        _data.hasSeenTimeRunnungOutReminder = _data.isEndUnannounced = false;
-        _showReminderInStartupQueue = false;
+        _data.hasSeenTimeRunnungOutReminder = _data.isEndUnannounced = _isOwedSinceStart = false;
 
         if (!isRenewal)
             OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
@@ -93,12 +91,13 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             period, (ParameterNames.StartedAt, StartDate), (ParameterNames.ValidTill, EndDate));
     }
 
-    // The reminder doesn't queue up behind a chat, where it could turn into the notice and overtake the offer of the pass.
+    // The notice doesn't queue up behind a chat, where it could overtake the offer of the pass.
     void SlowUpdate()
     {
-        if (IsReminderDue && HasStartQueueEnded && !_showReminderInStartupQueue && MayInterrupt)
-            ShowEndPopup();
         EndIfOver();
+        _data.isEndUnannounced &= !Game.BenefitsManager.IsVip;
+        if (HasStartQueueEnded && HasWaitedItsTurn && Game.ScreenManager.Moment == Moment.Free)
+            ShowNoticeIfOwed();
     }
 
     /// <summary>By a start with a clock that was ahead.</summary>
@@ -126,32 +125,19 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     void AnnounceEnd(bool hasOfferStarted)
     {
-        if (Game.BenefitsManager.IsVip || Game.ScreenManager.HasScreen<SilverVipEndPopup>())
-            return;
-
-        _data.isEndUnannounced = true;
-        if (!HasStartQueueEnded)
-            _showReminderInStartupQueue = true;
-        else
-            ShowEndPopupAfter(hasOfferStarted ? Game.PerpetualSubscriptionOfferManager.ShowOfferPopup() : null).Forget();
+        // A reminder that is still open turns into the notice.
+        _data.isEndUnannounced = !Game.ScreenManager.HasScreen<SilverVipEndPopup>();
+        if (hasOfferStarted && _data.isEndUnannounced && HasStartQueueEnded)
+            Game.PerpetualSubscriptionOfferManager.ShowOfferPopup();
     }
 
-    async Task ShowEndPopupAfter(BaseScreen? offer)
-    {
-        if (offer != null)
-            await offer.ClosedAsync;
-        if (!Game.BenefitsManager.IsVip)
-            ShowEndPopup();
-    }
-
-    // A notice that has to wait for its turn may find the membership renewed.
-    SilverVipEndPopup? ShowEndPopup() => Game.ScreenManager.ShowUnasked(
-        CreateEndPopup, isStillWanted: () => !Game.BenefitsManager.IsVip && (IsReminderDue || !_data.isActive));
+    SilverVipEndPopup? ShowNoticeIfOwed() =>
+        IsNoticeOwed ? Game.ScreenManager.ShowUnasked(CreateEndPopup, isStillWanted: () => IsNoticeOwed) : null;
 
     SilverVipEndPopup CreateEndPopup()
     {
         _data.hasSeenTimeRunnungOutReminder = true;
-        _data.isEndUnannounced = false;
+        _data.isEndUnannounced = _isOwedSinceStart = false;
         return new SilverVipEndPopup();
     }
 }

@@ -36,6 +36,7 @@ public static partial class ScreenSamples
     {
         var config = Game.GameBalance.DynamicDiscountPaidInteractivesConfig;
         game.Pass(TimeSpan.FromHours(config.anyPurchasePeriodInHours + 1));
+        TestChat.Open(game).Close();
         return game.Expect<DynamicDiscountPopup>();
     }
 
