@@ -101,6 +101,18 @@ public class CutsceneTests
         AssertTheChatGoesOnAndReopensAlike();
     }
 
+    [TestCase("s1_q4_a", "bookshop", "Forty thousand books")]
+    [TestCase("s1_q4_b", "rooftop", "Eleven floors up.")]
+    public void The_profile_shows_and_plays_the_date_that_was_agreed_in_the_chat(string answer, string place, string firstLine)
+    {
+        var theo = Character("theo");
+        Game.ChatHistories.For(theo).Data.EnsureChapter(1).ReplaceChoices(["s1_q1_a", "s1_q2_a", "s1_q3_a", answer]);
+        var date = Device.Await(CutsceneContentLoader.LoadCutsceneDataIfExists(theo))!.Single();
+        Assert.That(Device.Await(CutsceneRunner.FindPlace(theo, date)), Is.EqualTo(place));
+        TestDate.Replay(Device, theo);
+        Assert.That(Said(Date.Arrive().Tap()), Does.Contain(firstLine));
+    }
+
     [Test]
     public void A_paid_answer_names_the_chat_as_its_source_unless_the_date_is_replayed([Values] bool isReplay)
     {

@@ -63,6 +63,13 @@ public sealed class ProfileCutsceneItem : Plate
 
         Game.ChatsManager.ContentViewsController.SetCutsceneViewed(_character, _date.Cutscene.cutsceneId);
         if (before == DateState.Locked)
-            _preview.Init(_date.Cutscene.backgroundIds.FirstOrDefault());
+            ShowPlace().Forget();
+    }
+
+    async Task ShowPlace()
+    {
+        var place = await CutsceneRunner.FindPlace(_character, _date);
+        if (!IsDestroyed)
+            _preview.Init(place);
     }
 }

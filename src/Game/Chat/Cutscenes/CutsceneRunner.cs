@@ -2,7 +2,7 @@ using Velvetine.Ink;
 
 namespace Velvetine;
 
-/// <summary>Plays a cutscene outside its chat, from a fresh copy of its chapter.</summary>
+/// <summary>Plays a cutscene outside its chat, from a copy of its chapter that is wound on along the player's answers.</summary>
 public static class CutsceneRunner
 {
     const string LogChannel = nameof(CutsceneRunner), Source = "character_profile_tab_cutscene";
@@ -11,20 +11,14 @@ public static class CutsceneRunner
     public static async Task<CutsceneScreen?> Run(
         CharacterInfo character, ChapterCutscene cutscene, Action<CutsceneFinishResult, int>? onCutsceneEnded = null)
     {
-        var (id, chapter) = (cutscene.Cutscene.cutsceneId, cutscene.Chapter.chapterNumber);
-        if (await LoadChapter(character, chapter) is not { } text)
-            return null;
-
-        var story = new Story(text);
-        ChatInkVariablesKeys.SetNames(story, character);
-        if (!InkStoryUtil.TrySkipTillCutscene(story, id))
+        if (await LoadChapter(character, cutscene.Chapter.chapterNumber) is not { } text
+            || WindOn(text, character, cutscene) is not { } story)
         {
-            Tessel.LogError("Can't skip till cutscene with id: " + id, LogChannel);
             return null;
         }
 
         var session = Game.ChatsManager.GetCurrentSessionNumber(character);
-        var screen = new CutsceneScreen(new(story, character, session, chapter, Source));
+        var screen = new CutsceneScreen(new(story, character, session, cutscene.Chapter.chapterNumber, Source));
         screen.OnCutsceneEnded += (result, points) =>
         {
             if (points > 0)
@@ -32,6 +26,30 @@ public static class CutsceneRunner
             onCutsceneEnded?.Invoke(result, points);
         };
         return Game.ScreenManager.Show(screen);
+    }
+
+    /// <summary>The background with which the cutscene begins: the player's answers may have decided where the two meet.</summary>
+    public static async Task<string?> FindPlace(CharacterInfo character, ChapterCutscene cutscene)
+    {
+        var loader = new ContentLoader();
+        var text = await ReadChapter(loader, character, cutscene.Chapter.chapterNumber);
+        loader.Release();
+        return text is not null && WindOn(text, character, cutscene) is { } story
+            ? InkStoryUtil.FindFirstBackground(story)
+            : cutscene.Cutscene.backgroundIds.FirstOrDefault();
+    }
+
+    static Story? WindOn(string text, CharacterInfo character, ChapterCutscene cutscene)
+    {
+        var story = new Story(text);
+        ChatInkVariablesKeys.SetNames(story, character);
+        var history = Game.ChatHistories.For(character).Data.FindChapter(cutscene.Chapter.chapterNumber);
+        var given = history is null ? null : new ChoiceProcessor(history, ChoiceProcessorType.CompletedChapter);
+        if (InkStoryUtil.TrySkipTillCutscene(story, cutscene.Cutscene.cutsceneId, given))
+            return story;
+
+        Tessel.LogError("Can't skip till cutscene with id: " + cutscene.Cutscene.cutsceneId, LogChannel);
+        return null;
     }
 
     static async Task<string?> LoadChapter(CharacterInfo character, int chapter)
@@ -44,9 +62,7 @@ public static class CutsceneRunner
         blocker.Block(loader);
         try
         {
-            return await loader.LoadAssetAsync<string>(
-                BundlePathConstructor.GetLocalizedStoryChapterPath(character.GroupId, chapter),
-                BundlePathConstructor.GetLocalizedStoryChapterName(character.GroupId, chapter), isHandleErrorWithPopup: true);
+            return await ReadChapter(loader, character, chapter, isHandleErrorWithPopup: true);
         }
         finally
         {
@@ -57,4 +73,10 @@ public static class CutsceneRunner
 
         void Unblock() => blocker.Unblock(loader);
     }
+
+    static Task<string?> ReadChapter(
+        ContentLoader loader, CharacterInfo character, int chapter, bool isHandleErrorWithPopup = false) =>
+        loader.LoadAssetAsync<string>(
+            BundlePathConstructor.GetLocalizedStoryChapterPath(character.GroupId, chapter),
+            BundlePathConstructor.GetLocalizedStoryChapterName(character.GroupId, chapter), isHandleErrorWithPopup);
 }

@@ -15,11 +15,12 @@ public static class InkStoryUtil
             || cutsceneId.Equals(tags[MessageMetadata.CutsceneId], StringComparison.OrdinalIgnoreCase));
 
     /// <summary>A cutscene off the first answers' path is looked for in the knot of its name, in capitals.</summary>
-    public static bool TrySkipTillCutscene(Story story, string? cutsceneId)
+    /// <param name="given">The answers to take instead of the first ones.</param>
+    public static bool TrySkipTillCutscene(Story story, string? cutsceneId, ChoiceProcessor? given = null)
     {
         return Search() || (!cutsceneId.IsNullOrEmpty() && story.TryJumpTo(cutsceneId.ToUpperInvariant()) && Search());
 
-        bool Search() => SkipUntil(story, tags => IsRequiredCutsceneFound(tags, cutsceneId));
+        bool Search() => SkipUntil(story, tags => IsRequiredCutsceneFound(tags, cutsceneId), given);
     }
 
     /// <summary>The place where the cutscene will begin. Null when an answer inside it is still to decide that.</summary>
@@ -33,12 +34,12 @@ public static class InkStoryUtil
     /// <summary>Leaves the story on the cutscene's last line. False when it has none.</summary>
     public static bool SkipCutscene(Story story) => SkipUntil(story, tags => tags.ContainsTag(MessageMetadata.EndCutscene));
 
-    static bool SkipUntil(Story story, Predicate<MessageMetadata> isWanted)
+    static bool SkipUntil(Story story, Predicate<MessageMetadata> isWanted, ChoiceProcessor? given = null)
     {
         for (var lines = 0; !isWanted(new MessageMetadata(story.CurrentTags)); lines++)
         {
             if (story.CurrentChoices.Count > 0)
-                story.Choose(0);
+                story.Choose(given?.TrySelectChoice(BaseChoicesParser.Parse(story.CurrentChoices))?.ChoiceIndex ?? 0);
             if (!story.CanContinue || lines == MaxSkippedLines)
                 return false;
             story.Continue();
