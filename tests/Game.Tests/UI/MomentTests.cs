@@ -138,6 +138,22 @@ public class MomentTests
         game.Expect<QuestCompletedReminderPlate>();
     }
 
+    [Test]
+    public void A_toast_waits_until_the_player_has_left_a_story_that_is_over()
+    {
+        using var chat = TestChat.Open("short", setup: Reminding);
+        chat.Screen.ProcessStoryCompletion();
+        var game = chat.Device;
+        game.Expect<ChatStoryCompletedScreen>();
+        Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
+        game.Click("reward_collect");
+        game.Wait(5);
+        Assert.That(game.All<ReminderPlate>(), Is.Empty);
+
+        game.Click("ChatHeader/back");
+        game.Expect<QuestCompletedReminderPlate>();
+    }
+
     [TestCase(nameof(VipPopup))]
     [TestCase(nameof(MiniGameEndScreen))]
     public void A_toast_over_whatever_covers_the_hub_leads_back_into_that_hub(string cover)

@@ -65,6 +65,9 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 
     public BackgroundMusicType Music => BackgroundMusicType.Chat;
 
+    /// <summary>After the end of a story the player is on the way out, which no toast may cover.</summary>
+    public override Moment Moment => BottomMenu.Type == ChatBottomMenuType.StoryCompleted ? Moment.Bound : base.Moment;
+
     // The character goes on writing behind the profile or the store.
     public override bool DisableGameObjectOnSleep => false;
 
