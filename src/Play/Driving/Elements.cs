@@ -38,7 +38,7 @@ public static class Elements
             return [.. outers.SelectMany(node => Named(inner, node)).Distinct()];
         if (name.Split('#') is [var many, var number] && int.TryParse(number, out var index))
             return [.. Named(many, root).Skip(index - 1).Take(1)];
-        return Shown(root).FindAll(node => node is Text text && text.PlainText.Contains(name));
+        return Shown(root).FindAll(node => node is Text text && Read(text).Contains(name));
     }
 
     /// <summary>By a whole name only: no path, no number and no part of a text.</summary>
@@ -46,7 +46,7 @@ public static class Elements
     {
         var inFields = Fields().Where(field => IsSame(field.Name)).Select(field => field.Node).ToHashSet();
         return Shown(root).FindAll(node => IsSame(node.Name) || IsSame(node.GetType().Name) || inFields.Contains(node)
-            || IsSame((node as TextLocalizer)?.LocKey) || IsSame((node as Text)?.PlainText)
+            || IsSame((node as TextLocalizer)?.LocKey) || node is Text text && IsSame(Read(text))
             || node.Components.Any(component => IsSame(component.GetType().Name)));
 
         bool IsSame(string? other) => name.Equals(other, StringComparison.OrdinalIgnoreCase);
@@ -59,6 +59,9 @@ public static class Elements
         Describe(Stage.Root, 0, Fields().ToLookup(field => field.Node, field => field.Name), lines);
         return lines.ToString();
     }
+
+    /// <summary>With plain blanks, as one types it into a script.</summary>
+    static string Read(Text text) => text.PlainText.Replace('\u00A0', ' ').Replace('\u202F', ' ');
 
     static bool IsShown(Node node) => node is { IsActiveInHierarchy: true, Alpha: > 0.02f, Scale: { X: not 0, Y: not 0 } };
 
@@ -78,7 +81,7 @@ public static class Elements
         if (node is Text { Value: "" })
             return null;
         if (node is Text text)
-            return $"\"{text.PlainText.ReplaceLineEndings(" ")}\" {(text as TextLocalizer)?.LocKey}".TrimEnd();
+            return $"\"{Read(text).ReplaceLineEndings(" ")}\" {(text as TextLocalizer)?.LocKey}".TrimEnd();
 
         var type = node.GetType();
         var isPlain = node is Plate or Shade or Image or Group && type.Name == node.Name

@@ -11,7 +11,7 @@ public sealed class ContentStartUpTests
         using var game = TestGame.Start(new TestSetup { Sections = [config], WaitsForStart = false });
 
         game.Expect("Download");
-        Assert.That(game.All<Text>().Select(text => text.PlainText), Has.One.Contains("150.5 MB"));
+        Assert.That(game.All<Text>().Select(text => text.PlainText), Has.One.Contains("150.5\u00A0MB"));
         game.Click("Cancel");
         game.Click("OK");
         Assert.That(Sent.Named(EventNames.BundlesLoadingStarted), Is.Empty);

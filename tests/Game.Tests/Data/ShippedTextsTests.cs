@@ -21,6 +21,11 @@ public class ShippedTextsTests
     public void German_sets_percent_signs_apart_without_letting_a_line_end_there() => Assert.That(
         Languages["DE"].Values.Where(text => Regex.IsMatch(text, @"(?<![\u202F]|<size=\d+)%")), Is.Empty);
 
+    [TestCase("EN")]
+    [TestCase("DE")]
+    public void No_line_ends_between_a_number_and_its_unit(string language) => Assert.That(
+        Languages[language].Values.Where(text => Regex.IsMatch(text, @"(^|\}) (d|h|min|s|MB|T\.|Std\.|Min\.|Sek\.)(?!\w)")), Is.Empty);
+
     [Test]
     public void No_key_stands_in_two_files()
     {

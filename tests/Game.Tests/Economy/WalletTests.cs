@@ -93,7 +93,7 @@ public class WalletTests
         Assert.That(int.Parse(view.GetAll<Text>().First().Value.Replace(",", "")), Is.InRange(1500, 2500));
         game.Settle();
         Assert.That(view.GetAll<Text>().Where(text => text.IsActiveInHierarchy).Select(text => text.Value),
-            Is.EqualTo(["3,000", "3 h"]));
+            Is.EqualTo(["3,000", "3\u00A0h"]));
     }
 
     [Test]

@@ -51,7 +51,7 @@ public class WidgetTests
     {
         using var game = TestGame.Start();
         var label = Ui.Label();
-        foreach (var (seconds, text) in new[] { (0, "0 s"), (55, "55 s"), (90, "1 min 30 s"), (7260, "2 h 1 min") })
+        foreach (var (seconds, text) in new[] { (0, "0\u00A0s"), (55, "55\u00A0s"), (90, "1\u00A0min 30\u00A0s"), (7260, "2\u00A0h 1\u00A0min") })
         {
             var span = TimeSpan.FromSeconds(seconds);
             new LocalizedTimer(label).SetTimer(span);
