@@ -103,6 +103,20 @@ public class ChatsTabTests
     }
 
     [Test]
+    public void A_row_shows_gems_only_where_the_chat_will_ask_for_them([Values] bool isNextSessionPaid, [Values] bool hasTicket)
+    {
+        using var game = OpenTab(Four);
+        var mei = Character("mei");
+        Game.Player.FreeBlowAKissUsed = true;
+        Game.ChatsManager.SetGoldenTicketPurchased(mei, ticketTier: 1, hasTicket);
+        Game.ChatsManager.SetNextSessionPaidFlag(mei, isNextSessionPaid, stateUpdate: false);
+        Game.ChatsManager.SetNewChatStatus(mei, ChatState.Inactive);
+        game.Expect(isNextSessionPaid ? "chat mei/chats_go_on" : "chat mei/chats_kiss");
+        var pictures = Row(game, "mei").GetAll<Image>().Select(image => image.Sprite);
+        Assert.That(pictures.Contains(Art.Of(CurrencyType.Gems)), Is.EqualTo(!hasTicket));
+    }
+
+    [Test]
     public void A_row_opens_past_150_and_closes_the_other_while_vertical_drags_move_the_list()
     {
         using var game = OpenTab(Four);

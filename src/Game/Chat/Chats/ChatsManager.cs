@@ -165,8 +165,7 @@ public sealed partial class ChatsManager : IDisposable
         _ when IsRefreshRequired(character.Id) => StoryState.Unknown,
         _ when IsNextSessionPaid(character) || IsPremiumCharacterLocked(character) => StoryState.NextSessionPaid,
         _ when !IsBlowKissState(character) => StoryState.LastMessage,
-        _ when _balance.BlowKissConfig.IsBlowKissFree(Game.Player, GetCurrentSessionNumber(character)) =>
-            StoryState.BlowKiss,
+        _ when IsKissFree(character) => StoryState.BlowKiss,
         _ => StoryState.PaidBlowKiss,
     };
 
@@ -177,6 +176,10 @@ public sealed partial class ChatsManager : IDisposable
         _loads.Add(load);
         return load;
     }
+
+    bool IsKissFree(CharacterInfo character) => IsGoldenTicketPurchased(character)
+        || Game.EventManager.IsEventActualNow(GameEventIds.FreeBlowKissLiveOps)
+        || _balance.BlowKissConfig.IsBlowKissFree(Game.Player, GetCurrentSessionNumber(character));
 
     List<CharacterInfo> PlayableChats(Predicate<ChatState> hasState) =>
         GetAllChats().FindAll(character => character.IsPlayable && hasState(GetCharacterState(character)));

@@ -34,7 +34,7 @@ public sealed class ChatRowFace : Plate
         _online.UpdateState(character);
         _pin.IsActive = Chats.IsPinned(character);
         Put(_preview, PreviewOf(character, state, isUnread));
-        Put(_marker, isUnread ? new Shape(Look.Cherry, Corners.Full).Square(28).Named("unread") : MarkerOf(state));
+        Put(_marker, isUnread ? new Shape(Look.Cherry, Corners.Full).Square(28).Named("unread") : MarkerOf(character, state));
     }
 
     static void Put(Node place, Node? content)
@@ -66,16 +66,17 @@ public sealed class ChatRowFace : Plate
             : message.ReplaceLineEndings(" "));
     }
 
-    static Node? MarkerOf(StoryState state) => state switch
+    static Node? MarkerOf(CharacterInfo character, StoryState state) => state switch
     {
         StoryState.Unknown => Ui.Icon(Icons.Sparkle, 56).Soft(),
         StoryState.BlowKiss => Call("chats_kiss", Tone.Kiss, Icons.Lips),
         StoryState.PaidBlowKiss => Call("chats_kiss", Tone.Kiss, Art.Of(CurrencyType.Gems)),
         StoryState.Cutscene => Call("chats_date", Tone.Cherry, Icons.Wine),
+        StoryState.NextSessionPaid when Chats.IsGoldenTicketPurchased(character) => Call("chats_go_on", Tone.Cherry),
         StoryState.NextSessionPaid => Call("chats_go_on", Tone.Cherry, Art.Of(CurrencyType.Gems)),
         StoryState.Completed => Ui.Icon(Icons.Punched, 60).Soft(),
         _ => null,
     };
 
-    static Tag Call(string key, Tone tone, Sprite icon) => Ui.Tag(key, tone, icon).Sized(height: 76);
+    static Tag Call(string key, Tone tone, Sprite? icon = null) => Ui.Tag(key, tone, icon).Sized(height: 76);
 }
