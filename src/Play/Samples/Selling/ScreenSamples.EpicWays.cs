@@ -5,7 +5,7 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.EpicRetentionEventConfig)]
     static EpicRetentionEventPopup Streak(TestGame game)
     {
-        game.Restart(after: TimeSpan.FromDays(3));
+        game.Restart(after: TimeSpan.FromDays(19));
         Game.EpicRetentionEventManager.Data.streak = 2;
         Game.EpicRetentionEventManager.Data.questCompleteCount = 3;
         return new(hasRemindToggle: true);
