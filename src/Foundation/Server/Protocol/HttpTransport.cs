@@ -27,11 +27,15 @@ public sealed class HttpTransport(MirevaleNetworkConfiguration configuration, fl
 {
     public const float DefaultTimeoutSeconds = 30;
 
+    /// <summary>Further requests wait: a server may hang up on whoever comes as a crowd, and our own does.</summary>
+    const int ConnectionsAtOnce = 32;
+
     readonly CancellationTokenSource _life = new();
 
     readonly HttpClient _http = new(new SocketsHttpHandler
     {
         ConnectTimeout = TimeSpan.FromSeconds(connectSeconds),
+        MaxConnectionsPerServer = ConnectionsAtOnce,
         UseProxy = !configuration.IsLocal,
         UseCookies = false,
     })
