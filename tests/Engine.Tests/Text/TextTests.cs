@@ -69,6 +69,7 @@ sealed class TextTests
     [TestCase("王小|明、你")]
     [TestCase("你好|「王小")]
     [TestCase("ab |c-123456")]
+    [TestCase("i |2\u00A0Std.")]
     public void Lines_break_at_blanks_and_hyphens_and_beside_emoji_and_ideographs(string lines)
     {
         var parts = lines.Split('|');

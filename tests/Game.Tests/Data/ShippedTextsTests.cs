@@ -23,8 +23,8 @@ public class ShippedTextsTests
 
     [TestCase("EN")]
     [TestCase("DE")]
-    public void No_line_ends_between_a_number_and_its_unit(string language) => Assert.That(
-        Languages[language].Values.Where(text => Regex.IsMatch(text, @"(^|\}) (d|h|min|s|MB|T\.|Std\.|Min\.|Sek\.)(?!\w)")), Is.Empty);
+    public void No_line_ends_between_a_number_and_its_unit(string language) => Assert.That(Languages[language].Values
+        .Where(text => Regex.IsMatch(text, @"(^|\}) (d|h|min|s|MB|T\.|Std\.|Min\.|Sek\.)(?!\w)")), Is.Empty);
 
     [Test]
     public void No_key_stands_in_two_files()

@@ -51,9 +51,9 @@ public class WidgetTests
     {
         using var game = TestGame.Start();
         var label = Ui.Label();
-        foreach (var (seconds, text) in new[] { (0, "0\u00A0s"), (55, "55\u00A0s"), (90, "1\u00A0min 30\u00A0s"), (7260, "2\u00A0h 1\u00A0min") })
+        foreach (var (seconds, written) in new[] { (0, "0_s"), (55, "55_s"), (90, "1_min 30_s"), (7260, "2_h 1_min") })
         {
-            var span = TimeSpan.FromSeconds(seconds);
+            var (span, text) = (TimeSpan.FromSeconds(seconds), written.Replace('_', '\u00A0'));
             new LocalizedTimer(label).SetTimer(span);
             Assert.That((label.Value, General.TimeLeftAsStringWithFormatting("time_format", span)), Is.EqualTo((text, text)));
         }

@@ -15,6 +15,6 @@ public enum Moment
     /// <summary>A game: toasts that fall due are dropped as well, since they are no news afterwards.</summary>
     Playing,
 
-    /// <summary>What mustn't be left halfway, or has only its way out left: toasts wait as well, and no route leads away.</summary>
+    /// <summary>What mustn't be left halfway, or is about to be left: toasts wait as well, and no route leads away.</summary>
     Bound,
 }
