@@ -159,5 +159,6 @@ sealed class BareChat : IChatScreen
     public void HideBottomMenu() { }
     public void BlockInputFor(float seconds) { }
     public void ShowSessionTransitionWidget() { }
+    public void RequestInterstitial() { }
     public void ShowOfflinePopup() { }
 }

@@ -50,12 +50,23 @@ public class InterstitialTests
     }
 
     [Test]
-    public void One_follows_the_end_of_a_session_and_the_offer_waits_until_the_chat_is_left()
+    public void One_follows_the_end_of_a_session_and_its_reward_and_the_offer_waits_until_the_chat_is_left()
     {
-        using var chat = TestChat.Open("short",
-            setup: new() { Adverts = AdvertMode.Normal, Sections = [Rules(Rule(ChatSessionEndedInterstitial))] });
-        chat.PlayUntil(() => chat.Device.Sees(nameof(AdvertPanel)));
+        var rules = new InterstitialAdsConfig
+        {
+            InterstitialConfigs = [Rule(ChatSessionEndedInterstitial), Rule(ImproveRelationshipInt, every: 0)],
+        };
+        using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal, Sections = [rules] });
+        var relationship = chat.Answer("Hey!", "Tea?").Character.CharacterProgressController;
+        Game.Player.BlowAKissTutorCompleted = false;
+        chat.Screen.Runner.OnChoiceAccepted += _ => relationship.AddProgressValue(100, source: "a new level");
+        chat.Device.Click(chat.Answers.Single());
+        chat.Device.Wait(10);
+        Assert.That((chat.Device.TopScreen is DialogRewardScreen, chat.Device.Sees(nameof(AdvertPanel))), Is.EqualTo((true, false)));
+
+        chat.CollectLevelReward();
         chat.Device.Click("advert_close");
+        chat.Device.Click("BlowAKissTutorPopup/yes");
         chat.Device.Wait(2);
         Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
 

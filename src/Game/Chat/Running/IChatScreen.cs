@@ -52,6 +52,9 @@ public interface IChatScreen : IChatStoryController, IChatStateController
     /// <summary>Offers the kiss, the paid session or premium access.</summary>
     void ShowSessionTransitionWidget();
 
+    /// <summary>An advert may fill the break between two sessions, but only after the reward for a new level.</summary>
+    void RequestInterstitial();
+
     void ShowOfflinePopup();
 
     /// <summary>Either blocks the runner and offers the cutscene, or calls <see cref="ChatRunner.SkipCutscene"/>.</summary>

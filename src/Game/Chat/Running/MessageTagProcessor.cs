@@ -133,7 +133,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         Leave(ChatState.Inactive, ReturnTime(wait));
         screen.ShowSessionTransitionWidget();
         runner.TimeTracker.StopTrackTimePerMinute();
-        Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
+        screen.RequestInterstitial();
         OnStatusInactiveAchieved?.Invoke();
     }
 

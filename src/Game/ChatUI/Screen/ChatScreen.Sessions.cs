@@ -16,12 +16,12 @@ public sealed partial class ChatScreen
 
     public void ShowOfflinePopup() => AfterPopupDelay(() => StartRoutine(AnnounceOffline()));
 
-    /// <summary>Leaves the player a moment to read the last line, in which touches are ignored.</summary>
+    /// <summary>Leaves the player a moment to read the last line, in which touches are ignored, and a new level's reward.</summary>
     public void AfterPopupDelay(Action show)
     {
         var seconds = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
         InputBlocker.BlockForSeconds(seconds);
-        After(seconds, show);
+        After(seconds, () => AfterReward(show));
     }
 
     /// <summary>At once, unless the reward for a new level is waiting to be collected.</summary>
@@ -32,6 +32,9 @@ public sealed partial class ChatScreen
         else
             action();
     }
+
+    public void RequestInterstitial() =>
+        AfterReward(() => Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial));
 
     public void StartCharIsOnlineCheck()
     {
@@ -96,9 +99,6 @@ public sealed partial class ChatScreen
 
     void ShowStoryCompletedWidget() =>
         BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.StoryCompleted, new StoryCompletedWidget(this));
-
-    static void RequestInterstitial() =>
-        Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
 
     void ShowSessionTransitionWidget(Action? beforeKiss)
     {
