@@ -194,4 +194,75 @@ public sealed class ClockAheadTests
 
         TimeSpan WaitLeft() => Game.ChatsManager.GetCharacterOnlineTime(chat.Character) - Game.TimeManager.Now;
     }
+
+    [TestCase(-2)]
+    [TestCase(-400)]
+    public void What_is_bought_while_the_clock_is_behind_lasts_as_long_once_it_is_right(int days)
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.AdBonusConfig] });
+        game.Restart(after: TimeSpan.FromDays(5));
+        game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+        game.BuySilver(days: 1);
+        game.Buy(Shopping.VipDay);
+        game.Buy(Game.AdBonusManager.OfferSku);
+        Game.BoosterManager.AddBoosterTime(5, showTutorialOnFirstBoosterCollected: false, "test");
+        var held = Held();
+
+        game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(-days)));
+        Assert.That(Held(), Is.EqualTo(held));
+        game.Restart();
+        Assert.That(Held(), Is.EqualTo(held));
+        game.Restart(after: TimeSpan.FromDays(8));
+        Assert.That(Held(), Is.EqualTo("silver 0 h, booster 0 h, ad bonus 0 h, VIP False for 0 h"));
+
+        static string Held() => $"silver {Game.SilverVipMembershipManager.GetTimeLeft().TotalHours:0} h"
+            + $", booster {Game.BoosterManager.TimeLeft().GetPositiveOrZero().TotalHours:0} h"
+            + $", ad bonus {Game.AdBonusManager.GetTimer().TotalHours:0} h"
+            + $", VIP {Shopping.IsVip} for {VipLeft().TotalHours:0} h";
+
+        static TimeSpan VipLeft() => Game.SubscriptionManager.GetSubscription(Shopping.VipDay) is { } pass
+            ? pass.ExpirationDate - Game.TimeManager.UtcNow : TimeSpan.Zero;
+    }
+
+    [Test]
+    public void A_payer_and_an_event_for_payers_are_still_there_after_a_start_with_a_clock_that_is_far_ahead()
+    {
+        const string Sale = GameEventIds.PaidInteractivesLiveOpsSale;
+        var cohorts = ConfigToolHelper.ReadDefault<SolvencyCohortConfig>();
+        cohorts.solvencyCohorts.Find(cohort => cohort.solvencyRateId == "Free")!.availableGameEventIds = [];
+        using var game = TestGame.Start(cohorts, new EventsConfig { Events = [TestEvents.Event(Sale, (1, 99))] });
+        Game.SolvencyCohortManager.AddTopUpPurchase(20);
+        game.Restart();
+        game.Pass(TimeSpan.FromHours(2));
+
+        List<(string?, bool)> states = [State()];
+        foreach (var days in new[] { 40, -40 })
+        {
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+            states.Add(State());
+        }
+        Assert.That(states, Is.EqualTo([("Medium", true), ("Free", false), ("Medium", true)]));
+
+        static (string?, bool) State() =>
+            (Game.SolvencyCohortManager.CurrentSolvencyRateId, Game.EventManager.IsEventActualNow(Sale));
+    }
+
+    [Test]
+    public void Events_go_on_and_begin_after_a_start_with_a_clock_that_is_back_on_the_first_day()
+    {
+        var (hand, kisses) = (GameEventIds.LuckyHandLiveOps, GameEventIds.FreeBlowKissLiveOps);
+        using var game = TestGame.Start(CardSteps.LuckyLadder(),
+            new EventsConfig { Events = [TestEvents.Event(hand, (26, 99)), TestEvents.Event(kisses, (28, 99))] });
+        game.Restart(after: TimeSpan.FromHours(25));
+        game.Pass(TimeSpan.FromHours(2));
+        CardSteps.Hold(CurrencyType.LuckyToken, 30);
+        List<string> running = [];
+        foreach (var hours in new[] { -20, 22 })
+        {
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromHours(hours)));
+            running.AddRange(Game.EventManager.GetAllActiveEvents().Select(config => config.EventName));
+        }
+        Assert.That(running, Is.EqualTo([hand, kisses]));
+        Assert.That(CardSteps.LuckyTokens, Is.EqualTo(30));
+    }
 }

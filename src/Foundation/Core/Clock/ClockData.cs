@@ -9,6 +9,8 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
     public DateTime latestSeen;
     public List<SetBack> setsBack = [];
 
+    (DateTime Since, DateTime Until, TimeSpan Lag) _behind;
+
     /// <summary>How long at most the player has been away before this run, also if the clock was behind before it.</summary>
     [JsonIgnore]
     public TimeSpan LongestAbsence { get; private set; } = TimeSpan.MaxValue;
@@ -18,6 +20,8 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
         var now = Game.TimeManager.UtcNow;
         if (latestSeen <= now)
             LongestAbsence = now - latestSeen;
+        if (latestSeen <= now && latestSeen - lastSeen > TimeSpan.FromDays(1)) // less is no more than a correction
+            _behind = (setsBack.Where(it => it.from <= now).Select(it => it.to).Append(lastSeen).Min(), lastSeen, now - lastSeen);
         setsBack.RemoveAll(it => it.from <= now);
         if (lastSeen > now)
             setsBack.Add(new(lastSeen, now));
@@ -29,6 +33,9 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
         if (latestSeen < lastSeen)
             latestSeen = lastSeen;
     }
+
+    /// <summary>How late that moment was written down, if the clock was behind then and this start finds it right again.</summary>
+    public TimeSpan LagOf(DateTime stamp) => _behind.Since <= stamp && stamp <= _behind.Until ? _behind.Lag : TimeSpan.Zero;
 
     /// <summary>The last time that the clock was set back from beyond <paramref name="stamp"/> to before now.</summary>
     public DateTime FindSetBack(DateTime stamp, DateTime now)

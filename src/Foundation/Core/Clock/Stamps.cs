@@ -18,6 +18,16 @@ public static class Stamps
     public static DateTime End(DateTime end, DateTime now, TimeSpan length) =>
         end - now > length ? Settle(end - length, now) + length : end;
 
+    /// <summary>
+    /// Once at each start: a period that was begun while the clock was behind goes on from now if the clock is right again.
+    /// </summary>
+    public static void CatchUp(ref DateTime start, ref DateTime end)
+    {
+        var lag = Game.Storage.GetOrNew<ClockData>().LagOf(start.ToUniversalTime());
+        start += lag;
+        end += lag;
+    }
+
     /// <summary>When a day comes that was planned on <paramref name="first"/>, the first day of all.</summary>
     public static DateTime Planned(DateTime day, DateTime first, DateTime now) => day - (first - Settle(first, now).Date);
 

@@ -38,6 +38,8 @@ public sealed class BoosterManager(Storage storage, GameBalance balance, ITimeMa
 
     public void InitOnStart()
     {
+        Stamps.CatchUp(ref _data.BoosterStartTime, ref _data.BoosterEndTime);
+
         // A clock that was ahead may have ended the run too early.
         _data.hasRunEnded &= !(_data.BoosterStartTime <= Now && Now < _data.BoosterEndTime);
         _wasRunning = HasBooster();

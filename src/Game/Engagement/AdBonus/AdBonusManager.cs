@@ -38,6 +38,7 @@ public sealed class AdBonusManager(Storage storage, GameBalance balance, ITimeMa
 
     public void Init()
     {
+        Stamps.CatchUp(ref _data.adBonusStartDateUtc, ref _data.adBonusFinishDateUtc);
         AvailablePlacementsCount = Game.AdManager.GetCurrentSegmentConfig()?.Placements
             .Count(placement => placement.MaxPerDay > 0 && _config.availablePlacements?.Contains(placement.Name) == true) ?? 0;
         Game.BankController.Register(this);

@@ -47,7 +47,7 @@ public sealed partial class EventManager
             var window = WindowOf(name);
             if (window.Contains(record.activationDateTime) && window.Contains(now))
                 continue;
-            record.activationDateTime = default;
+            (record.endedActivationDateTime, record.activationDateTime) = (record.activationDateTime, default);
             finished.Add(name);
         }
         return finished;
@@ -63,9 +63,10 @@ public sealed partial class EventManager
 
     bool CanBeStarted(EventConfig config, DateTime now)
     {
-        var window = config.WindowAt(now);
+        var (window, record) = (config.WindowAt(now), _records[config.EventName]);
+        var hasBegun = IsStarted(record) || window.Contains(record.endedActivationDateTime);
         return window.Contains(now) && HasInstallAge(config) && config.ExistsIn(_language)
-            && (IsStarted(_records[config.EventName]) || IsOpenToCohort(config.EventName, since: window.startDate));
+            && (hasBegun || IsOpenToCohort(config.EventName, since: window.startDate));
     }
 
     bool HasInstallAge(EventConfig config)

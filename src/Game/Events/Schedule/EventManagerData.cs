@@ -11,6 +11,9 @@ public sealed class EventData
     /// <summary>When the event began for this player in its current window; empty while it is not started.</summary>
     public DateTime activationDateTime;
 
+    /// <summary>The same of the last window that has ended, be it only for a start with a wrong clock.</summary>
+    public DateTime endedActivationDateTime;
+
     public bool isNeedNotifyToday;
     public DateTime popupLastViewedDate;
 }

@@ -46,8 +46,7 @@ public sealed class SolvencyCohortManager(Storage storage, GameBalance balance, 
     /// <summary>The cohort that a start right now would bring.</summary>
     public string? CalculateSolvencyRateId()
     {
-        var spent = _data.payments.Where(payment => AgeOf(payment) <= _config.ScoringPeriodTimeSpan)
-            .Sum(payment => payment.spentMoney);
+        var spent = _data.payments.Where(Counts).Sum(payment => payment.spentMoney);
         return _config.GetCohort(Game.Player, spent)?.solvencyRateId;
     }
 
@@ -59,9 +58,12 @@ public sealed class SolvencyCohortManager(Storage storage, GameBalance balance, 
 
     void DefineCohort()
     {
-        _data.payments.RemoveAll(payment => AgeOf(payment) > _config.PaymentHoldingPeriodTimeSpan);
         var id = CalculateSolvencyRateId();
         if (id == CurrentSolvencyRateId)
+            return;
+
+        // Only a clock that is behind makes anybody new again.
+        if (id == SolvencyCohortConfig.NewPlayerSolvencyRateId && CurrentSolvencyRateId != null)
             return;
 
         _data.PreviousSolvencyRateId = CurrentSolvencyRateId;
@@ -84,7 +86,12 @@ public sealed class SolvencyCohortManager(Storage storage, GameBalance balance, 
 
     void Record(double dollars) => _data.payments.Add(new(clock.UtcNow, dollars));
 
-    TimeSpan AgeOf(PaymentEntry payment) => Stamps.Since(payment.timeStamp, clock.UtcNow);
+    /// <summary>Those that don't are kept all the same: the clock may only be ahead.</summary>
+    bool Counts(PaymentEntry payment)
+    {
+        var age = Stamps.Since(payment.timeStamp, clock.UtcNow);
+        return age <= _config.ScoringPeriodTimeSpan && age <= _config.PaymentHoldingPeriodTimeSpan;
+    }
 }
 
 /// <summary>Recent payments and the cohort. Class and field names are keys in the save file.</summary>

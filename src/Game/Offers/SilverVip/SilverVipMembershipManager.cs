@@ -14,6 +14,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _data = storage.GetOrNew<SilverVipMembershipData>();
         _storage = storage;
         _clock = clock;
+        Stamps.CatchUp(ref _data.startDate, ref _data.endDate);
         ResumeIfEndedTooEarly();
         EndIfOver();
         _isOwedSinceStart = IsNoticeOwed;

@@ -13,6 +13,10 @@ public sealed class PurchasedSubscription
 {
     public string Sku = "";
     public bool IsPending;
+
+    /// <summary>Empty if the store keeps the end itself, or an older version has written the record.</summary>
+    public DateTime StartDate;
+
     public DateTime ExpirationDate;
     public string? PurchaseToken;
 

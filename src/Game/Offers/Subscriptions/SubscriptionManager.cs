@@ -16,6 +16,8 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
         _config = balance.SubscriptionsConfig;
         _clock = clock;
         _data = storage.GetOrNew<PurchasedSubscriptionsData>();
+        foreach (var record in _data.Subscriptions)
+            Stamps.CatchUp(ref record.StartDate, ref record.ExpirationDate);
         Game.BankController.Register(this);
         Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
@@ -95,6 +97,7 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
             IsPending = purchase.IsPending,
             IsRestored = purchase.Purchase.IsRestored,
             PurchaseToken = purchase.Purchase.PurchaseId,
+            StartDate = purchase.Purchase.ExpirationDate is null ? purchase.PurchaseTime : default,
             ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(running?.ExpirationDate ?? purchase.PurchaseTime),
         });
         NotifyStatusChanged(entry.Benefits);
