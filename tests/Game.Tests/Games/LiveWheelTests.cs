@@ -53,6 +53,9 @@ public class LiveWheelTests
         game.Expect("wheel_spin_btn");
         Assert.That(game.Sees("ticketwheel_spins_num"), Is.False);
         Assert.That(Manager.TrySpin(Photo, single: false), Is.Empty);
+
+        game.Show<ShowcaseScreen>();
+        game.Expect("40 gems each");
     }
 
     [Test]

@@ -121,13 +121,25 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
 
     Node CreatePlate(string id, Casting casting)
     {
-        var spinsLeft = Ui.Strong().Showing(() => "ticketwheel_banner_spins_num".Localize("num", GetSpinsLeftDisplayValue(id)));
-        return new PosterPlate(casting, () => OpenSpinScreen(id), spinsLeft.ShownIf(NeedsToShowSpinsLeft(id)))
+        var spinsLeft = Ui.Label().Showing(() => "ticketwheel_banner_spins_num".Localize("num", GetSpinsLeftDisplayValue(id)));
+        var terms = Ui.Column(0, [
+            spinsLeft.OneLine().ShownIf(NeedsToShowSpinsLeft(id)),
+            Ui.Small().Showing(() => DescribePrice(id)).OneLine(),
+        ]);
+        return new PosterPlate(casting, () => OpenSpinScreen(id), terms)
         {
             CanOpen = () => HasSpinsAvailable(id),
             ButtonKey = () => "wheel_spin_btn",
         }.Counting(Game.EventManager.CountdownToEnd(id));
     }
+
+    string DescribePrice(string id) => GetAvailableSpinType(id, out var spinsLeft) switch
+    {
+        _ when spinsLeft == 0 => "",
+        SpinType.Free => "ticketwheel_next_free".Localize(),
+        SpinType.Ads => "ticketwheel_next_for_video".Localize(),
+        _ => "ticketwheel_gems_each".Localize("num", GetSpinPrice(id, single: true).Grouped()),
+    };
 
     bool TryBuyingSpin(string id, bool single) => Game.Player.TryPurchaseWithGems(
         GetSpinPrice(id, single), GemsSpentReason.WheelOfFortuneSpin, new() { Type = _purchaseSources.Get(id) });
