@@ -18,7 +18,7 @@ public static class QuestKinds
         new(QuestIds.LikeProfiles, CountLikes, QuestRoutes.GoToSwipe),
         new(QuestIds.GetMatch, CountMatches(_ => true), QuestRoutes.GoToSwipe, CanMatchSomebody),
         new(QuestIds.OpenBlindDate, CountMatches(card => Deck.IsBlindDateByCharId(card.Id)),
-            QuestRoutes.GoToSwipe, CanMatchSomebody),
+            QuestRoutes.GoToSwipe, () => Deck.IsAnybodyLeftToMeet()),
         new(QuestIds.GetPremiumMatch, CountMatches(card => card.IsPremium),
             QuestRoutes.GoToPremiumCharactersTab, CanMatchSomebodyPremium),
 
