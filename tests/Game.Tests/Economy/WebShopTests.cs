@@ -75,6 +75,34 @@ public class WebShopTests
         Assert.That(game.Server.Profiles.Single().ConsumedPaymentIds, Has.Count.EqualTo(1));
     }
 
+    [Test]
+    public void Payments_that_arrive_together_get_one_thank_you([Values] bool isAtStart)
+    {
+        using var game = TestGame.Start();
+        Arrive();
+        if (isAtStart)
+            game.Restart(meanwhile: Arrive);
+        else
+            game.Await(TopUps.GetTopUps());
+        game.ExpectPopup(UniversalPopUpView.SuccessfulTopUpPopup);
+        if (!isAtStart)
+        {
+            Arrive();
+            game.Await(TopUps.GetTopUps());
+        }
+
+        game.ClickOk();
+        game.Expect("400");
+        game.Wait(2);
+        Assert.That((game.TopScreen, Game.Player.Gems), Is.EqualTo((game.Expect<MainScreenVN>(), 400)));
+
+        void Arrive()
+        {
+            game.Server.AddPayment(Payload(gems: 50));
+            game.Server.AddPayment(Payload(gems: 150));
+        }
+    }
+
     [TestCase("", 0)]
     [TestCase("99.0.0", 0)]
     [TestCase("abc", 100)]

@@ -10,6 +10,8 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
 
     readonly TopUpsConfig _config = balance.TopUpsConfig;
     readonly TopUpsManagerData _data = storage.GetOrNew<TopUpsManagerData>();
+    Payout _arrived = Payout.None;
+    UniversalPopUpView? _thanks;
 
     /// <summary>For every payment, with its bonus id or 0.</summary>
     public event Action<int>? OnTopUpReceived;
@@ -84,12 +86,24 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
         BankAnalytics.SendMonetization(payment.bundleId ?? "", dollars);
     }
 
-    static void ShowRewardsPopup(Payout goods)
+    /// <summary>Until they fly, the goods are kept off the counters.</summary>
+    void ShowRewardsPopup(Payout goods)
     {
-        goods.HoldBack();
-        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(
-            done => Store.ShowThanks(UniversalPopUpView.SuccessfulTopUpPopup, goods, () => done?.Invoke(true)),
-            currencyModifierLink: goods);
+        _arrived = _arrived.Plus(goods);
+        Game.CountersManager.SubstractDisplayValues(goods.Rewards, modifierLink: this, goods.BoosterUnits, updateDisplayValue: false);
+        Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(ThankForArrived, currencyModifierLink: this);
+    }
+
+    /// <summary>One thank-you is for all that arrives until it closes.</summary>
+    void ThankForArrived(Action<bool>? done)
+    {
+        if (_arrived.IsEmpty || _thanks.Exists())
+        {
+            done?.Invoke(true);
+            return;
+        }
+        _thanks = Store.ShowThanks(UniversalPopUpView.SuccessfulTopUpPopup, () => _arrived, onLanded: () => done?.Invoke(true));
+        _thanks.OnClose += () => _arrived = Payout.None;
     }
 
     /// <summary>One that has to wait for a free moment doesn't hold up the rewards behind it.</summary>
