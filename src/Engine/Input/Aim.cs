@@ -25,7 +25,7 @@ static class Aim
     /// <summary>What has come under a resting pointer must be aimed at anew, unless the player has scrolled it there.</summary>
     public static void Look(Vector2 pointer, Node? touched, bool isScrolling)
     {
-        if (_under.Node != null && IsMeant)
+        if (_under.Node != null && IsMeant && !_under.Is(_meant))
             _meant = _under;
         if (FindsAnother(touched))
             Rest(isScrolling ? null : pointer);
@@ -65,8 +65,12 @@ static class Aim
     {
         string Words => string.Join('\n', Node?.GetAll<Text>().Select(text => text.Value) ?? []);
 
-        /// <summary>Also when it has been built anew and says the same, unless it is news each time.</summary>
-        public bool Is(Thing other) => this == other || (Node is { IsClickedThrough: false }
-            && (Place, TakesSomething) == (other.Place, other.TakesSomething) && Words == other.Words);
+        /// <summary>
+        /// Also when it takes nothing for once, or when it has been built anew and says the same, unless it is news each time.
+        /// </summary>
+        public bool Is(Thing other) => Node == other.Node
+            ? other.TakesSomething || !TakesSomething
+            : Node is { IsClickedThrough: false }
+                && (Place, TakesSomething) == (other.Place, other.TakesSomething) && Words == other.Words;
     }
 }

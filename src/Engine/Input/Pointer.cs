@@ -31,7 +31,7 @@ public static class Pointer
 
     public static bool IsDragging => _dragged != null;
 
-    /// <summary>Whoever is answering a click at this very moment.</summary>
+    /// <summary>Whoever is answering a press or a click at this very moment.</summary>
     public static IClickHandler? Clicked { get; private set; }
 
     /// <summary>On the clock of <see cref="Time.Real"/>; long ago when there was none.</summary>
@@ -108,7 +108,9 @@ public static class Pointer
         Aim.NotePress(Position, _isAimed);
         Keyboard.NotePress(_touched);
         Log.Guard(() => Pressed?.Invoke(_last));
+        Clicked = _clicked;
         Tell(_pressed, it => it.OnPress(_last));
+        Clicked = null;
     }
 
     internal static void Move(Vector2 position)

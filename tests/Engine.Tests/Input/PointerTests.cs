@@ -232,12 +232,13 @@ sealed class PointerTests
     }
 
     [Test]
-    public void A_click_that_was_not_aimed_takes_nothing_whatever_its_button_says()
+    public void A_click_that_was_not_aimed_takes_nothing_whatever_its_button_says([Values] bool takesOnPress)
     {
         using var stage = new TestStage();
         var taken = 0;
+        void Take() => taken += Pointer.MayTake() ? 1 : 0;
         stage.Click(Stage.Root.Center);
-        stage.Show(new Button(() => taken += Pointer.MayTake() ? 1 : 0));
+        stage.Show(takesOnPress ? new Lever(Take) : new Button(Take));
 
         stage.Click(Pointer.Position);
         Assert.That(taken, Is.Zero);
@@ -256,5 +257,14 @@ sealed class PointerTests
 
         stage.Drag(first.Center, 0, 300);
         Assert.That((first.Offset, other.Offset), Is.EqualTo((0f, 300f)));
+    }
+
+    sealed class Lever(Action pull) : Button
+    {
+        protected override void OnPressedChanged()
+        {
+            if (IsPressed)
+                pull();
+        }
     }
 }

@@ -72,6 +72,18 @@ public class CountersTests
     }
 
     [Test]
+    public void The_second_half_of_the_double_click_that_opened_a_screen_presses_no_counter()
+    {
+        using var game = TestGame.Start();
+        Open(new Room(), Gems);
+        game.ClickAt(Plate(Gems).Center);
+        Assert.That(game.TopScreen, Is.InstanceOf<Room>());
+        game.Wait(Pointer.DoubleClickSeconds);
+        game.ClickAt(Plate(Gems).Center);
+        Assert.That(game.TopScreen, Is.Not.InstanceOf<Room>());
+    }
+
+    [Test]
     public void A_hundred_gems_fly_as_seven_and_the_plate_counts_from_the_first_arrival()
     {
         using var game = TestGame.Start();

@@ -103,6 +103,8 @@ public class StreakEventTests
         OpenEpicWall(game);
         game.Click("WallEpicRetentionEventWidget/open");
         game.Settle();
+        FastClicksTests.ClickOnAt(game, game.Expect("epic_retention_lost"));
+        Assert.That(Streak.StateId, Is.EqualTo(State.OnHold), "nobody gives the streak up by clicking on");
         game.Click("epic_retention_restore_btn");
         game.Click("store_dialog_pay");
         game.WaitUntil(() => Streak.StateId == State.Restored);

@@ -85,19 +85,20 @@ public class SlotMachineTests
         Assert.That(screen.State, Is.EqualTo(ScreenState.ReadyForPaidSpin));
     }
 
-    [Test]
-    public void Whoever_clicks_on_goes_on_playing_after_each_win()
+    [TestCase(3)]
+    [TestCase(FreeSpin)]
+    public void Whoever_clicks_on_goes_on_playing_after_each_win(int win)
     {
         using var game = TestGame.Start(Machine());
         OpenWith(game, gems: 200);
-        Rig(3);
         var spot = game.Expect("luckyslots_spin_btn").Center;
         for (var click = 0; click < 60; click++)
         {
+            Rig(Manager.HasFreeSpin() ? Loss : win);
             game.ClickAt(spot);
             game.Wait(0.7);
         }
-        Assert.That(Manager.GetTotalSpinsLeft(), Is.LessThan(6));
+        Assert.That(Sent.Named("slot_machine_for_hard_currency_result"), Has.Count.GreaterThan(4));
     }
 
     [Test]

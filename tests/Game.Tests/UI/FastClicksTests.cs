@@ -44,6 +44,51 @@ public class FastClicksTests
         Assert.That(judged, Is.EqualTo(2));
     }
 
+    /// <summary>The screen on which something earned or begun can be thrown away, and the clicks that do it.</summary>
+    static readonly (Type Screen, string[] Clicks)[] Losses =
+    [
+        (typeof(LuckyHandFailPopup), ["luckyhand_give_up", "no"]),
+        (typeof(LuckyHandClaimAndLeavePopup), ["luckyhand_take_it"]),
+        (typeof(FinalLevelPopup), ["riskfree_lucky_restart"]),
+        (typeof(MatchingPairsScreen), ["MatchingPairsScreen/back"]),
+        (typeof(SlidePuzzleScreen), ["SlidePuzzleScreen/close"]),
+        (typeof(UnmatchConfirmPopup), ["unmatch_confirm"]),
+        (typeof(ResetStoryConfirmPopup), ["reset_story_confirm"]),
+        (typeof(ConflictsResolutionPopup), ["server", "yes"]),
+        (typeof(ProgressPopup), ["conflict_server"]),
+        (typeof(DeleteDataSecondPopup), ["delete_btn"]),
+    ];
+
+    [Test]
+    public void Clicking_on_throws_nothing_away(
+        [ValueSource(nameof(Losses))] (Type Screen, string[] Clicks) loss, [Values(0.17, 0.7)] double pause)
+    {
+        using var game = ScreenSamples.StartGameFor(loss.Screen, "en");
+        game.Open(loss.Screen);
+        foreach (var click in loss.Clicks[..^1])
+            game.Click(click);
+        game.Settle();
+        var button = game.Expect(loss.Clicks[^1]);
+
+        ClickOnAt(game, button, pause);
+        Assert.That(game.Expect(loss.Clicks[^1]), Is.SameAs(button));
+        game.Click(button);
+        game.WaitUntil(() => !button.Exists());
+    }
+
+    /// <summary>Clicks that are meant for something else, which has been there before the button.</summary>
+    internal static void ClickOnAt(TestGame game, Node button, double pause = 0.5)
+    {
+        var earlier = Stage.Root.Add(new Button().Fill());
+        game.ClickAt(button.Center);
+        earlier.Destroy();
+        for (var click = 0; click < 20; click++)
+        {
+            game.ClickAt(button.Center);
+            game.Wait(pause);
+        }
+    }
+
     static TestGame FirstEvening()
     {
         var game = TestGame.Start(new TestSetup { IsQuiet = false, Adverts = AdvertMode.Emulator });

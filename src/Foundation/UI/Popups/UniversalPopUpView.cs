@@ -117,6 +117,8 @@ public partial class UniversalPopUpView : PopupScreen
             ButtonType.PremiumLongPrice => Ui.Button("", Press).Costing(price),
             _ => Ui.Button("", Press),
         };
+        // Whoever merely clicks on has not read the question.
+        button.NeedsAim |= action != null && type is ButtonType.NoShort or ButtonType.YesShort;
         _buttons.Add(button.Showing(text).Named(type == ButtonType.NoShort ? "no" : "yes").Grow());
         _buttons.IsActive = true;
 

@@ -27,7 +27,7 @@ public sealed partial class ChatsManager
     /// <summary>Sends the character back to the deck. A new match starts the story over, with all that was bought.</summary>
     public void Unmatch(string characterId)
     {
-        if (_characters.GetCharInfoById(characterId) is not { } character)
+        if (_characters.GetCharInfoById(characterId) is not { } character || !Pointer.MayTake())
             return;
 
         Report(EventNames.Unmatch, character);
@@ -45,7 +45,7 @@ public sealed partial class ChatsManager
 
     public void ResetChatHistory(string characterId)
     {
-        if (_characters.GetCharInfoById(characterId) is not { } character)
+        if (_characters.GetCharInfoById(characterId) is not { } character || !Pointer.MayTake())
             return;
 
         OnBeforeStoryReset.RaiseGuarded(character);

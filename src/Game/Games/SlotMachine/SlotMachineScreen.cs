@@ -12,8 +12,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     readonly TextLocalizer _spinsLeft;
     readonly Node _holdHint, _outOfSpins;
     readonly LocalizedTimer _resetTimer;
-    bool _resetStakeOnScreenFocus;
-    ScreenState _heldSince;
+    bool _resetStakeOnScreenFocus, _isStillHeld;
 
     public SlotMachineScreen()
     {
@@ -39,11 +38,8 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
                 _freeFace = ButtonFace("luckyslots_free_spin_caps", Tone.Mint)),
             _outOfSpins = GameButtons.Notice([Ui.Heading("luckyslots_opens_in").Soft(), timeLeft]).AsMainAction(),
         ];
-        _spinButton.OnStartedHolding += () =>
-        {
-            _heldSince = State;
-            OnStartSpinningPressed();
-        };
+        _spinButton.OnStartedHolding += OnStartSpinningPressed;
+        _spinButton.OnFinishedHolding += () => _isStillHeld = false;
         _stake.OnValueChanged += () => _paidFace.Costing(_stake.Stake);
         this.ShowCounters(CurrencyType.Gems);
     }
@@ -112,6 +108,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
             return;
         }
 
+        _isStillHeld = true;
         spin.Win.HoldBackWhile(this);
         if (IsPaidSpinState)
             _paidFace.Plate.TearOff();
@@ -135,9 +132,8 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
             _resetStakeOnScreenFocus = true;
             MinistorePopup.ShowShortfall(CurrencyType.Gems, _stake.Stake, SlotMachineManager.SourceInfo);
         }
-        else if (_spinButton.IsHeld && (_heldSince == ScreenState.ReadyForPaidSpin || _heldSince == State))
+        else if (_isStillHeld)
         {
-            // Only the press that has begun the spin goes on, and one that cost nothing never begins to pay.
             OnStartSpinningPressed();
         }
     }

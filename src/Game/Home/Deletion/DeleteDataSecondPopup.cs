@@ -16,7 +16,7 @@ public sealed class DeleteDataSecondPopup : PopupScreen
             Ui.Space(4),
             _countdown = new MinFillValueProgressBar(),
             Ui.Buttons([
-                _confirm = Ui.QuietButton("", () => DeleteData().Forget()).Named("confirm"),
+                _confirm = Ui.QuietButton("", () => DeleteData().Forget()).Paying().Named("confirm"),
                 Ui.Button("delete_acc_keep", CloseScreenAndSendCancelled),
             ]),
         ]),
