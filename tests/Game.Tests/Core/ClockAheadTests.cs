@@ -44,6 +44,7 @@ public sealed class ClockAheadTests
 
     static void TakeMatinee()
     {
+        Game.AdCarouselManager.Config.delayBetweenAdViewsInSeconds = 0;
         while (!Game.AdCarouselManager.ClaimSelectedItem().IsEmpty) { }
     }
 

@@ -82,7 +82,7 @@ public class PendingPurchaseTests
         if (isForPass)
             Game.DatingPassManager.PurchaseDatingPass(DatingPassTests.Crush);
         else
-            Game.EpicRetentionEventManager.PurchaseRestore();
+            Game.BankController.PurchaseProduct(streak.sku, new("test"));
         game.Wait(1);
 
         passes.crushPass!.sku = streak.sku = Replacement;

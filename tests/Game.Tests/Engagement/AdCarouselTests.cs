@@ -39,7 +39,10 @@ public class AdCarouselTests
     {
         using var game = Start(items: 3);
         for (var i = 0; i < claims; i++)
+        {
+            game.Pass(Carousel.WaitLeft);
             Carousel.ClaimSelectedItem();
+        }
 
         Game.Platform.RemoteConfig.Publish(Config(itemsNow));
         game.Kill();

@@ -75,7 +75,7 @@ public class CalendarTests
         foreach (var monday in new[] { 8, 15, 22 })
         {
             foreach (var day in new[] { 0, 1, 2, 3, 4, 6 })
-                Calendar.ClaimReward(March(monday + day), withAds: false);
+                ClaimInTime(game, March(monday + day));
             Assert.That(Calendar.ClaimReward(March(monday + 5), withAds: false).Rewards,
                 Is.EqualTo([new Reward(CurrencyType.Gems, 110), new Reward(CurrencyType.Booster, 30)]));
             game.Settle();
@@ -147,7 +147,7 @@ public class CalendarTests
         game.ExpectError("gone");
         game.ExpectError("Weeks can't be empty");
         for (var day = 8; day < 15; day++)
-            Calendar.ClaimReward(March(day), withAds: false);
+            ClaimInTime(game, March(day));
         Assert.That(Game.ScreenManager.HasScreen<DailyCalendarMonthlyPassScreen>(), Is.False);
 
         Game.ScreenManager.Show(new DailyCalendarMonthlyPassScreen(hasDiscount: true));
@@ -158,6 +158,12 @@ public class CalendarTests
 
     static DateTime March(int day) => new DateTime(2027, 3, 1).AddDays(day - 1);
 
+    static void ClaimInTime(TestGame game, DateTime day)
+    {
+        game.Pass(day - Calendar.Today);
+        Assert.That(Calendar.ClaimReward(day, withAds: false).IsEmpty, Is.False);
+    }
+
     static int CountCards()
     {
         var cards = 0;
@@ -167,7 +173,7 @@ public class CalendarTests
     }
 
     /// <summary>Ten of something on a weekday; half an hour of booster and 100 gems on Sunday.</summary>
-    static DailyCalendarConfig Plain(CurrencyType weekday = CurrencyType.Gems) => new()
+    internal static DailyCalendarConfig Plain(CurrencyType weekday = CurrencyType.Gems) => new()
     {
         calendarPassSku = Pass,
         calendarPassDiscountSku = $"{Pass}_with_discount",

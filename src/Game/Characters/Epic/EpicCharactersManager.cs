@@ -57,10 +57,14 @@ public sealed class EpicCharactersManager : IViewedCharactersProvider, IStoreIte
     public int SelectDiscount(CharacterInfo character) =>
         Config.SelectDiscount(character, HasVipDiscount, IsSaleActual(character));
 
-    public void PurchaseCharacter(CharacterInfo character, bool withDiamonds) => Game.BankController.PurchaseProduct(
-        SelectSku(character, withDiamonds),
-        PurchaseSourceInfo.For(character.IsUltimate ? UltimateSource : EpicSource, character),
-        Json.Write(new EpicCharacterPayload(character.Id, SelectDiscount(character))));
+    public void PurchaseCharacter(CharacterInfo character, bool withDiamonds)
+    {
+        if (ContainsInPurchasedCharacters(character.Id))
+            return;
+        var source = PurchaseSourceInfo.For(character.IsUltimate ? UltimateSource : EpicSource, character);
+        var payload = Json.Write(new EpicCharacterPayload(character.Id, SelectDiscount(character)));
+        Game.BankController.PurchaseProduct(SelectSku(character, withDiamonds), source, payload);
+    }
 
     public void SetCharacterPurchased(string characterId, bool isSkuWithDiamonds)
     {

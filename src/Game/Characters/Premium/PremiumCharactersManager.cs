@@ -47,7 +47,8 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
         using var hold = _storage.HoldSaves();
         var price = GetPremiumCharacterUnlockPrice(character, source);
         var info = PurchaseSourceInfo.For("Premium card", character);
-        if (!Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, info))
+        if (!IsPremiumCharacterLocked(character)
+            || !Game.Player.TryPurchaseWithGems(price, GemsSpentReason.PremiumCharacterPurchase, info))
             return;
 
         Purchased.Add(Pass(character));

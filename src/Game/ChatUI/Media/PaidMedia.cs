@@ -18,6 +18,10 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
     public bool IsFree => HasGoldenTicket || (IsPhoto && Gems == 0 && Tickets == 0);
     public bool IsAffordable => Game.Player.Gems >= Gems || Game.CurrenciesManager.GetAmount(TicketsType) >= Tickets;
 
+    bool IsLocked => IsPhoto
+        ? Game.ChatsManager.IsChatPhotoBlurred(Character, Id)
+        : Game.ChatsManager.IsAudioMessageNotBought(Character, Id);
+
     int Session => Game.ChatsManager.GetCurrentSessionNumber(Character);
     EventParameter IdParameter => (IsPhoto ? ParameterNames.PhotoId : ParameterNames.VoiceMessageId, Id);
     EventParameter HotParameter => (ParameterNames.IsHot, IsHot ? 1 : 0);
@@ -39,7 +43,7 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
     public void Buy(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen, Action onOpened)
     {
         using var hold = Game.Storage.HoldSaves();
-        if (!IsFree && !TryPay(currency, source, screen))
+        if (!IsLocked || !(IsFree || TryPay(currency, source, screen)))
             return;
 
         UiSounds.Play(SoundEffectEnum.PhotoUnblur);

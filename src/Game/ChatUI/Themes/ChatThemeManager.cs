@@ -71,7 +71,7 @@ public sealed class ChatThemeManager
         var source = PurchaseSourceInfo.For("chat_theme_selector", chat.CharacterInfo);
         source.Type = "chat_theme_unlock";
         using var hold = _storage.HoldSaves();
-        if (!Game.Player.TryPurchaseWithGems(
+        if (chat.Theme.CheckIfCurrentThemeIsAvailable() || !Game.Player.TryPurchaseWithGems(
             GetPriceForTheme(theme), GemsSpentReason.ChatThemePurchase, source, chat, [(ParameterNames.ChatThemeId, theme.Id)]))
             return;
 

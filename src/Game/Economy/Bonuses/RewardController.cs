@@ -15,7 +15,12 @@ public sealed class RewardController(GameBalance balance, ITimeManager clock)
 
     public bool IsGemsAdVideoReady { get; private set => Note(ref field, value, OnGemsAdVideoStatusChange); }
 
+    /// <summary>Until the next video for gems.</summary>
+    public TimeSpan VideoWaitLeft => new[] { VideoPauseLeft, Game.AdManager.GetCooldownTimeLeft(AdPlacements.Store) }.Max();
+
     DateTime Now => clock.Now;
+
+    TimeSpan VideoPauseLeft => Game.TimersManager.TryGetTimer(AdPlacements.Store, out var end) ? end - clock.UtcNow : TimeSpan.Zero;
 
     /// <summary>The next opening of the bonus's window.</summary>
     public DateTime GetDailyBonusReadyTime(BonusType type)
@@ -67,6 +72,9 @@ public sealed class RewardController(GameBalance balance, ITimeManager clock)
 
     public async Task<Payout> WatchVideoForGems()
     {
+        if (VideoWaitLeft > TimeSpan.Zero)
+            return Payout.None;
+
         var gems = await Game.AdManager.WatchForGems(
             AdPlacements.Store, "store_free_gems", shouldShowUnavailableAdsPopup: true, mark: StartVideoPause, takesBonus: true);
         RefreshBonusesStatus();

@@ -73,7 +73,7 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
     /// <summary>The gems leave and the deposit begins in one write. Missing gems are offered instead.</summary>
     public bool TryStartDeposit(DepositElementConfig terms, int gems, BaseScreen? sourceScreen)
     {
-        if (IsActiveDepositType(terms.type) || !terms.Accepts(gems))
+        if (IsMaximumDepositActive || IsActiveDepositType(terms.type) || !terms.Accepts(gems))
             return false;
 
         using var hold = storage.HoldSaves();
@@ -115,7 +115,8 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
     /// <summary>Empty until the last of the required videos has been watched.</summary>
     public async Task<Payout> TryToWatchAdAndFinishDeposit(DepositType type)
     {
-        if (!await Game.AdManager.TryWatchVideo(AdPlacements.Deposit, shouldShowUnavailableAdsPopup: true)
+        if (!IsDepositReady(type)
+            || !await Game.AdManager.TryWatchVideo(AdPlacements.Deposit, shouldShowUnavailableAdsPopup: true)
             || Find(type) is not { } deposit)
             return Payout.None;
 

@@ -57,7 +57,7 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
     {
         var day = GetCarouselItems();
         var item = GetSelectedCarouselItem();
-        if (item.isClaimed)
+        if (!CanClaim)
             return Payout.None;
 
         using var hold = storage.HoldSaves();

@@ -114,7 +114,10 @@ public sealed partial class AdManager : IDisposable
         Game.AnalyticsController.SendEvent(EventNames.RewardedVideoShowRequested, ParameterNames.Placement, id);
         var request = new TaskCompletionSource<AdvertisementResult>();
         Game.UIBlocker.Block(request, alpha: 1);
-        _provider.ShowRewardedVideo(id, outcome => request.TrySetResult(outcome));
+        if (placement is null || IsDue(placement))
+            _provider.ShowRewardedVideo(id, outcome => request.TrySetResult(outcome));
+        else
+            request.SetResult(AdvertisementResult.NotAvailable);
         var result = await request.Task;
 
         if (result == AdvertisementResult.Success && placement != null)
@@ -129,6 +132,8 @@ public sealed partial class AdManager : IDisposable
         Game.UIBlocker.Unblock(request);
         return result;
     }
+
+    bool IsDue(AdPlacement placement) => placement.IsReady() && HasViewsLeftToday && IsUnlocked(placement);
 
     static bool IsUnlocked(AdPlacement placement) => placement.GetLockType() switch
     {

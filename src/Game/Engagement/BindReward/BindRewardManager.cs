@@ -54,7 +54,7 @@ public sealed partial class BindRewardManager
 
     public Payout ClaimReward()
     {
-        if (Data.HasReceivedBindReward)
+        if (Data is not { BindRewardCanBeClaimed: true, HasReceivedBindReward: false })
             return Payout.None;
 
         var gems = Payout.Gems(_config.Gems).Grant("bind_reward", mark: () => Data.HasReceivedBindReward = true);

@@ -82,9 +82,11 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
         return new Payout(rewards.Sum(), BoosterUnits.Minutes).Times(HasPassForDay(day) ? GetPassMultiplier() : 1);
     }
 
-    /// <summary>Doesn't ask whether the day is still open: midnight may have passed during its video.</summary>
+    /// <summary>Also pays a day that has been missed only just now: midnight may have passed during its video.</summary>
     public Payout ClaimReward(DateTime day, bool withAds)
     {
+        if ((Today - day.Date).Days is < 0 or > 2)
+            return Payout.None;
         if (IsDayRewardClaimed(day))
         {
             Tessel.LogError($"Reward is already claimed for {day:yyyy-MM-dd}", LogChannel);

@@ -91,7 +91,7 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
 
     public void PurchaseRestore()
     {
-        if (Character is { } character)
+        if (StateId == State.OnHold && Character is { } character)
             Game.BankController.PurchaseProduct(Config.sku, PurchaseSourceInfo.For(Source, character));
     }
 

@@ -91,6 +91,9 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
 
     public void DealRound()
     {
+        if (!IsGameInProgress || HasOpenRound)
+            return;
+
         TryPromote();
         _data.currentRound++;
         _data.isRoundPayed = false;

@@ -17,6 +17,8 @@ public sealed partial class MiniGamesManager
             Tessel.LogError($"Can't launch level {levelIndex} of {gameId} while another mini game is in progress", LogChannel);
             return;
         }
+        if (GetMiniGameData(gameId).StateOf(levelIndex) == LevelState.Completed)
+            return;
 
         _isMiniGameInProgress = true;
         if (updateLastPlayedDate)

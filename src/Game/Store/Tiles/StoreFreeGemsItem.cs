@@ -17,9 +17,7 @@ public sealed class StoreFreeGemsItem : StoreItem
     }
 
     static AdManager Ads => Game.AdManager;
-    static DateTime Now => Game.TimeManager.UtcNow;
-    static TimeSpan PauseLeft => Game.TimersManager.TryGetTimer(Placement, out var end) ? end - Now : TimeSpan.Zero;
-    static TimeSpan Cooldown => new[] { PauseLeft, Ads.GetCooldownTimeLeft(Placement) }.Max();
+    static TimeSpan Cooldown => Game.RewardController.VideoWaitLeft;
 
     protected override void OnEnable()
     {
@@ -31,7 +29,7 @@ public sealed class StoreFreeGemsItem : StoreItem
 
     protected override void Activate()
     {
-        if (!_isWatching && Cooldown <= TimeSpan.Zero)
+        if (!_isWatching)
             Watch().Forget();
     }
 

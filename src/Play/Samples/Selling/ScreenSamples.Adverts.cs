@@ -18,9 +18,11 @@ public static partial class ScreenSamples
     static AdCarouselScreen AdCarousel(TestGame game)
     {
         game.Pass(TimeSpan.FromDays(2));
-        Game.AdCarouselManager.ClaimSelectedItem().Reveal();
-        Game.AdCarouselManager.ClaimSelectedItem().Reveal();
-        game.Pass(TimeSpan.FromMinutes(1));
+        for (var item = 0; item < 2; item++)
+        {
+            Game.AdCarouselManager.ClaimSelectedItem().Reveal();
+            game.Pass(TimeSpan.FromMinutes(1));
+        }
         return new();
     }
 
