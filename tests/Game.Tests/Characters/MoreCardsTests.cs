@@ -35,6 +35,19 @@ public sealed class MoreCardsTests
     }
 
     [Test]
+    public void A_booster_and_all_offers_take_the_room_of_the_word_about_passers_by([Values] bool isBoosted)
+    {
+        using var game = TestGame.Start();
+        Game.SwipesCurrencyManager.AddSwipes(1, null);
+        if (isBoosted)
+            Game.BoosterManager.AddBoosterTime(1, showTutorialOnFirstBoosterCollected: false, "test");
+        DislikeAll();
+        game.Restart();
+        game.Expect("unlimited_swipes_buy");
+        Assert.That(game.Sees("out_of_profiles_passers_by"), Is.EqualTo(!isBoosted));
+    }
+
+    [Test]
     public void A_card_is_sold_while_a_disliked_one_can_return_and_no_longer()
     {
         using var game = TestGame.Start();

@@ -68,12 +68,15 @@ public sealed class MoreCardHandler : Plate
         var isSelling = Deck.IsAnybodyLeftToMeet();
         _title.Localize(isSelling ? "out_of_profiles_title" : "out_of_profiles_met_title");
         _note.Localize(isSelling ? "out_of_profiles_passers_by" : "out_of_profiles_met_text");
-        _note.IsActive = !isSelling || Deck.IsEmptyForTheFirstTime;
         _sale.IsActive = isSelling;
 
         _swipeBack.UpdateSwipeBackButton();
         RefreshTimer(isSelling);
         RefreshOffers();
+
+        // A booster's mark and all four offers leave no room for it.
+        var isFull = _boosterMark.IsActive && _buyForSwipes.IsActive && _buyUnlimited.IsActive;
+        _note.IsActive = !isSelling || (Deck.IsEmptyForTheFirstTime && !isFull);
     }
 
     void RefreshTimer(bool isSelling)
