@@ -24,7 +24,7 @@ static class QuietSettings
         Off<DailyCalendarConfig>(it => it.maxSwipeableCardsPerDay = 0),
         Off<DatingPassConfig>(it => it.isEnabled = false),
         Off<SlotMachineConfig>(it => it.isEnabled = false),
-        Off<EpicRetentionEventConfig>(it => it.delayAfterInstallHours = float.MaxValue),
+        Off<EpicRetentionEventConfig>(it => it.delayAfterInstallHours = 1_000_000),
         Off<LegendaryCharacterConversionOfferConfig>(it => it.isEnabled = false),
         Off<CharactersPacksConfig>(it => it.isEnabled = false),
         Off<LuckyChanceConfig>(it => it.isEnabled = false),

@@ -35,6 +35,8 @@ public class ConfigurationTests
     [TestCase("{" + SameVersion + ""","price":20,"checked":null}""", 10, 5, 1)]
     [TestCase("{" + SameVersion + ""","price":20,"trimmed":null}""", 10, 5, 1)]
     [TestCase("{" + SameVersion + ""","price":20,"sorted":null}""", 20, 0, 0)]
+    [TestCase("{" + SameVersion + ""","price":20,"pauseInHours":99999999}""", 10, 5, 1)]
+    [TestCase("{" + SameVersion + ""","price":20,"pauseInHours":1000000,"bonus":99999999}""", 20, 99999999, 0)]
     public async Task A_sound_remote_value_replaces_the_whole_section(string remote, int price, int bonus, int errors)
     {
         Service.Publish(Key, remote);
@@ -95,8 +97,9 @@ public class ConfigurationTests
     public void A_shipped_section_has_no_misspelt_member_and_passes_its_own_check(string key, Type type)
     {
         var strict = new JsonSerializerSettings(Json.ForReading) { MissingMemberHandling = MissingMemberHandling.Error };
-        var section = JsonConvert.DeserializeObject(ConfigToolHelper.Defaults[key], type, strict);
+        var section = JsonConvert.DeserializeObject(ConfigToolHelper.Defaults[key], type, strict)!;
 
+        Assert.That(SectionFaults.In(section), Is.Empty);
         var isValid = (section as IValidation)?.IsValid() ?? true;
         (section as IInitializable)?.Initialize();
         Assert.That(_folder.Errors, Is.Empty);
@@ -123,7 +126,7 @@ public class ConfigurationTests
     }
 
     [Test]
-    public void The_game_starts_whatever_section_has_a_null_in_a_list()
+    public void The_game_starts_whatever_section_has_a_null_in_a_list_or_else_numbers_beyond_all_dates()
     {
         using var game = TestGame.Start(new TestSetup
         {
@@ -131,9 +134,8 @@ public class ConfigurationTests
             Before = game =>
             {
                 game.ExpectError("");
-                foreach (var section in Sections)
-                    if (WithNulls((string)section.Arguments[0]!, (Type)section.Arguments[1]!).LastOrDefault().Json is { } json)
-                        Game.Platform.RemoteConfig.Publish((string)section.Arguments[0]!, json);
+                foreach (var (key, type) in Sections.Select(section => ((string)section.Arguments[0]!, (Type)section.Arguments[1]!)))
+                    Game.Platform.RemoteConfig.Publish(key, WithNulls(key, type).LastOrDefault().Json ?? WithHugeNumbers(key));
             },
         });
         Assert.That(Game.Player, Is.Not.Null);
@@ -158,6 +160,15 @@ public class ConfigurationTests
         }
     }
 
+    static string WithHugeNumbers(string key)
+    {
+        var json = Json.Parse(ConfigToolHelper.Defaults[key]);
+        foreach (var number in ((JContainer)json).Descendants().OfType<JValue>().ToList())
+            if (number.Type is JTokenType.Integer or JTokenType.Float)
+                number.Value = 99999999;
+        return $"{json}";
+    }
+
     static async Task<GameBalance> Start()
     {
         var controller = new RemoteConfigController(Service, new Dictionary<string, string> { [Key] = Shipped });
@@ -169,6 +180,7 @@ public class ConfigurationTests
     {
         public int price;
         public int bonus;
+        public float pauseInHours;
         public string @checked = "a";
         public string trimmed = " b";
         public List<int> sorted = [2, 1];

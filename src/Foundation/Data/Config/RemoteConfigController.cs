@@ -128,8 +128,8 @@ public sealed class RemoteConfigController(IRemoteConfigService service, IReadOn
     {
         try
         {
-            if (MissingValues.In(remote).FirstOrDefault() is { } place)
-                return Reject(shipped, key, $"is invalid: {place} is null.");
+            if (SectionFaults.In(remote).FirstOrDefault() is { } fault)
+                return Reject(shipped, key, $"is invalid: {fault}.");
             if (remote is IValidation validation && !validation.IsValid())
                 return Reject(shipped, key, "is invalid.");
             if (remote.version < shipped.version)
