@@ -47,6 +47,21 @@ public class PendingPurchaseTests
     }
 
     [Test]
+    public void Two_that_are_paid_in_the_same_moment_get_one_thank_you()
+    {
+        using var game = TestGame.Start();
+        foreach (var pack in new[] { SmallPack, TinyPack })
+        {
+            game.Buy(pack, "store_dialog_pending");
+            game.ClickOk();
+        }
+        game.Pass(DesktopStore.PendingTime);
+        game.ClickOk();
+        game.Expect($"{Game.Player.Gems}");
+        Assert.That((game.TopScreen, Orders.Count), Is.EqualTo((game.Expect<MainScreenVN>(), 2)));
+    }
+
+    [Test]
     public void A_payment_that_is_confirmed_by_a_start_counts_for_quests_trophies_passes_and_the_streak()
     {
         using var game = TestGame.Start([

@@ -11,7 +11,6 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
     readonly TopUpsConfig _config = balance.TopUpsConfig;
     readonly TopUpsManagerData _data = storage.GetOrNew<TopUpsManagerData>();
     Payout _arrived = Payout.None;
-    UniversalPopUpView? _thanks;
 
     /// <summary>For every payment, with its bonus id or 0.</summary>
     public event Action<int>? OnTopUpReceived;
@@ -94,16 +93,15 @@ public sealed partial class TopUpsManager(Storage storage, GameBalance balance)
         Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(ThankForArrived, currencyModifierLink: this);
     }
 
-    /// <summary>One thank-you is for all that arrives until it closes.</summary>
+    /// <summary>The first of those that had to wait for start-up is for all that has arrived meanwhile.</summary>
     void ThankForArrived(Action<bool>? done)
     {
-        if (_arrived.IsEmpty || _thanks.Exists())
-        {
+        var goods = _arrived;
+        _arrived = Payout.None;
+        if (goods.IsEmpty)
             done?.Invoke(true);
-            return;
-        }
-        _thanks = Store.ShowThanks(UniversalPopUpView.SuccessfulTopUpPopup, () => _arrived, onLanded: () => done?.Invoke(true));
-        _thanks.OnClose += () => _arrived = Payout.None;
+        else
+            Store.ShowThanks(UniversalPopUpView.SuccessfulTopUpPopup, goods, onLanded: () => done?.Invoke(true));
     }
 
     /// <summary>One that has to wait for a free moment doesn't hold up the rewards behind it.</summary>

@@ -101,7 +101,7 @@ public sealed class CharactersCardsPackManager(Storage storage, GameBalance bala
             ? () => Game.ScreenManager.Show(new MultipleMatchScreen(characters))
             : null;
         var goods = data.Goods.Plus(_lastDelivered?.Extra ?? Payout.None);
-        Store.ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, () => goods, onLanded: celebrate + onDestroyAction);
+        Store.ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, goods, onLanded: celebrate + onDestroyAction);
     }
 
     static void Match(CharacterInfo character)

@@ -14,18 +14,15 @@ public static partial class Store
         $"-{(MathF.Round(discount * 20) * 5).AsPercent()}";
 
     public static void ShowSuccessfulPurchasePopup(Action? onCloseAction, PurchaseData data) =>
-        ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, () => data.Goods, onLanded: null).OnClose += onCloseAction;
+        ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, data.Goods, onLanded: null).OnClose += onCloseAction;
 
-    /// <summary>The goods fly into the counters when the popup closes.</summary>
-    /// <param name="goods">Asked again as they fly: more may have arrived.</param>
-    public static UniversalPopUpView ShowThanks(string subType, Func<Payout> goods, Action? onLanded)
+    /// <summary>The goods fly into the counters when the popup closes. One that is still open is for these as well.</summary>
+    public static UniversalPopUpView ShowThanks(string subType, Payout goods, Action? onLanded)
     {
-        var popup = Game.ScreenManager.Show(new UniversalPopUpView(subType) { IsBinding = true });
-        popup.LimitCounters(CounterInteractivity.Inherit);
-        popup.ShowImageMessagePopup(goods().Rewards is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
-            "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(),
-            headerText: "purchase_ok_caption".Localize());
-        popup.OnClose += () => goods().Fly(onLanded);
+        var popup = Game.ScreenManager.FindScreen<UniversalPopUpView>(
+            it => it.SubType is UniversalPopUpView.SuccessfulPurchasePopup or UniversalPopUpView.SuccessfulTopUpPopup)
+            ?? OpenThanks(subType, goods);
+        popup.OnClose += () => goods.Fly(onLanded);
         return popup;
     }
 
@@ -42,4 +39,14 @@ public static partial class Store
     public static void ShowFailedPurchasePopup(string code) =>
         UniversalPopUpView.ShowWarning(
             UniversalPopUpView.FailedPurchasePopup, "purchase_error_body".Localize("code", code), "purchase_error_caption");
+
+    static UniversalPopUpView OpenThanks(string subType, Payout goods)
+    {
+        var popup = Game.ScreenManager.Show(new UniversalPopUpView(subType) { IsBinding = true });
+        popup.LimitCounters(CounterInteractivity.Inherit);
+        popup.ShowImageMessagePopup(goods.Rewards is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
+            "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(),
+            headerText: "purchase_ok_caption".Localize());
+        return popup;
+    }
 }
