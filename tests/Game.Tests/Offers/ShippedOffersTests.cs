@@ -23,8 +23,11 @@ public class ShippedOffersTests
             .. Shipped<InstantOfferConfig>().offers.Select(offer => Discount(offer.Sku, offer.Rewards, offer.DiscountPercent)),
             (Pass, Shipped<PerpetualSubscriptionOfferConfig>().discountPercent,
                 100 - 100 * PriceOf(Pass) / PriceOf(PerpetualSubscriptionManager.SubscriptionSku)),
+            .. Shelf.Where(item => item.DiscountPercent > 0)
+                .Select(item => (item.Sku, item.DiscountPercent, 100 - 100 * PriceOf(item.Sku) / PriceElsewhere(item))),
         ];
         Assert.That(claims.Where(claim => claim.True - claim.Claimed is < 0 or >= 5), Is.Empty);
+        Assert.That(Shelf.Where(item => item.TagId is "sale" or "discount").Select(item => item.DiscountPercent), Has.All.Positive);
     }
 
     [Test]
@@ -71,6 +74,12 @@ public class ShippedOffersTests
     static string Written(StoreData item) => Json.Write(item);
 
     static double PriceOf(string sku) => Products.Single(product => product.Sku == sku).Price;
+
+    /// <summary>Of the same thing without its discount, or of its parts one by one.</summary>
+    static double PriceElsewhere(StoreData item) => item.Name.StartsWith(UnlimitedSwipesManager.StoreItemName)
+        ? PriceOf(UnlimitedSwipesManager.UnlimitedSwipesSku)
+        : item.Rewards.Sum(part => part.amount
+            * PriceOf(Shelf.Single(other => other.Rewards is [{ amount: 1 } only] && only.currency == part.currency).Sku));
 
     static (string, double, double) Bonus(SegmentOfferPack pack) =>
         (pack.sku, pack.bonusPercent, 100 * ShelfPriceOf(pack.rewards) / PriceOf(pack.sku) - 100);
