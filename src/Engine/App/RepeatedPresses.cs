@@ -13,7 +13,7 @@ static unsafe class RepeatedPresses
 {
     const int GenericEvent = 35, ButtonPress = 4, ButtonRelease = 5;
 
-    static uint _latest;
+    static uint? _latest;
 
     public static void Drop()
     {
@@ -29,9 +29,10 @@ static unsafe class RepeatedPresses
             return true;
 
         var (time, isMouse) = ((uint)sent->Details->Time, sent->Details->Device == sent->Details->Source);
+        var isRepeated = !isMouse && (int?)(time - _latest) <= 0; // only the pointer tells of a release outside: that is newer
         if (isMouse)
             _latest = time;
-        return isMouse || (int)(time - _latest) > 0; // what only the pointer tells, such as a release outside, is newer
+        return !isRepeated;
     }
 
     readonly record struct XGenericEvent(
