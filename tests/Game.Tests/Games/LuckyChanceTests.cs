@@ -64,6 +64,20 @@ public class LuckyChanceTests
     }
 
     [Test]
+    public void A_hand_that_rests_where_her_button_fades_in_buys_only_after_a_second_of_seeing_it()
+    {
+        using var game = TestGame.Start(Offer());
+        Manager.TryShowLuckyChance(isCheat: true);
+        var spot = game.Expect("lucky_chance_spin").Center;
+        foreach (var (wait, isBought) in new[] { (0, false), (1.5, false), (1.1, true) })
+        {
+            game.Wait(wait);
+            game.ClickAt(spot);
+            Assert.That(Game.BankController.IsAnyPurchaseInProcessing, Is.EqualTo(isBought));
+        }
+    }
+
+    [Test]
     public void The_help_about_somebody_who_leaves_comes_before_it()
     {
         using var game = TestGame.Start(Offer());
