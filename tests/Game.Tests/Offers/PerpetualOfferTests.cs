@@ -38,6 +38,8 @@ public class PerpetualOfferTests
         Game.ScreenManager.Show(new SubscriptionScreen());
         game.Click("vip_pass_unlimited_with_discount");
         game.Expect("Buy $19.99");
+        var timer = game.Expect<TimerTag>();
+        Assert.That(timer.Width, Is.LessThan(timer.Parent!.Width));
         game.Pass(TimeSpan.FromHours(37));
         game.Expect("Buy $39.99");
         game.Click("subscribe");

@@ -6,9 +6,10 @@ public sealed class TimerTag : Tag
     readonly LocalizedTimer _timer;
     readonly Tone _calm;
 
-    public TimerTag(Tone? tone = null) : base("", tone ?? Tone.Butter, Icons.Clock)
+    /// <param name="units">The most that it shows: two for "1 h 20 min".</param>
+    public TimerTag(Tone? tone = null, int units = 2) : base("", tone ?? Tone.Butter, Icons.Clock)
     {
-        _timer = new(Label);
+        _timer = new(Label) { MaxCounters = units };
         _calm = Tone;
     }
 

@@ -55,7 +55,7 @@ public sealed class SubscriptionOffer : TapButton
     {
         _terms.Showing(Ui.StruckOut(regularPrice));
         Add(Ui.Tag("", Tone.Cherry).Showing(discount).Pin(Align.Top, 0, -28).Floating());
-        Add(new TimerTag().Launch(timeLeft).Pin(Align.Bottom, 0, -28).Floating());
+        Add(new TimerTag(units: 1).Launch(timeLeft).Pin(Align.Bottom, 0, -28).Floating());
         return this;
     }
 
