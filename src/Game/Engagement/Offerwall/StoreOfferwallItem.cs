@@ -35,7 +35,7 @@ public sealed class StoreOfferwallItem : StoreItem
     void ShowPromoIfNeed()
     {
         var multiplier = Game.OfferwallController.PromoMultiplier;
-        _promoBadge.Showing($"x{multiplier?.Written()}");
+        _promoBadge.Showing($"×{multiplier?.Written()}");
         _promoBadge.IsActive = multiplier != null;
         Picture.Sprite = Art.GemPack(multiplier is null ? 2 : 4);
     }

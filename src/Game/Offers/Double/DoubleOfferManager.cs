@@ -136,7 +136,7 @@ public sealed class DoubleOfferManager(Storage storage, GameBalance balance, ITi
     }
 
     TicketPlate CreatePlate() =>
-        new TicketPlate(Casting, null, "liveops_learnmore".Localize(), Open).Sealed("x2").Counting(GetTimer);
+        new TicketPlate(Casting, null, "liveops_learnmore".Localize(), Open).Sealed("×2").Counting(GetTimer);
 
     static void Open() => Game.ScreenManager.Show(new DoubleOfferPopup());
 }

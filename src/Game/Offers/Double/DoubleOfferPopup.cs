@@ -5,7 +5,7 @@ public sealed class DoubleOfferPopup : BaseOfferWithGoodsPopup
 {
     public DoubleOfferPopup() : base(Offer, DoubleOfferManager.PurchaseSource) => Children = [
         Ui.CouponBook(DoubleOfferManager.Casting, CloseScreen, Coupons(SecondPack, DoubleOfferManager.GetPayload()))
-            .Stating("double_offer_facts").Sealed("x2").Counting(Offer.GetTimer),
+            .Stating("double_offer_facts").Sealed("×2").Counting(Offer.GetTimer),
     ];
 
     protected override bool IsOver => !Offer.IsEventActualNow();
