@@ -182,9 +182,9 @@ public class LuckyChanceTests
     }
 
     [Test]
-    public void A_prize_that_the_start_had_no_turn_for_leaves_the_next_offer_alive()
+    public void A_prize_that_the_start_had_no_turn_for_leaves_the_next_offer_alive_and_is_shown_after_a_chat()
     {
-        using var game = TestGame.Start(Offer());
+        using var game = TestGame.Start(Rigged());
         Manager.TryShowLuckyChance();
         game.Click("lucky_chance_spin");
         game.Click("store_dialog_pending");
@@ -194,6 +194,10 @@ public class LuckyChanceTests
         game.Click("lucky_chance_spin");
         game.Click("cancel_button");
         game.Expect("lucky_chance_spin");
+
+        game.CloseTopScreen();
+        TestChat.Open(game).Close();
+        game.Expect("AnimatedRewardPopup/1,000");
     }
 
     sealed class WatchedReminder() : Reminder(ReminderType.QuestCompleted)

@@ -44,7 +44,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
             (ParameterNames.SlotRewardType, $"{reward.currency}"), (ParameterNames.SlotRewardAmount, reward.amount));
     }
 
-    /// <summary>The spin of a payment that arrived during start-up.</summary>
+    /// <summary>The spin of a payment that arrived during start-up. Without a turn there, it comes after the next chat.</summary>
     public BaseScreen? ShowScreenInQueue() => NeedsToShowScreenInQueue() ? ShowRewardAnimation() : null;
 
     bool NeedsToShowScreenInQueue() => IsEnabled && _unshown is { WaitsForStartQueue: true };

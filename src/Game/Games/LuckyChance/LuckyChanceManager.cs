@@ -20,8 +20,13 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
         OnSecondPassed();
     }
 
-    public void OnSecondPassed() =>
+    public void OnSecondPassed()
+    {
         _data.boughtOnOtherDays.TurnTo(clock.Today, ref _data.lastResetDate, ref _data.boughtLuckyChancesToday);
+        if (NeedsToShowScreenInQueue()
+            && Game.StartScreensQueueManager.HasReturnedFromChat && Game.ScreenManager.Moment == Moment.Free)
+            ShowRewardAnimation();
+    }
 
     /// <param name="isCheat">Skips the wait for the right time.</param>
     public bool TryShowLuckyChance(bool isCheat = false)
