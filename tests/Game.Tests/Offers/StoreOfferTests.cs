@@ -13,6 +13,8 @@ public class StoreOfferTests
     public void The_instant_offer_answers_the_gems_tab_once_in_a_scoring_period_and_asks_before_it_goes()
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.InstantOfferConfig] });
+        Assert.That(IsOfferedAfterBuying(game, StoreTabId.Gems), Is.False, "on the first evening");
+        game.Restart(TimeSpan.FromDays(1));
         Assert.That(IsOfferedAfterBuying(game, StoreTabId.Tickets), Is.False);
         Assert.That(IsOfferedAfterBuying(game, StoreTabId.Gems));
         Assert.That(Sent.Named(EventNames.OfferShown).Single()[ParameterNames.Source], Is.EqualTo("test"));
