@@ -70,6 +70,21 @@ public sealed class ReplayTests
     }
 
     [Test]
+    public void A_chat_goes_on_where_it_stood([Values(1, 2, 3, 4)] int messagesRead, [Values] bool isOldSave)
+    {
+        using var game = TestGame.Start();
+        Game.Player.Name = "Al";
+        var chat = BareChat.Open(game, new TestChapters { Names = ["echo", "second"] });
+        while (chat.History.CurrentMessageIndex < messagesRead)
+            chat.Advance();
+
+        if (isOldSave)
+            chat.History.Data.EnsureChapter(1).StandAt(messagesRead, seenSinceAnswer: null);
+        Game.Player.Name = "Robin";
+        Assert.That(chat.Reopen().History.CurrentMessageIndex, Is.EqualTo(messagesRead));
+    }
+
+    [Test]
     public void A_finished_chapter_stays_readable_whatever_was_published_since([Values(0, 1)] int minorVersion)
     {
         using var game = TestGame.Start();

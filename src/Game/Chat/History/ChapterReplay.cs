@@ -75,9 +75,13 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     }
 
     /// <summary>Of an older save, or one from another language, only the last message and the number of all are known.</summary>
-    int GuessSeen(List<string?> traces) => traces.IndexOf(Game.ChatsManager.GetCharacterLastMessage(character)) is >= 0 and var last
-        ? last
-        : Math.Clamp(_chapter.lastMessageIndex - _counted, 0, traces.Count - 1);
+    int GuessSeen(List<string?> traces)
+    {
+        var counted = Math.Clamp(_chapter.lastMessageIndex - _counted, 0, traces.Count - 1);
+        var last = Game.ChatsManager.GetCharacterLastMessage(character);
+        return Enumerable.Range(0, traces.Count).Where(place => traces[place] == last)
+            .DefaultIfEmpty(counted).MinBy(place => Math.Abs(place - counted));
+    }
 
     /// <summary>Of all that comes before the next answer, as far as the player can have come.</summary>
     IEnumerable<string?> ReadTraces(Story ahead)

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Velvetine;
 
 public sealed partial class ChatHistoryManager
@@ -23,8 +25,9 @@ public sealed partial class ChatHistoryManager
         public string SaveId => Metadata[MessageMetadata.Id] ?? (Text == MessageMetadata.Cmd ? MediaId ?? "" : Text);
 
         /// <summary>What a replay knows it by, whatever the player is called by then.</summary>
-        public string Trace =>
-            Game.Player.Name is [_, ..] name ? SaveId.Replace(Markup.Escape(name), "", StringComparison.Ordinal) : SaveId;
+        public string Trace => Game.Player.Name is [_, ..] name
+            ? Regex.Replace(SaveId, $@"(?<!\w){Regex.Escape(Markup.Escape(name))}(?!\w)", "")
+            : SaveId;
 
         public static Message Answer(InkChoiceVO choice, MessageMetadata metadata = default) =>
             new(MessageType.UserChoice, choice.Answer) { SelectedChoice = choice, Metadata = metadata, IsCounted = true };
