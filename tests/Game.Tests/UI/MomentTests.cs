@@ -173,6 +173,22 @@ public class MomentTests
     }
 
     [Test]
+    public void A_toast_over_a_chat_leads_back_to_it_also_if_the_chat_was_opened_from_the_hub()
+    {
+        using var game = TestGame.Start(Reminding);
+        game.Click("nav_activities");
+        var hub = game.Expect<ActivitiesScreen>();
+        var chat = TestChat.Open(game).Listen();
+        Game.ReminderManager.AddQuestCompletedReminder(Game.QuestsManager.RegularQuests[0]);
+        game.Click<QuestCompletedReminderPlate>();
+        game.Expect<DailyQuestsTab>();
+        game.Click("back");
+        Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
+        chat.Close();
+        Assert.That(game.TopScreen, Is.SameAs(hub));
+    }
+
+    [Test]
     public void A_quests_row_leads_no_further_than_to_the_date_that_lies_below()
     {
         using var chat = TestChat.Open("dated", gems: 100).Answer("On my way");

@@ -33,6 +33,9 @@ public abstract class BaseScreen : Node
     /// <summary>The one that all others lead back to.</summary>
     public virtual bool IsMain => false;
 
+    /// <summary>Whoever follows a toast from here finds this screen again on the way back.</summary>
+    public virtual bool IsReturnedTo => false;
+
     /// <summary>Whatever opens from now on opens below this screen.</summary>
     public bool StaysOnTop { get; set; }
 

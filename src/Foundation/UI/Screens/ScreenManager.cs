@@ -123,14 +123,20 @@ public sealed partial class ScreenManager
         screen.ReleaseWaiters();
     }
 
-    /// <summary>Goes back to the screen of that class, if there is one: whatever lies above it closes.</summary>
+    /// <summary>
+    /// Goes back to the screen of that class, if there is one: whatever lies above it closes. Null, too, if that would cost the
+    /// player a screen to which they return.
+    /// </summary>
     public T? Uncover<T>() where T : BaseScreen
     {
         if (!TryFindLastScreen<T>(out var found))
             return null;
 
-        foreach (var above in _screens[(_screens.IndexOf(found) + 1)..])
-            above.CloseScreen();
+        var above = _screens[(_screens.IndexOf(found) + 1)..];
+        if (above.Exists(screen => screen.IsReturnedTo))
+            return null;
+
+        above.ForEach(screen => screen.CloseScreen());
         return found;
     }
 

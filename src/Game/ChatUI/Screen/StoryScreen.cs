@@ -18,6 +18,8 @@ public abstract class StoryScreen : BaseScreen, IPurchaseSourceInfoScreen
 
     public override Moment Moment => Moment.Busy;
 
+    public override bool IsReturnedTo => true;
+
     public override IEnumerable<EventParameter> SpendingParameters => [(ParameterNames.SessionNumber, CurrentSessionNumber)];
 
     public CharacterInfo CharacterInfo { get; }
