@@ -60,6 +60,25 @@ public class PersonalDiscountTests
     }
 
     [Test]
+    public void After_one_chat_it_comes_alone_even_if_the_start_has_left_a_notice_over()
+    {
+        using var game = Start();
+        game.BuySilver(days: 1);
+        game.Restart(after: TimeSpan.FromHours(61));
+        List<Type> popups = [];
+        for (var chat = 0; chat < 2; chat++)
+        {
+            TestChat.Open(game, "short").Close();
+            game.Wait(3);
+            popups.Add(game.TopScreen!.GetType());
+            game.CloseTopScreen();
+            game.Wait(3);
+            Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+        }
+        Assert.That(popups, Is.EquivalentTo([typeof(DynamicDiscountPopup), typeof(SilverVipEndPopup)]));
+    }
+
+    [Test]
     public void Its_hour_begins_only_when_the_player_is_back_at_the_window()
     {
         using var game = StartAfterChat();

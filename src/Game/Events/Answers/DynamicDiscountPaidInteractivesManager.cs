@@ -50,7 +50,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
 
     public void Update()
     {
-        if (Game.StartScreensQueueManager.HasReturnedFromChat && CanPopupBeShown())
+        if (CanPopupBeShown())
             ShowPopupIfNeed();
     }
 
@@ -78,7 +78,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         ClearEndedWindow();
 
         // The hour must not run out in a window that nobody is looking at.
-        return Stage.HasFocus && !WasViewedToday;
+        return Stage.HasFocus && !WasViewedToday && Game.StartScreensQueueManager.HasLateTurn;
     }
 
     void ShowPopupIfNeed()

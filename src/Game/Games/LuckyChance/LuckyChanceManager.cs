@@ -23,8 +23,7 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
     public void OnSecondPassed()
     {
         _data.boughtOnOtherDays.TurnTo(clock.Today, ref _data.lastResetDate, ref _data.boughtLuckyChancesToday);
-        if (NeedsToShowScreenInQueue()
-            && Game.StartScreensQueueManager.HasReturnedFromChat && Game.ScreenManager.Moment == Moment.Free)
+        if (NeedsToShowScreenInQueue() && Game.StartScreensQueueManager.HasLateTurn)
             ShowRewardAnimation();
     }
 

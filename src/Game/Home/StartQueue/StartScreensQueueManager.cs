@@ -12,6 +12,7 @@ public sealed class StartScreensQueueManager
     readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
     bool _hasStarted;
+    bool _isBackFromChat;
 
     public StartScreensQueueManager(GameBalance balance)
     {
@@ -23,8 +24,8 @@ public sealed class StartScreensQueueManager
 
     public bool IsQueueEnded { get; private set; }
 
-    /// <summary>Since the queue has ended: now may come what had no turn in it.</summary>
-    public bool HasReturnedFromChat { get; private set; }
+    /// <summary>Right after a chat, until anything else closes: one popup may come that had no turn in the queue.</summary>
+    public bool HasLateTurn => _isBackFromChat && Game.ScreenManager.Moment == Moment.Free;
 
     /// <summary>The steps after the welcome screens and the queued rewards. Each opens a screen, or nothing.</summary>
     public IEnumerable<BaseScreen?> Popups { get; set; }
@@ -104,5 +105,5 @@ public sealed class StartScreensQueueManager
     }
 
     void NoteChat(string closedScreenId) =>
-        HasReturnedFromChat |= IsQueueEnded && closedScreenId == nameof(ChatScreen);
+        _isBackFromChat = IsQueueEnded && closedScreenId == nameof(ChatScreen);
 }

@@ -37,7 +37,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         && (_data.isEndUnannounced || (IsAboutToEnd && !_data.hasSeenTimeRunnungOutReminder));
 
     /// <summary>A start that was full leaves the notice for the next return from a chat.</summary>
-    bool HasWaitedItsTurn => !_isOwedSinceStart || Game.StartScreensQueueManager.HasReturnedFromChat;
+    bool HasWaitedItsTurn => !_isOwedSinceStart || Game.StartScreensQueueManager.HasLateTurn;
 
     bool IsAboutToEnd => GetTimeLeft().IsPositive() && GetTimeLeft().TotalHours < Config.renewReminderHours;
 
@@ -133,7 +133,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     }
 
     SilverVipEndPopup? ShowNoticeIfOwed() =>
-        IsNoticeOwed ? Game.ScreenManager.ShowUnasked(CreateEndPopup, isStillWanted: () => IsNoticeOwed) : null;
+        IsNoticeOwed ? Game.ScreenManager.ShowUnasked(CreateEndPopup, isStillWanted: () => IsNoticeOwed && HasWaitedItsTurn) : null;
 
     SilverVipEndPopup CreateEndPopup()
     {
