@@ -126,6 +126,8 @@ public static class Pointer
         _last = _last with { Position = position, Delta = position - (IsDragging ? _last.Position : _last.PressPosition) };
         if (!IsDragging && _last.Travel.Length() > DragThreshold)
             TryBeginDrag(_touched);
+        if (!IsDragging)
+            Aim.NoteMove(Position, NodeAt(Position));
         Drag();
     }
 

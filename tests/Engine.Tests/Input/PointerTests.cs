@@ -105,6 +105,22 @@ sealed class PointerTests
     }
 
     [Test]
+    public void A_press_that_slides_onto_something_aims_the_next_one()
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        var taker = stage.Show(new Button(() => bought++) { NeedsAim = true });
+        var other = stage.Show(new Button().Sized(200, 200).DockTop());
+
+        stage.Press(other.Center);
+        stage.MoveBy(0, taker.Center.Y - other.Center.Y);
+        stage.Release();
+        Assert.That(bought, Is.Zero);
+        stage.Click(taker.Center);
+        Assert.That(bought, Is.EqualTo(1));
+    }
+
+    [Test]
     public void Aim_outlasts_covers_and_absences_until_a_press_there_goes_to_something_else()
     {
         using var stage = new TestStage();
