@@ -202,7 +202,8 @@ public sealed class ClockAheadTests
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.AdBonusConfig] });
         game.Restart(after: TimeSpan.FromDays(5));
-        game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+        foreach (var move in new[] { 40, -40, days })
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(move)));
         game.BuySilver(days: 1);
         game.Buy(Shopping.VipDay);
         game.Buy(Game.AdBonusManager.OfferSku);

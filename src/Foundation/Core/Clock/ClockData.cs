@@ -20,9 +20,10 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
         var now = Game.TimeManager.UtcNow;
         if (latestSeen <= now)
             LongestAbsence = now - latestSeen;
-        if (latestSeen <= now && latestSeen - lastSeen > TimeSpan.FromDays(1)) // less is no more than a correction
-            _behind = (setsBack.Where(it => it.from <= now).Select(it => it.to).Append(lastSeen).Min(), lastSeen, now - lastSeen);
-        setsBack.RemoveAll(it => it.from <= now);
+        var madeUp = setsBack.Where(it => it.from <= now).ToList();
+        if (madeUp.Exists(it => it.from - lastSeen > TimeSpan.FromDays(1))) // less is no more than a correction
+            _behind = (madeUp.Min(it => it.to), lastSeen, now - lastSeen);
+        setsBack.RemoveAll(madeUp.Contains);
         if (lastSeen > now)
             setsBack.Add(new(lastSeen, now));
     }
