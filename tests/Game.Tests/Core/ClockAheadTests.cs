@@ -226,6 +226,21 @@ public sealed class ClockAheadTests
             ? pass.ExpirationDate - Game.TimeManager.UtcNow : TimeSpan.Zero;
     }
 
+    [TestCase(400, -400)]
+    [TestCase(-3, 43, -40)]
+    public void A_day_of_VIP_lasts_a_day_wherever_the_clock_has_been_since(int boughtAt, params int[] moves)
+    {
+        using var game = TestGame.Start();
+        game.Restart(after: TimeSpan.FromDays(5));
+        game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(boughtAt)));
+        game.Buy(Shopping.VipDay);
+        foreach (var move in moves)
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(move)));
+        Assert.That(Shopping.IsVip);
+        game.Restart(after: TimeSpan.FromHours(25));
+        Assert.That(Shopping.IsVip, Is.False);
+    }
+
     [Test]
     public void A_payer_and_an_event_for_payers_are_still_there_after_a_start_with_a_clock_that_is_far_ahead()
     {

@@ -23,5 +23,8 @@ public sealed class PurchasedSubscription
     /// <summary>The running period was paid for with another profile, which had all that comes with a payment.</summary>
     public bool IsRestored;
 
-    public bool IsUsableAt(DateTime utcNow) => !IsPending && ExpirationDate >= utcNow;
+    /// <summary>When it ends by the clock as it is now, which may have been ahead when it was bought.</summary>
+    public DateTime EndAt(DateTime utcNow) => Stamps.End(ExpirationDate, utcNow, length: ExpirationDate - StartDate);
+
+    public bool IsUsableAt(DateTime utcNow) => !IsPending && EndAt(utcNow) >= utcNow;
 }

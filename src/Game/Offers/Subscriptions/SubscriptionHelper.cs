@@ -10,12 +10,12 @@ public static class SubscriptionHelper
     {
         label = "";
         var now = Game.TimeManager.UtcNow;
-        if (subscription is null || subscription.ExpirationDate <= now)
+        if (subscription?.EndAt(now) is not { } end || end <= now)
             return false;
 
-        var left = subscription.ExpirationDate - now;
+        var left = end - now;
         label = left.TotalDays > DaysInCurrentMonth
-            ? TimerTexts.ValidUntil(subscription.ExpirationDate)
+            ? TimerTexts.ValidUntil(end)
             : "time_left".Localize("time", left.AsTimeLeft());
         return true;
     }

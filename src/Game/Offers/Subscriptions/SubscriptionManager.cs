@@ -89,6 +89,7 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
         if (_config.GetSubscription(sku) is not { } entry || (purchase.IsPending && running != null))
             return;
 
+        var paidUntil = running?.EndAt(_clock.UtcNow) ?? purchase.PurchaseTime;
         using var hold = _storage.HoldSaves();
         _data.Subscriptions.RemoveAll(record => record.Sku == sku);
         _data.Subscriptions.Add(new()
@@ -98,7 +99,7 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
             IsRestored = purchase.Purchase.IsRestored,
             PurchaseToken = purchase.Purchase.PurchaseId,
             StartDate = purchase.Purchase.ExpirationDate is null ? purchase.PurchaseTime : default,
-            ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(running?.ExpirationDate ?? purchase.PurchaseTime),
+            ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(paidUntil),
         });
         NotifyStatusChanged(entry.Benefits);
         OnExpirationDateChanged.RaiseGuarded(sku);
