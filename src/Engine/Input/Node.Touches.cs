@@ -31,6 +31,9 @@ public partial class Node
 
     public bool IsInteractableInHierarchy => Interactable && Parent?.IsInteractableInHierarchy != false;
 
+    /// <summary>It stops touches only for a while, and the player already aims at what it covers.</summary>
+    public bool IsCurtain { get; init; }
+
     /// <summary>
     /// For what the player clicks through while reading: each thing that comes up in it is news, and a rest may be no more than a
     /// wait for the next line. Whatever takes something in there is aimed at only by moving.

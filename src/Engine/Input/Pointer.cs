@@ -89,7 +89,7 @@ public static class Pointer
     internal static void Look()
     {
         if (!IsDown || IsDragging)
-            Aim.Look(Position, NodeAt(Position), isScrolling: IsDragging);
+            Aim.Look(Position, FindAimedAt(), isScrolling: IsDragging);
     }
 
     internal static void Press()
@@ -127,7 +127,7 @@ public static class Pointer
         if (!IsDragging && _last.Travel.Length() > DragThreshold)
             TryBeginDrag(_touched);
         if (!IsDragging)
-            Aim.NoteMove(Position, NodeAt(Position));
+            Aim.NoteMove(Position, FindAimedAt());
         Drag();
     }
 
@@ -262,10 +262,12 @@ public static class Pointer
 
     static void Drag() => Tell(_dragged, it => it.OnDrag(_last));
 
+    static Node? FindAimedAt() => NodeAt(Position, node => !node.IsCurtain);
+
     static void Hover()
     {
         var node = NodeAt(Position);
-        Aim.NoteMove(Position, node);
+        Aim.NoteMove(Position, FindAimedAt());
         IsOverClickable = Find<IClickHandler>(node) != null;
         var hovered = HandlerOf<IHoverHandler>(node);
         if (hovered == _hovered)

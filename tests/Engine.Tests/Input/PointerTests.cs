@@ -121,6 +121,23 @@ sealed class PointerTests
     }
 
     [Test]
+    public void A_move_aims_at_what_a_curtain_still_covers()
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        stage.Click(Stage.Root.Center);
+        stage.Show(new Button(() => bought++) { NeedsAim = true });
+        var curtain = stage.Show(new Node { CatchesTouches = true, IsCurtain = true });
+
+        stage.MoveBy(20, 0);
+        stage.Click(Pointer.Position);
+        Assert.That(bought, Is.Zero);
+        curtain.Destroy();
+        stage.Click(Pointer.Position);
+        Assert.That(bought, Is.EqualTo(1));
+    }
+
+    [Test]
     public void Aim_outlasts_covers_and_absences_until_a_press_there_goes_to_something_else()
     {
         using var stage = new TestStage();

@@ -11,6 +11,7 @@ public sealed class AnimationPopupBack : Shape
     {
         Alpha = 0;
         IsActive = false;
+        IsCurtain = true;
     }
 
     public void Show(object link, bool darken)
