@@ -35,6 +35,7 @@ public class WheelTests
         }
 
         game.Expect("wheel_spin_again");
+        game.Settle();
         Assert.That((Game.Player.Gems, GemsOnCounter), Is.EqualTo((1000 + 44 - 8 * 30, Game.Player.Gems)));
         Assert.That(Sent.Named("wheel_of_fortune_spin").Take(2).Select(sent => sent["wheel_of_fortuner_claim_type"]),
             Is.EqualTo(["free", "gems"]));
@@ -65,6 +66,22 @@ public class WheelTests
 
         game.Pass(TimeSpan.FromDays(1));
         game.Expect("wheel_free_spin");
+    }
+
+    [Test]
+    public void Whoever_is_back_on_the_button_before_the_prize_has_landed_can_press_on_at_any_pace(
+        [Values(0.2, 0.7, 1.1)] double pause)
+    {
+        using var game = TestGame.Start(Paying(5));
+        HoldGems(1000);
+        game.Open<WheelOfFortuneScreen>();
+        var button = game.Expect("wheel_free_spin").Center;
+        game.Click("wheel_free_spin");
+        game.Click("reward_collect");
+        game.Wait(0.5);
+        for (var end = Time.Real + 4; Time.Real < end; game.Wait(pause))
+            game.ClickAt(button);
+        Assert.That(Manager.SpinsCompletedToday, Is.EqualTo(2));
     }
 
     [TestCase(AdvertMode.Normal, 1)]
@@ -99,6 +116,7 @@ public class WheelTests
         for (var spin = 0; spin < 2; spin++)
         {
             game.Expect("wheel_free_spin");
+            game.Settle();
             game.Drag(game.All<WheelRewardElement>()[0].Icon, new(400, 0));
             Assert.That(game.CollectWheelPrize(), Is.EqualTo(new Reward(CurrencyType.Gems, 9)));
         }

@@ -13,6 +13,7 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
     readonly UITransitionCircle _overlay;
     readonly PlateButton _back, _freeButton, _adsButton;
     readonly Node _spinText, _outOfSpins;
+    Action? _nextPress;
 
     protected WheelScreen(string titleKey, string jokeKey)
     {
@@ -87,16 +88,19 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         SetState(WheelOfFortuneState.ReadyToSpin);
     }
 
+    /// <summary>A press that comes while the last prize still flies counts as soon as it has landed.</summary>
     protected void TrySpin(bool single)
     {
-        if (IsReady && NextSpin is { } type)
+        if (State == WheelOfFortuneState.Reward)
+            _nextPress = () => TrySpin(single);
+        else if (IsReady && NextSpin is { } type)
             Play(type, single).Forget();
     }
 
     protected virtual void UpdateView()
     {
         var next = NextSpin;
-        Buttons.IsActive = IsReady;
+        Buttons.IsActive = State != WheelOfFortuneState.Spin;
         _freeButton.IsActive = next == SpinType.Free;
         _adsButton.IsActive = next == SpinType.Ads;
         PaidButton.IsActive = next == SpinType.Gems;
@@ -109,8 +113,13 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         SetState(WheelOfFortuneState.Spin);
         if (type != SpinType.Ads || await HasEarnedVideoSpin())
             await SpinAnimation(Draw(type, single));
-        if (this.Exists())
-            SetState(WheelOfFortuneState.ReadyToSpin);
+        if (!this.Exists())
+            return;
+
+        SetState(WheelOfFortuneState.ReadyToSpin);
+        var next = _nextPress;
+        _nextPress = null;
+        next?.Invoke();
     }
 
     /// <summary>A video that is missing or fails is not the player's fault.</summary>
