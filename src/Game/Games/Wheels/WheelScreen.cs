@@ -113,13 +113,14 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         SetState(WheelOfFortuneState.Spin);
         if (type != SpinType.Ads || await HasEarnedVideoSpin())
             await SpinAnimation(Draw(type, single));
-        if (!this.Exists())
-            return;
+        if (this.Exists())
+            SetState(WheelOfFortuneState.ReadyToSpin);
 
-        SetState(WheelOfFortuneState.ReadyToSpin);
+        // The wheel of an event that has ended meanwhile has closed by now, and takes nothing more.
         var next = _nextPress;
         _nextPress = null;
-        next?.Invoke();
+        if (this.Exists())
+            next?.Invoke();
     }
 
     /// <summary>A video that is missing or fails is not the player's fault.</summary>
