@@ -62,9 +62,13 @@ public partial class Node
 
     /// <summary>
     /// For what lay under something that has just gone: only the second half of the double click that has sent the other away
-    /// must pass.
+    /// must pass. A slow one is let through, for it may as well be a quick hand that works its way through a pile.
     /// </summary>
-    public void SettleBack() => _settledAt = Pointer.PressedAt + Pointer.DoubleClickSeconds;
+    public void SettleBack()
+    {
+        const double QuickHandSeconds = 0.25;
+        _settledAt = Pointer.PressedAt + QuickHandSeconds;
+    }
 
     /// <summary>Whether a point of the canvas lies in the rectangle, however that is turned.</summary>
     public bool Contains(Vector2 onCanvas) => ToDrawing(onCanvas) is var point && Box.Contains(point);

@@ -39,7 +39,7 @@ public class FastClicksTests
         game.ClickAt(spot);
         Assert.That(judged, Is.EqualTo(1));
 
-        game.Wait(0.2);
+        game.Wait(0.1);
         game.ClickAt(spot);
         Assert.That(judged, Is.EqualTo(2));
     }
