@@ -35,8 +35,8 @@ public partial class Node
     public bool IsCurtain { get; init; }
 
     /// <summary>
-    /// For what the player clicks through while reading: each thing that comes up in it is news, and a rest may be no more than a
-    /// wait for the next line. Whatever takes something in there is aimed at only by moving.
+    /// For what the player clicks through, such as a chat or a card game: each thing that comes up in it is news, and a rest may
+    /// be no more than a wait for the next line or card. Whatever takes something in there is aimed at only by moving.
     /// </summary>
     public bool IsClickedThrough
     {

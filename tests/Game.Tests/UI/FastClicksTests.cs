@@ -76,6 +76,19 @@ public class FastClicksTests
         game.WaitUntil(() => !button.Exists());
     }
 
+    [TestCase(typeof(LuckyHandFailPopup), "luckyhand_pick_again")]
+    [TestCase(typeof(FinalLevelPopup), "riskfree_lucky_sail_on")]
+    [TestCase(typeof(FinalLevelPopup), "riskfree_lucky_restart")]
+    public void Clicking_on_slowly_over_the_cards_neither_pays_nor_starts_over(Type popup, string key)
+    {
+        using var game = ScreenSamples.StartGameFor(popup, "en");
+        game.Open(popup);
+        var (button, clicks) = (game.Expect(key).GetInParents<Button>()!, 0);
+        button.Clicked += () => clicks++;
+        ClickOnAt(game, button, pause: 1.6);
+        Assert.That(clicks, Is.Zero);
+    }
+
     /// <summary>Clicks that are meant for something else, which has been there before the button.</summary>
     internal static void ClickOnAt(TestGame game, Node button, double pause = 0.5)
     {

@@ -6,7 +6,11 @@ public abstract class DealerPopup : PopupScreen
     protected const float PictureHeight = 560;
     const float Rise = 186, DealerWidth = 640;
 
-    protected DealerPopup() => this.LimitCounters(CounterInteractivity.BlockAll);
+    protected DealerPopup()
+    {
+        IsClickedThrough = true;
+        this.LimitCounters(CounterInteractivity.BlockAll);
+    }
 
     /// <param name="props">Stand before the backdrop, placed from the top left corner of the paper.</param>
     protected static Plate Paper(Action? close, Node backdrop, IReadOnlyList<Node> props, IReadOnlyList<Node> content)

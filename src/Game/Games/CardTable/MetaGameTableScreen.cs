@@ -15,6 +15,7 @@ public abstract class MetaGameTableScreen : MetaGameScreen
         _manager = manager;
         _rounds = new ProgressBarSectional().Init(manager.GetLevels(), manager.GetProgress());
         Pile = pile;
+        IsClickedThrough = true;
         Children = [
             new Curtain(),
             Table = new CardTable(Kind, OnCardPicked) { Alpha = 0 },
