@@ -35,7 +35,7 @@ public static class Pointer
     public static IClickHandler? Clicked { get; private set; }
 
     /// <summary>On the clock of <see cref="Time.Real"/>; long ago when there was none.</summary>
-    internal static double PressedAt { get; private set; } = double.NegativeInfinity;
+    public static double PressedAt { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Whether a click here would reach a handler, or soon will.</summary>
     internal static bool IsOverClickable { get; private set; }

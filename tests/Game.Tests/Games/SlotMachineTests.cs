@@ -101,19 +101,19 @@ public class SlotMachineTests
         Assert.That(Sent.Named("slot_machine_for_hard_currency_result"), Has.Count.GreaterThan(4));
     }
 
-    [Test]
-    public void Short_presses_while_the_drums_turn_stake_nothing()
+    [TestCase(6.8, 0.3, 9)]
+    [TestCase(6.8, 0.6, 8)]
+    [TestCase(1, 6.2, 8)]
+    public void A_press_while_the_drums_turn_spins_on_if_it_outlasts_them_and_a_click(double after, double seconds, int spinsLeft)
     {
         using var game = TestGame.Start(Machine());
-        var screen = OpenWith(game, gems: 200);
+        OpenWith(game, gems: 200);
         Rig(Loss);
         game.Click("luckyslots_spin_btn");
-        game.Wait(1);
-        HoldSpin(game);
-        game.WaitUntil(() => screen.State == ScreenState.ReadyForPaidSpin);
-        game.Wait(1);
+        game.Wait(after);
+        game.Hold(game.Expect("luckyslots_spin_btn").Center, default, seconds);
         game.LetGo();
-        Assert.That(Manager.GetPaidSpinsLeft(), Is.EqualTo(9));
+        Assert.That(Manager.GetPaidSpinsLeft(), Is.EqualTo(spinsLeft));
     }
 
     [Test]

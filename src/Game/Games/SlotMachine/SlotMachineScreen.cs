@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Set a stake and spin. For as long as the button is held, one spin follows the other.</summary>
 public sealed class SlotMachineScreen : BaseScreen, IHasMusic
 {
-    const float BusyAlpha = 0.5f, ClosedAlpha = 0.2f;
+    const float BusyAlpha = 0.5f, ClosedAlpha = 0.2f, ClickSeconds = 0.4f;
 
     readonly SlotMachineCabinet _cabinet;
     readonly StakeSelector _stake;
@@ -12,7 +12,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     readonly TextLocalizer _spinsLeft;
     readonly Node _holdHint, _outOfSpins;
     readonly LocalizedTimer _resetTimer;
-    bool _resetStakeOnScreenFocus, _isStillHeld;
+    bool _resetStakeOnScreenFocus;
 
     public SlotMachineScreen()
     {
@@ -39,7 +39,6 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
             _outOfSpins = GameButtons.Notice([Ui.Heading("luckyslots_opens_in").Soft(), timeLeft]).AsMainAction(),
         ];
         _spinButton.OnStartedHolding += OnStartSpinningPressed;
-        _spinButton.OnFinishedHolding += () => _isStillHeld = false;
         _stake.OnValueChanged += () => _paidFace.Costing(_stake.Stake);
         this.ShowCounters(CurrencyType.Gems);
     }
@@ -82,6 +81,13 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
         OnSpinsReset();
     }
 
+    /// <summary>Spins on while the button is held. A click during which the drums happen to stop is too short for that.</summary>
+    protected override void OnUpdate()
+    {
+        if (_spinButton.IsHeld && Time.Real - Pointer.PressedAt > ClickSeconds)
+            OnStartSpinningPressed();
+    }
+
     protected override void OnDestroy() => Game.Find<SlotMachineManager>()?.OnSpinsReset -= OnSpinsReset;
 
     static PlateButton ButtonFace(string key, Tone tone) =>
@@ -108,7 +114,6 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
             return;
         }
 
-        _isStillHeld = true;
         spin.Win.HoldBackWhile(this);
         if (IsPaidSpinState)
             _paidFace.Plate.TearOff();
@@ -131,10 +136,6 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
         {
             _resetStakeOnScreenFocus = true;
             MinistorePopup.ShowShortfall(CurrencyType.Gems, _stake.Stake, SlotMachineManager.SourceInfo);
-        }
-        else if (_isStillHeld)
-        {
-            OnStartSpinningPressed();
         }
     }
 
