@@ -104,7 +104,7 @@ public sealed class SlotMachineManager : ITimerHandler
 
     Node CreatePlate()
     {
-        var stake = Ui.Strong().Showing(() => (HasFreeSpin() ? 0 : GetInitialStake()).Grouped());
+        var stake = Ui.Strong().Showing(() => (HasFreeSpin() ? 0 : Math.Max(1, GetInitialStake())).Grouped());
         var terms = Ui.Column(0, [
             Ui.Label().Showing(() => DescribeSpinsLeft(GetTotalSpinsLeft())).OneLine(),
             Ui.Row(10, [Ui.Small("luckyslots_stake"), Ui.Amount(Art.Gem, stake)]),
