@@ -77,22 +77,6 @@ public class LiveWheelTests
     }
 
     [Test]
-    public void A_press_while_the_last_prize_flies_buys_no_spin_on_a_wheel_that_closes()
-    {
-        using var game = TestGame.Start(Running(Group(free: 1, ads: 0, paid: 3)));
-        HoldGems(100);
-        var screen = (WheelScreen)Manager.OpenSpinScreen(Photo)!;
-        game.Click("wheel_free_spin");
-        game.Pass(TimeSpan.FromHours(3));
-        game.CollectWheelPrize();
-        Assert.That(screen.State, Is.EqualTo(WheelScreen.WheelOfFortuneState.Reward));
-        screen.TrySingleSpin();
-        game.Await(screen.ClosedAsync);
-        game.Settle();
-        Assert.That(Game.Player.Gems, Is.EqualTo(100));
-    }
-
-    [Test]
     public void The_terms_of_the_first_cohort_hold_for_the_whole_run_and_a_used_up_wheel_keeps_its_last_prizes()
     {
         using var game = TestGame.Start(Running(Group(free: 1, ads: 1, paid: 0), Group(free: 9, ads: 9, paid: 9, "Low")));

@@ -13,7 +13,6 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
     readonly UITransitionCircle _overlay;
     readonly PlateButton _back, _freeButton, _adsButton;
     readonly Node _spinText, _outOfSpins;
-    Action? _nextPress;
 
     protected WheelScreen(string titleKey, string jokeKey)
     {
@@ -88,19 +87,16 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         SetState(WheelOfFortuneState.ReadyToSpin);
     }
 
-    /// <summary>A press that comes while the last prize still flies counts as soon as it has landed.</summary>
     protected void TrySpin(bool single)
     {
-        if (State == WheelOfFortuneState.Reward)
-            _nextPress = () => TrySpin(single);
-        else if (IsReady && NextSpin is { } type)
+        if (IsReady && NextSpin is { } type)
             Play(type, single).Forget();
     }
 
     protected virtual void UpdateView()
     {
         var next = NextSpin;
-        Buttons.IsActive = State != WheelOfFortuneState.Spin;
+        Buttons.IsActive = State != WheelOfFortuneState.Spin; // so that the player can aim while the prize still flies
         _freeButton.IsActive = next == SpinType.Free;
         _adsButton.IsActive = next == SpinType.Ads;
         PaidButton.IsActive = next == SpinType.Gems;
@@ -115,12 +111,6 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
             await SpinAnimation(Draw(type, single));
         if (this.Exists())
             SetState(WheelOfFortuneState.ReadyToSpin);
-
-        // The wheel of an event that has ended meanwhile has closed by now, and takes nothing more.
-        var next = _nextPress;
-        _nextPress = null;
-        if (this.Exists())
-            next?.Invoke();
     }
 
     /// <summary>A video that is missing or fails is not the player's fault.</summary>
