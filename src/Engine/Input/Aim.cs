@@ -27,13 +27,13 @@ static class Aim
     {
         if (_under.Node != null && IsMeant && !_under.Is(_meant))
             _meant = _under;
-        if (FindsAnother(touched))
+        if (TurnTo(touched))
             Rest(isScrolling ? null : pointer);
     }
 
     public static void NoteMove(Vector2 pointer, Node? touched)
     {
-        FindsAnother(touched);
+        TurnTo(touched);
         if (_restingAt is { } place && Vector2.Distance(pointer, place) > Pointer.DragThreshold)
             _restingAt = null;
     }
@@ -49,7 +49,7 @@ static class Aim
 
     static void Rest(Vector2? pointer) => (_restingAt, _restingSince) = (pointer, Time.Now);
 
-    static bool FindsAnother(Node? touched)
+    static bool TurnTo(Node? touched)
     {
         while (touched != null && touched.Get<IClickHandler>() is null)
             touched = touched.Parent;

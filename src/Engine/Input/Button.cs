@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Velvetine.Engine;
 
 /// <summary>Something to click. It has no look of its own: that comes from its children and from subclasses.</summary>
@@ -12,9 +10,6 @@ public class Button : Node, IPressHandler, IClickHandler
     public bool IsPressed { get; private set; }
 
     public bool NeedsAim { get; set; }
-
-    /// <summary>The same for every button that is built in the same line.</summary>
-    internal MethodInfo? Action => Clicked?.Method;
 
     void IPressHandler.OnPress(PointerEvent pointer) => SetPressed(true);
 

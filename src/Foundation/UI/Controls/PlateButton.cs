@@ -6,8 +6,6 @@ public class PlateButton : TapButton
     public const float TallHeight = 160;
     const float StubWidth = 216;
 
-    static PlateButton? _clicked;
-
     readonly Row _content;
     readonly Image _icon;
     readonly Image _stubIcon;
@@ -40,7 +38,7 @@ public class PlateButton : TapButton
     }
 
     /// <summary>Something has been paid: with the button whose click is being handled, if there is one.</summary>
-    public static void TearOffClicked() => _clicked?.Plate.TearOff();
+    public static void TearOffClicked() => (Pointer.Clicked as PlateButton)?.Plate.TearOff();
 
     /// <summary>Takes its tone from the surface it stands on.</summary>
     public PlateButton Toned(Func<Tone, Tone> pick) => this.Dressed(under => Plate.Tone = pick(under));
@@ -99,21 +97,6 @@ public class PlateButton : TapButton
         Plate.StubTone = tone ?? (Tone == Tone.Paper ? Tone.Cherry : null);
         Plate.StubSize = width ?? Math.Max(_stubWidth, StubLabel.Measure().X + (icon is null ? 48 : 118));
         return this;
-    }
-
-    // Whatever is spent while the click is handled was paid with this stub.
-    protected override void OnClick()
-    {
-        var outer = _clicked;
-        _clicked = this;
-        try
-        {
-            base.OnClick();
-        }
-        finally
-        {
-            _clicked = outer;
-        }
     }
 
     protected override void OnPressedChanged()
