@@ -48,7 +48,13 @@ public static partial class ScreenSamples
             _ => throw new LaunchException($"{name} may be {string.Join(", ", found.Select(it => it.Name))}"),
         };
         using var game = StartGameFor(screen, "en", isInWindow: true);
-        game.Open(screen);
+        var shown = game.Open(screen);
+        var main = SynchronizationContext.Current!;
+        HotReload.Updated += () => main.Post(_ =>
+        {
+            Game.ScreenManager.CloseScreen(shown);
+            shown = Open(screen, game);
+        }, null);
         ((Window)game.Host).Run();
     }
 
