@@ -38,6 +38,8 @@ public class MonthTests
             starts.AddRange(later);
         }
 
+        var posters = starts.SelectMany(start => start.StartPopups).Where(popup => popup.IsAssignableTo(typeof(BaseEventPopup)));
+        Assert.That(posters.Distinct().Count(), Is.EqualTo(ConfigToolHelper.ReadDefault<EventsConfig>().Events.Count));
         Assert.That(starts.Max(start => start.StartPopups.Count), Is.EqualTo(1));
         Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.AtLeast(0.05));
     }

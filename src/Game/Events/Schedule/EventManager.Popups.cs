@@ -41,6 +41,11 @@ public sealed partial class EventManager
         return TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
     }
 
+    /// <summary>The running events whose popups have greeted the player before, the one seen longest ago first.</summary>
+    public IReadOnlyList<string> GetFamiliarEvents() => [.. _actualEvents.Select(config => config.EventName)
+        .Where(name => WindowOf(name).Contains(_records[name].popupLastViewedDate))
+        .OrderBy(name => _records[name].popupLastViewedDate)];
+
     /// <summary>For a tap on the event's plate or badge: it opens whatever the player could still get.</summary>
     public void ShowPopupOnRequest(string name) => Find(_popups, name)?.Show();
 

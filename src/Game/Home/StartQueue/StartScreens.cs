@@ -31,13 +31,15 @@ public sealed class StartScreens
 
     public IEnumerable<BaseScreen?> Popups()
     {
+        var familiar = Game.EventManager.GetFamiliarEvents();
+
         // Welcome back
         yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
 
         // Big sales and personal offers
         foreach (var sale in BigSales)
-            yield return Game.EventManager.ShowPopupOnStart(sale);
+            yield return Invite(sale);
         foreach (var offer in Game.SegmentOfferManagers.All)
             yield return offer.ShowPromoIfNeed();
 
@@ -47,11 +49,11 @@ public sealed class StartScreens
 
         // Live events
         yield return Game.DynamicDiscountPaidInteractivesManager.ShowPopupOnStartIfNeed();
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.RiskFreeLuckyHandLiveOps);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.LuckyHandLiveOps);
-        yield return Game.EventManager.ShowPopupOnStart(GameEventIds.CashbackLiveOps);
+        yield return Invite(GameEventIds.RiskFreeLuckyHandLiveOps);
+        yield return Invite(GameEventIds.LuckyHandLiveOps);
+        yield return Invite(GameEventIds.CashbackLiveOps);
         foreach (var sale in Game.LiveSales.Ids.Except(BigSales))
-            yield return Game.EventManager.ShowPopupOnStart(sale);
+            yield return Invite(sale);
 
         // What the player is owed
         yield return _vipBoosterHours is { } hours ? DailyVipBooster.ShowPopup(hours) : null;
@@ -62,7 +64,7 @@ public sealed class StartScreens
         // Games
         yield return Game.LuckyChanceManager.ShowScreenInQueue();
         foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
-            yield return Game.EventManager.ShowPopupOnStart(wheel);
+            yield return Invite(wheel);
 
         // Memberships, and features that introduce themselves
         yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeeded();
@@ -78,5 +80,12 @@ public sealed class StartScreens
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
         foreach (var notice in notices)
             yield return notice;
+
+        // Live events once more
+        foreach (var id in familiar)
+            yield return Game.EventManager.ShowPopupOnStart(id);
+
+        BaseScreen? Invite(string eventId) =>
+            familiar.Contains(eventId) ? null : Game.EventManager.ShowPopupOnStart(eventId);
     }
 }
