@@ -52,8 +52,9 @@ public sealed class StartScreensQueueManager
         {
             // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
             var goesOn = await Welcome();
-            if (await Game.WaitForLaunchManager.LaunchQueueAsync() && goesOn && IsOnDeck)
-                await Show(Popups, _cap);
+            var rewards = Game.WaitForLaunchManager;
+            if (await rewards.LaunchQueueAsync() && goesOn && IsOnDeck && rewards.ShownCount < _cap)
+                await Show(Popups, _cap - rewards.ShownCount);
         }
         finally
         {
