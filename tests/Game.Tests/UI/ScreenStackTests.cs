@@ -150,7 +150,7 @@ public class ScreenStackTests
     }
 
     [Test]
-    public void Unasked_screens_that_had_to_wait_come_one_at_a_time_and_a_stale_one_is_never_built()
+    public void Unasked_screens_that_had_to_wait_follow_a_story_one_by_one_and_a_stale_one_is_never_built()
     {
         using var game = TestGame.Start();
         var page = Screens.Show(new Page { IsBusy = true });
@@ -166,7 +166,11 @@ public class ScreenStackTests
         game.Wait(2);
         Assert.That(game.TopScreen, Is.InstanceOf<Question>());
         game.CloseTopScreen();
-        Assert.That(game.TopScreen, Is.InstanceOf<NoMatchesYetPopup>());
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        Screens.Show(new Page { IsBusy = true }).CloseScreen();
+        game.Expect<NoMatchesYetPopup>();
     }
 
     [Test]
@@ -202,6 +206,8 @@ public class ScreenStackTests
         public Page() => Children = [new Button(() => Clicks++)];
 
         public override Moment Moment => IsBusy ? Moment.Busy : Moment.Free;
+
+        public override bool IsReturnedTo => IsBusy;
 
         public bool IsBusy { get; init; }
 

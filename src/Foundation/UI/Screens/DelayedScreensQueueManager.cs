@@ -4,6 +4,7 @@ namespace Velvetine;
 public sealed class DelayedScreensQueueManager(ScreenManager screens)
 {
     readonly List<ScreenRequest> _waiting = [];
+    bool _hasFollowedStory;
 
     public bool TryAddToQueue(ScreenRequest request)
     {
@@ -15,22 +16,31 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
 
     public bool IsScreenInDelayedQueue(Type screenType) => _waiting.Exists(request => request.ScreenType == screenType);
 
+    /// <summary>One of the popups that have waited for it may come now; the others wait for the end of the next story.</summary>
+    public void NoteEndOfStory() => _hasFollowedStory = false;
+
     public void TryShowScreensInQueue()
     {
-        while (_waiting.Find(screens.MayOpen) is { } request)
+        while (_waiting.Find(MayOpen) is { } request)
         {
             _waiting.Remove(request);
             if (request.IsStillWanted?.Invoke() == false)
                 continue;
 
+            _hasFollowedStory |= request.FollowsStory;
             screens.Show(request.Create());
             return;
         }
     }
+
+    bool MayOpen(ScreenRequest request) => !(_hasFollowedStory && request.FollowsStory) && screens.MayOpen(request);
 }
 
 /// <summary>A screen that is not built until it may open.</summary>
 public sealed record ScreenRequest(Type ScreenType, Func<BaseScreen> Create, bool IsUnasked, Func<bool>? IsStillWanted = null)
 {
     public string ScreenId => BaseScreen.GetScreenId(ScreenType);
+
+    /// <summary>Nobody asked for it, and a story was in its way.</summary>
+    public bool FollowsStory { get; init; }
 }

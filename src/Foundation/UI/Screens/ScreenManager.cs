@@ -52,7 +52,10 @@ public sealed partial class ScreenManager
     /// <param name="isStillWanted">Asked when its turn comes after a wait; a no drops the screen.</param>
     public T? ShowUnasked<T>(Func<T> create, Func<bool>? isStillWanted = null) where T : BaseScreen
     {
-        ScreenRequest request = new(typeof(T), create, IsUnasked: true, isStillWanted);
+        ScreenRequest request = new(typeof(T), create, IsUnasked: true, isStillWanted)
+        {
+            FollowsStory = _screens.Exists(screen => screen.IsReturnedTo),
+        };
         return (T?)ShowOrDefer(request, !IsChanging && MayOpen(request));
     }
 
@@ -109,6 +112,8 @@ public sealed partial class ScreenManager
         if (!_screens.Remove(screen)) // it has closed itself meanwhile
             return;
 
+        if (screen.IsReturnedTo)
+            _delayed.NoteEndOfStory();
         if (!IsChanging)
             _change = Time.After(0, _delayed.TryShowScreensInQueue);
         Game.Find<Storage>()?.Save();
