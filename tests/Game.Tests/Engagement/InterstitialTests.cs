@@ -75,6 +75,17 @@ public class InterstitialTests
     }
 
     [Test]
+    public void The_end_of_a_session_that_brings_the_lucky_chance_brings_none()
+    {
+        var offer = LuckyChanceTests.Offer();
+        offer.showAfterSessionsWithAnyCharacters = 1;
+        ConfigBase[] sections = [offer, Rules(Rule(ChatSessionEndedInterstitial))];
+        using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal, Sections = sections });
+        chat.PlayUntil().Device.Expect<LuckyChanceScreen>();
+        Assert.That(chat.Device.Sees(nameof(AdvertPanel)), Is.False);
+    }
+
+    [Test]
     public void Even_a_payer_gets_one_after_every_third_video_or_after_the_next_when_none_was_loaded()
     {
         using var game = TestGame.Start(new TestSetup

@@ -33,8 +33,12 @@ public sealed partial class ChatScreen
             action();
     }
 
-    public void RequestInterstitial() =>
-        AfterReward(() => Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial));
+    /// <summary>None covers the offer that the same end of a session has brought.</summary>
+    public void RequestInterstitial() => AfterReward(() =>
+    {
+        if (!Game.ScreenManager.HasScreen<LuckyChanceScreen>())
+            Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
+    });
 
     public void StartCharIsOnlineCheck()
     {
