@@ -49,6 +49,20 @@ public sealed class DealerTests
     }
 
     [Test]
+    public void Who_likes_both_sexes_and_has_met_all_women_meets_as_many_people_as_before()
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.SwipesConfig] });
+        Game.Player.PreferredGender = Gender.Female;
+        MeetEverybody();
+        Game.Player.PreferredGender = Gender.Everyone;
+        DislikeAll();
+
+        Deck.Dealer.FillUp(24);
+        var cards = Deck.GetCharsInQueue().Select(card => Deck.IsCharCanBeMatched(card) ? '+' : '-');
+        Assert.That(string.Concat(cards), Does.Not.Contain("---"));
+    }
+
+    [Test]
     public void The_queue_outlasts_a_restart_and_is_dealt_anew_for_another_gender()
     {
         using var game = TestGame.Start();

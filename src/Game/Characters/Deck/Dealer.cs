@@ -20,6 +20,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     static Gender PreferredGender => Game.Player.PreferredGender;
 
+    static bool LikesBoth => PreferredGender is Gender.None or Gender.Everyone;
+
     bool IsMiddleStubNow => data.StubsReceived == _stubsInRun / 2;
 
     /// <summary>Deals one card to the back of the queue; null when there is nobody left.</summary>
@@ -122,7 +124,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     Gender GetNextGender(bool isPlayable)
     {
-        if (PreferredGender is Gender.None or Gender.Everyone)
+        if (LikesBoth)
             return Rng.Value < 0.5f ? Gender.Male : Gender.Female;
         return Rng.Value <= _config.ChanceOf(PreferredGender, isPlayable) ? PreferredGender : SwitchGender(PreferredGender);
     }
@@ -138,13 +140,12 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         }
         if (candidates.Count <= 1)
             candidates.AddRange(GetFilteredCharacters(isPlayable, gender, withDislikedBlindDates: true));
-        if (candidates.Count == 0)
-        {
-            var canSwitchGender = _config.ChanceOf(gender, isPlayable) < 1;
-            candidates = canSwitchGender
-                ? GetFilteredCharacters(isPlayable, SwitchGender(gender))
-                : GetFilteredCharacters(!isPlayable, gender);
-        }
+
+        var isGenderCertain = _config.ChanceOf(gender, isPlayable) >= 1;
+        if (candidates.Count == 0 && (LikesBoth || !isGenderCertain))
+            candidates = GetFilteredCharacters(isPlayable, SwitchGender(gender));
+        if (candidates.Count == 0 && isGenderCertain)
+            candidates = GetFilteredCharacters(!isPlayable, gender);
         return candidates.Count > 0 ? candidates : GetAvailableCharactersToAdd();
     }
 
