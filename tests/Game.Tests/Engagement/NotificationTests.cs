@@ -120,6 +120,20 @@ public class NotificationTests
     }
 
     [Test]
+    public void New_faces_are_announced_only_while_somebody_is_left_to_meet()
+    {
+        using var game = TestGame.Start(Notifying);
+        DeckSteps.DislikeAll();
+        Focus(game, false);
+        Assert.That(Planned("SwipesReady"), Is.Not.Empty);
+
+        DeckSteps.MeetEverybody();
+        Focus(game, true);
+        Focus(game, false);
+        Assert.That(Planned("SwipesReady"), Is.Empty);
+    }
+
+    [Test]
     public void Every_shipped_type_has_variants_that_fill_in([Values("en", "de")] string language)
     {
         using var game = TestGame.Start(Notifying with { Language = language });

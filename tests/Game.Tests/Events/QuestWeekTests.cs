@@ -25,7 +25,7 @@ public class QuestWeekTests
         {
             game.Restart(after: Game.TimeManager.Now.Date.AddDays(1).AddHours(9) - Game.TimeManager.Now);
             Game.Player.Gems = 0;
-            Assert.That(Quests.FindQuest(OpenBlindDate), Is.Null);
+            Assert.That(Quests.FindQuest(OpenBlindDate) ?? Quests.FindQuest(GetMatch), Is.Null);
             Do(game, SendMessage, Chat);
             Do(game, SendEmoji, Chat);
             Do(game, WinAnyMiniGame, WinPairs);

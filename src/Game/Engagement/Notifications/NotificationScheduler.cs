@@ -36,7 +36,7 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
     {
         foreach (var character in AwaitedCharacters().Where(character => character.IsLocalizedInfoLoaded))
             yield return new(Types.CharOnline, Game.ChatsManager.GetCharacterOnlineTime(character)) { RelatedChar = character };
-        if (Game.SwipesManager.RestoreTimer.CalculateTimeTillFullSwipes() is { } full)
+        if (Game.SwipesManager.IsAnybodyLeftToMeet() && Game.SwipesManager.RestoreTimer.CalculateTimeTillFullSwipes() is { } full)
             yield return new(Types.SwipesReady, full);
         yield return BonusReady(Types.DailyBonusReady, BonusType.Daily, next: BonusType.Night);
         yield return BonusReady(Types.NightBonusReady, BonusType.Night, next: BonusType.Daily);

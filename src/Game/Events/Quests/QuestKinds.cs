@@ -18,7 +18,7 @@ public static class QuestKinds
         new(QuestIds.LikeProfiles, CountLikes, QuestRoutes.GoToSwipe),
         new(QuestIds.GetMatch, CountMatches(_ => true), QuestRoutes.GoToSwipe, CanMatchSomebody),
         new(QuestIds.OpenBlindDate, CountMatches(card => Deck.IsBlindDateByCharId(card.Id)),
-            QuestRoutes.GoToSwipe, () => Deck.IsAnybodyLeftToMeet()),
+            QuestRoutes.GoToSwipe, CanMatchSomebody),
         new(QuestIds.GetPremiumMatch, CountMatches(card => card.IsPremium),
             QuestRoutes.GoToPremiumCharactersTab, CanMatchSomebodyPremium),
 
@@ -55,8 +55,6 @@ public static class QuestKinds
     static SwipesManager Deck => Game.SwipesManager;
     static UniversalCrossPromoManager Promotion => Game.UniversalCrossPromoManager;
 
-    static IEnumerable<CharacterInfo> Matchable => Game.GameBalance.Characters.AllCharInfos().Where(Deck.IsCharCanBeMatched);
-
     public static QuestKind? Find(string id) => All.FirstOrDefault(kind => kind.Id == id);
 
     static QuestKind InChat(string id, Action<Action> listen, Func<bool>? isPlayable = null) =>
@@ -73,14 +71,10 @@ public static class QuestKinds
         Chats.OnPremiumMessageSent += count;
     }
 
-    static bool CanMatchSomebody() => Matchable.Any(character => Game.Player.PreferredGender switch
-    {
-        Gender.Female => character.SexTag == SexTags.Female,
-        Gender.Male => character.SexTag == SexTags.Male,
-        _ => true,
-    });
+    static bool CanMatchSomebody() => Deck.IsAnybodyLeftToMeet();
 
-    static bool CanMatchSomebodyPremium() => Matchable.Any(it => it.IsPremium && it.MatchesPlayerPreference());
+    static bool CanMatchSomebodyPremium() => Game.GameBalance.Characters.AllCharInfos()
+        .Any(character => character.IsPremium && character.MatchesPlayerPreference() && Deck.IsCharCanBeMatched(character));
 
     static bool HasBlurredPhoto() => Chats.GetAllChats().Exists(Chats.HasBlurredPictures);
 
