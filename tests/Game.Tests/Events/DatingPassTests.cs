@@ -90,14 +90,18 @@ public class DatingPassTests
         Assert.That(Manager.GetLevel(Love).Index, Is.Zero);
     }
 
-    [Test]
-    public void A_bought_pass_comes_back_however_many_starts_had_a_wrong_clock()
+    [TestCase(new int[0], new[] { 30, 335, -366, 1 })]
+    [TestCase(new[] { 20, -18 }, new[] { 18 })]
+    public void A_bought_pass_comes_back_however_many_starts_had_a_wrong_clock(int[] before, int[] after)
     {
-        using var game = TestGame.Start(With(Gems(10), Gems(20)));
+        using var game = TestGame.Start(With(Gems(10), Gems(20), Gems(30)));
+        StreakEventTests.DoQuests(1);
+        Array.ForEach(before, MoveClock);
         game.Buy(CrushSku);
-        foreach (var days in new[] { 30, 335, -366, 1 })
-            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
+        Array.ForEach(after, MoveClock);
         Assert.That(Manager.IsPurchased(Crush));
+
+        void MoveClock(int days) => game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(days)));
     }
 
     [Test]

@@ -29,6 +29,7 @@ public sealed class SingleDatingPassData
     public int passProgress;
     public List<bool> claimedRewards = [];
     public bool isPurchased;
+    public DateTime purchaseDate;
 
     /// <summary>An id for each reward of a type, from the lowest level up; an empty one is paid as gems.</summary>
     public Dictionary<DatingPassRewardType, List<string?>> currentCharactersIds = [];
@@ -40,6 +41,13 @@ public sealed class SingleDatingPassData
 
     [JsonIgnore]
     public bool HasBeenUsed => isPurchased || passProgress > 0;
+
+    /// <summary>Once at each start: whoever bought it while the clock was behind has as much of it left now as then.</summary>
+    public void CatchUp()
+    {
+        if (Covers(purchaseDate))
+            Stamps.CatchUp(ref purchaseDate, ref activationDate);
+    }
 
     public bool Covers(DateTime utcNow) => activationDate <= utcNow && utcNow < activationDate.AddDays(config.durationDays);
 

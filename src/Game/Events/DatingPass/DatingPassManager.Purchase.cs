@@ -32,7 +32,7 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, ILastingDel
         foreach (var pass in PassesBoughtWith(purchase.ProductID, purchase.Purchase.DeveloperPayload))
         {
             var period = Saved(pass)!;
-            period.isPurchased = true;
+            (period.isPurchased, period.purchaseDate) = (true, _clock.UtcNow);
             period.charactersIdsAtPurchase = period.currentCharactersIds.ToDictionary(ids => ids.Key, ids => ids.Value.ToList());
             OnPassPurchased.RaiseGuarded(pass);
             Report(EventNames.DatingPassActivated, pass, period, (ParameterNames.LastCompletedSector, LevelOf(period).Index + 1));

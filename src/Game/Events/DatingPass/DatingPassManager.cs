@@ -47,6 +47,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
         });
         if (_data.owedCharacters is not [])
             Game.WaitForLaunchManager.ShowInstantlyOrInLaunchQueue(done => HandOverOwedCharacters(done).Forget());
+        Array.ForEach(Passes, pass => Saved(pass)?.CatchUp());
         if (_isConfigValid)
             Array.ForEach(Passes, ResetIfNeeded);
         if (!IsEnabled)
