@@ -52,6 +52,8 @@ public class SegmentOfferTests
     {
         using var game = TestGame.Start(new StarterOfferConfig(), new ConversionOfferConfig());
         game.Restart();
+        foreach (var hours in new[] { 60, -60 })
+            game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromHours(hours)));
         Starter.ShowPromoIfNeed();
         game.Pass(TimeSpan.FromHours(49));
         game.Wait(2);

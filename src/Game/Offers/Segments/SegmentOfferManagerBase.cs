@@ -8,8 +8,6 @@ public abstract class SegmentOfferManagerBase(
     string offerName, SegmentOfferManagerDataBase data, SegmentOfferManagerConfigBase config)
     : ITimerHandler, IPurchaseDeliverer, IOneTimeGoodsSeller
 {
-    const string TimeIsUp = "deactivated by timer";
-
     bool _isDeactivationByTimerBlocked;
 
     /// <summary>Raised while the pack that was paid for is still the one on offer.</summary>
@@ -17,10 +15,10 @@ public abstract class SegmentOfferManagerBase(
 
     public string OfferName => offerName;
 
-    /// <summary>What the last check found against the offer.</summary>
-    public string? NotActiveReason { get; private set; }
+    /// <summary>What the last check found against the offer, or that its time is up.</summary>
+    public string? NotActiveReason { get => field ?? (IsTimeUp ? "deactivated by timer" : null); private set; }
 
-    public bool IsActive => config.isEnabled && data.IsActive;
+    public bool IsActive => config.isEnabled && data.IsActive && !IsTimeUp;
 
     public bool OfferHasNeverStarted => data.ActivationDateTicks == 0;
 
@@ -36,6 +34,9 @@ public abstract class SegmentOfferManagerBase(
 
     /// <summary>Of what was activated last: how long it runs, and the pause that follows.</summary>
     protected abstract (float Activity, float Cooldown) Hours { get; }
+
+    // Never written down, so that an offer comes back with a clock that was ahead.
+    bool IsTimeUp => !_isDeactivationByTimerBlocked && !GetTimer().IsPositive();
 
     public abstract IEnumerable<BankController.StoreItem> GetAllStoreItems();
 
@@ -64,13 +65,11 @@ public abstract class SegmentOfferManagerBase(
         data.IsActive = true;
     }
 
-    public void DeactivateIfTimeIsUp()
+    public void DeactivateByPurchase()
     {
-        if (IsTimeUp())
-            Deactivate(TimeIsUp);
+        NotActiveReason = "offer has already bought";
+        data.IsActive = false;
     }
-
-    public void DeactivateByPurchase() => Deactivate("offer has already bought");
 
     public void BlockDeactivationByTimer() => _isDeactivationByTimerBlocked = true;
 
@@ -143,19 +142,7 @@ public abstract class SegmentOfferManagerBase(
         return (TimeSpan.FromHours(hours) - passed).GetPositiveOrZero();
     }
 
-    bool CanBeActive()
-    {
-        NotActiveReason = TryToFindNotActiveReason() ?? (IsTimeUp() ? TimeIsUp : null);
-        return NotActiveReason is null;
-    }
-
-    bool IsTimeUp() => IsActive && !_isDeactivationByTimerBlocked && !GetTimer().IsPositive();
-
-    void Deactivate(string reason)
-    {
-        NotActiveReason = reason;
-        data.IsActive = false;
-    }
+    bool CanBeActive() => (NotActiveReason = TryToFindNotActiveReason()) is null;
 }
 
 /// <summary>What every segment offer saves. Field names are keys in the save file.</summary>

@@ -38,10 +38,7 @@ public sealed class SegmentOfferManagers : IStoreItemsProvider
     public void RefreshActivation()
     {
         foreach (var offer in All)
-        {
             offer.RefreshActivation();
-            Game.Instance.OnSlowUpdate += offer.DeactivateIfTimeIsUp;
-        }
     }
 
     // Of offers that have ended as well: their payment may still be on its way.
