@@ -32,6 +32,13 @@ public class StreakEventTests
         game.Wait(1.1);
     }
 
+    /// <summary>As a player who knows of the event.</summary>
+    public static void MissDay(TestGame game)
+    {
+        Streak.TrackPopupViewed();
+        PassDays(game);
+    }
+
     public static void OpenEpicWall(TestGame game)
     {
         game.Click("nav_swipes");
@@ -93,6 +100,9 @@ public class StreakEventTests
     {
         using var game = TestGame.Start(Running(language: "de"));
         game.Wait(1.1);
+        PassDays(game);
+        Assert.That(Standing, Is.EqualTo((State.Running, 0, 0)), "the player hasn't heard of the event");
+        Streak.TrackPopupViewed();
         WinDays(game, 2);
         DoQuests(3);
         game.Restart(after: TimeSpan.FromDays(4));
@@ -125,7 +135,7 @@ public class StreakEventTests
         game.Wait(1.1);
         OwnAllBut("yuna");
         WinDays(game, 1);
-        PassDays(game);
+        MissDay(game);
         DoQuests(2);
         Streak.Reset();
         Assert.That(Standing, Is.EqualTo((State.Running, 0, 2)), "today's quests can't be done again, so they count");

@@ -19,7 +19,7 @@ public partial class PurchaseCutTests
             _ => StoreOrders, () => Game.EpicRetentionEventManager.Data.streak)
         {
             Setup = () => StreakEventTests.Running(),
-            Prepare = game => StreakEventTests.PassDays(game),
+            Prepare = StreakEventTests.MissDay,
         },
     ];
 

@@ -166,6 +166,8 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         if (!IsTodayGoalAchieved)
         {
             Hold();
+            if (data.popupLastViewedDate == default)
+                Reset(); // whoever has never heard of the event has nothing to make up for
             return;
         }
 
