@@ -90,19 +90,24 @@ public class SilverVipTests
         Assert.That(Game.BenefitsManager.IsSilverVip, Is.False);
     }
 
-    [TestCase(23, "silver_vip_running_out")]
-    [TestCase(25, "silver_vip_ran_out")]
-    public void A_notice_that_the_start_has_no_room_for_comes_after_the_next_chat(int hours, string notice)
+    [TestCase(23, 0, "silver_vip_running_out")]
+    [TestCase(23, 2, "silver_vip_ran_out")]
+    [TestCase(25, 0, "silver_vip_ran_out")]
+    public void A_notice_that_the_start_has_no_room_for_comes_after_the_next_chat_or_with_the_end(
+        int hoursAway, int hoursOnDeck, string notice)
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
         game.BuySilver(days: 1);
         Game.Player.CurrentAvatarId = null;
-        game.Restart(after: TimeSpan.FromHours(hours));
+        game.Restart(after: TimeSpan.FromHours(hoursAway));
         game.Expect<NewAvatarsPopup>().CloseScreen();
         game.Wait(10);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
 
-        TestChat.Open(game).Close();
+        if (hoursOnDeck > 0)
+            game.Pass(TimeSpan.FromHours(hoursOnDeck));
+        else
+            TestChat.Open(game).Close();
         game.Expect(notice);
         game.CloseTopScreen();
         TestChat.Open(game).Close();

@@ -120,6 +120,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, StartDate));
         _data.isActive = false;
         _data.totalActiveDays = 0;
+        _isOwedSinceStart = false; // that was the reminder, not this end
         OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
         AnnounceEnd(hasOfferStarted: Game.PerpetualSubscriptionOfferManager.TryActivationOnSilverVipEnd());
     }
