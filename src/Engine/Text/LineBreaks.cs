@@ -27,6 +27,9 @@ static class LineBreaks
         return letters.Count;
     }
 
+    public static bool SplitsWord(List<Letter> letters, int end) =>
+        end < letters.Count && !IsAllowed(letters[end - 1].Character, letters[end].Character);
+
     public static bool IsBlank(int character) => character is ' ' or '\n' or '\r' or '\u200B' or '\u3000';
 
     static bool IsAllowed(int before, int after)

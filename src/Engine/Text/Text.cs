@@ -151,13 +151,13 @@ public class Text : Node
         return _fitted.Value.Layout;
     }
 
-    /// <summary>The narrowest of a few layouts that needs no more lines than the wide one.</summary>
+    /// <summary>The narrowest of a few layouts that needs no more lines than the wide one, and splits no more words.</summary>
     TextLayout Balanced(TextLayout wide)
     {
         for (var width = Unbroken.Width / wide.LineCount * BalanceStep; width < wide.Width; width *= BalanceStep)
         {
             var narrow = LayOut(Shaped, width);
-            if (narrow.LineCount == wide.LineCount)
+            if ((narrow.LineCount, narrow.SplitWords) == (wide.LineCount, wide.SplitWords))
                 return narrow;
         }
         return wide;

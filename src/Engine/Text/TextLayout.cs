@@ -23,6 +23,8 @@ sealed class TextLayout
                 _text = text.CutWithin(start, end, maxWidth);
                 (IsTruncated, end) = (true, Letters.Count);
             }
+            if (LineBreaks.SplitsWord(Letters, end))
+                SplitWords++;
             AddLine(start, end, maxWidth, lineHeight);
         }
     }
@@ -31,6 +33,9 @@ sealed class TextLayout
     public float Height { get; private set; }
     public int LineCount { get; private set; }
     public bool IsTruncated { get; }
+
+    /// <summary>How many lines end within a word that is too long for them.</summary>
+    public int SplitWords { get; }
 
     /// <summary>The width within which lines are aligned.</summary>
     public float BoxWidth { get; set; }

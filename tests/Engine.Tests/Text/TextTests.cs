@@ -44,13 +44,17 @@ sealed class TextTests
     }
 
     [Test]
-    public void A_balanced_text_leaves_no_word_alone_and_takes_no_more_lines()
+    public void A_balanced_text_leaves_no_word_alone_splits_none_and_takes_no_more_lines()
     {
         var text = new Text(Sentence) { Balances = true };
         var unbroken = text.Measure();
         var balanced = text.Measure(unbroken.X - 10);
         Assert.That(balanced.Y, Is.EqualTo(2 * unbroken.Y).Within(1));
         Assert.That(balanced.X, Is.LessThan(unbroken.X * 0.65f));
+
+        var wait = new Text("19\u00A0min 54\u00A0s") { Balances = true };
+        wait.Sized(wait.Measure().X * 0.8f);
+        Assert.That(wait.CharacterBox(5).Top, Is.Zero, "\"min\" stays whole");
     }
 
     [Test]
