@@ -80,8 +80,12 @@ public sealed class ReplayTests
 
         if (isOldSave)
             chat.History.Data.EnsureChapter(1).StandAt(messagesRead, seenSinceAnswer: null);
-        Game.Player.Name = "Robin";
-        Assert.That(chat.Reopen().History.CurrentMessageIndex, Is.EqualTo(messagesRead));
+        foreach (var newName in new[] { "Always", "Robin" })
+        {
+            Game.Player.Name = newName;
+            chat = chat.Reopen();
+            Assert.That(chat.History.CurrentMessageIndex, Is.EqualTo(messagesRead));
+        }
     }
 
     [Test]

@@ -59,7 +59,8 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     /// <summary>How many of the messages behind the last answer the player has seen: up to the last one that is still there.</summary>
     int CountSeen(Story ahead)
     {
-        List<string?> traces = [Messages.LastOrDefault()?.Trace, .. ReadTraces(ahead)];
+        ChatInkVariablesKeys.SetPlayerName(ahead, _chapter.playerName);
+        List<string?> traces = [Messages.LastOrDefault()?.SaveId, .. ReadTraces(ahead)];
         if (_chapter.SeenSinceAnswer is not { } seen || Game.ChatsManager.IsLastMessageForeign(character))
             return GuessSeen(traces);
 
@@ -100,7 +101,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
             else if (line.Kind is not (StoryLineKind.Empty or StoryLineKind.Service)
                 && Message.From(line) is { IsCounted: true } message)
             {
-                yield return message.Trace;
+                yield return message.SaveId;
             }
         }
     }
@@ -177,7 +178,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
 
         Messages.Add(message);
         _counted++;
-        _seenSinceAnswer.Add(message.Trace);
+        _seenSinceAnswer.Add(message.SaveId);
         if (message.Metadata.ContainsTag(MessageMetadata.PlayerEmoji))
             FollowNewName(message);
     }

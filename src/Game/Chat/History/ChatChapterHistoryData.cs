@@ -52,6 +52,10 @@ public sealed class ChatChapterHistoryData
     [JsonProperty]
     public int maxAchivedMessageIndex { get; private set => Change(ref field, value); }
 
+    /// <summary>What the player was called when the chat was last opened, and so in what came after the last answer.</summary>
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
+    public string? playerName { get; private set => Change(ref field, value); }
+
     [JsonProperty]
     public DateTime startInactiveDate { get; private set => Change(ref field, value); }
 
@@ -96,6 +100,7 @@ public sealed class ChatChapterHistoryData
     {
         lastMessageIndex = messageIndex;
         _seenSinceAnswer = seenSinceAnswer;
+        playerName = Game.Player.Name;
     }
 
     public void ReplaceChoices(IEnumerable<string> choiceIds)

@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Velvetine;
 
 public sealed partial class ChatHistoryManager
@@ -21,13 +19,8 @@ public sealed partial class ChatHistoryManager
 
         public string? MediaId => Type is MessageType.Photo or MessageType.Audio ? TagsUtil.GetIdFromMetadata(Metadata) : null;
 
-        /// <summary>What the message's emoji is saved under.</summary>
+        /// <summary>What a replay knows it by, and what its emoji is saved under.</summary>
         public string SaveId => Metadata[MessageMetadata.Id] ?? (Text == MessageMetadata.Cmd ? MediaId ?? "" : Text);
-
-        /// <summary>What a replay knows it by, whatever the player is called by then.</summary>
-        public string Trace => Game.Player.Name is [_, ..] name
-            ? Regex.Replace(SaveId, $@"(?<!\w){Regex.Escape(Markup.Escape(name))}(?!\w)", "")
-            : SaveId;
 
         public static Message Answer(InkChoiceVO choice, MessageMetadata metadata = default) =>
             new(MessageType.UserChoice, choice.Answer) { SelectedChoice = choice, Metadata = metadata, IsCounted = true };

@@ -47,7 +47,7 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
         if (!message.IsCounted)
             return;
 
-        Chapter.Count(message.Trace);
+        Chapter.Count(message.SaveId);
         if (!message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
             return;
 

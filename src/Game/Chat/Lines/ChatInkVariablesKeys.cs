@@ -11,10 +11,15 @@ public static class ChatInkVariablesKeys
 
     public static void SetNames(Story story, CharacterInfo character)
     {
-        // Lines are shown as rich text, and a player's name may hold any sign.
-        if (!Game.Player.Name.IsNullOrEmpty())
-            story.SetVariable(PlayerName, Markup.Escape(Game.Player.Name));
+        SetPlayerName(story, Game.Player.Name);
         story.SetVariable(CharacterName, character.CharName);
         story.SetVariable(CharacterNameShort, character.CharNameShort);
+    }
+
+    /// <summary>Lines are shown as rich text, and a player's name may hold any sign.</summary>
+    public static void SetPlayerName(Story story, string? name)
+    {
+        if (!name.IsNullOrEmpty())
+            story.SetVariable(PlayerName, Markup.Escape(name));
     }
 }
