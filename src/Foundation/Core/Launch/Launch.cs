@@ -33,6 +33,7 @@ public sealed class Launch : IDisposable
             Game.Platform = new(options.DataFolder) { ServerUrl = options.ServerUrl, Adverts = { Mode = options.Adverts } };
             Game.Platform.Debug = options.Debug;
             _held.Register(Game.Platform.Links);
+            Signposts.Clear();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -8,8 +8,6 @@ public sealed class DesktopLinks : ILinks, IDisposable
 {
     const string LogChannel = "Links";
 
-    readonly Signposts _signposts = new();
-
     /// <summary>Opens an address or a file. Tests and scripts go without, and look at <see cref="Opened"/> instead.</summary>
     public Action<string>? Opener { get; set; }
 
@@ -25,7 +23,7 @@ public sealed class DesktopLinks : ILinks, IDisposable
     /// <summary>A desktop has no settings page for a program, so the request is only noted.</summary>
     public void OpenAppSettings() => Opened.Add("app-settings:");
 
-    public void Dispose() => _signposts.Dispose();
+    public void Dispose() => Signposts.Clear();
 
     void Open(string? url, params string[] schemes)
     {
@@ -45,7 +43,7 @@ public sealed class DesktopLinks : ILinks, IDisposable
         try
         {
             var isOwnPage = address.IsLoopback && address.Scheme != "mailto"; // the studio's, with a key in its address
-            opener(isOwnPage ? _signposts.Raise(address) : address.AbsoluteUri);
+            opener(isOwnPage ? Signposts.Raise(address) : address.AbsoluteUri);
         }
         catch (Win32Exception e)
         {
