@@ -79,15 +79,17 @@ public class StorageTests
     {
         var storage = Saved(1);
         var held = Directory.CreateDirectory(storage.TempPath);
-        void LetGo(object? sender, FirstChanceExceptionEventArgs failure) => held.Delete();
-
         AppDomain.CurrentDomain.FirstChanceException += LetGo;
         storage.GetOrNew<Purse>().coins = 2;
-        var isSaved = storage.Save();
-        AppDomain.CurrentDomain.FirstChanceException -= LetGo;
 
-        Assert.That((isSaved, Coins()), Is.EqualTo((true, 2)));
+        Assert.That((storage.Save(), Coins()), Is.EqualTo((true, 2)));
         Assert.That(_folder.Errors, Is.Empty);
+
+        void LetGo(object? sender, FirstChanceExceptionEventArgs failure)
+        {
+            AppDomain.CurrentDomain.FirstChanceException -= LetGo;
+            held.Delete();
+        }
     }
 
     [Test]
