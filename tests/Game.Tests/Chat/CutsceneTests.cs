@@ -69,6 +69,18 @@ public class CutsceneTests
     }
 
     [Test]
+    public void A_date_counts_once_its_last_line_was_played_also_if_the_game_is_closed_then()
+    {
+        Device.Click(Invitation);
+        Date.Arrive().PlayUntil();
+        Device.Restart();
+        _chat.Reopen();
+
+        Assert.That(Points, Is.EqualTo(50));
+        AssertTheChatGoesOnAndReopensAlike();
+    }
+
+    [Test]
     public void An_update_swallows_no_date([Values("NPC: Coffee?", "Player: On my way.")] string lineTakenAway, [Values] bool isOldSave)
     {
         _chat.Close();

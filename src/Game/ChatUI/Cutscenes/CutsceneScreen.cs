@@ -15,6 +15,7 @@ public sealed record CutsceneStart(Story Story, CharacterInfo Character, int Ses
 /// <summary>A date or a call: the curtain closes while the pictures load, the scene plays, and it closes again.</summary>
 public sealed class CutsceneScreen : StoryScreen, IHasMusic
 {
+    readonly Game _game = Game.Instance;
     readonly CutsceneStart _start;
     readonly MessageMetadata _firstLine;
     readonly CutsceneData _record;
@@ -72,7 +73,11 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         base.CloseScreen();
     }
 
+    protected override void OnEnable() => _game.ApplicationWillSave += ReportEnding;
+
     protected override void OnStart() => StartRoutine(Begin());
+
+    protected override void OnDisable() => _game.ApplicationWillSave -= ReportEnding;
 
     static string Description(MessageMetadata line, string usualKey) =>
         line[MessageMetadata.Type] is [_, ..] key ? key : usualKey;
@@ -143,6 +148,13 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         IsFullscreenOpaque = false;
         yield return _exit?.Hide();
         CloseScreen();
+    }
+
+    /// <summary>The player may close the game at the last curtain.</summary>
+    void ReportEnding()
+    {
+        if (_lastLine is not null)
+            Report();
     }
 
     void Report()
