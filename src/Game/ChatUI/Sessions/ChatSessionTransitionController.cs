@@ -55,7 +55,8 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
         if (Game.Player.BlowAKissTutorCompleted)
         {
             Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(kiss));
-            Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss).Forget();
+            chat.AfterReward(() =>
+                Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss).Forget());
             return;
         }
 
