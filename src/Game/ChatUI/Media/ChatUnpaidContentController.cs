@@ -40,6 +40,7 @@ public sealed class ChatUnpaidContentController : Node
     protected override void OnEnable()
     {
         _chats.OnDataStateUpdated += DropBought;
+        _chats.OnGoldenTicketChanged += SyncButton;
         _wallet.OnCurrencyAmountChanged += FollowWallet;
         _chat.Voices.OnAssetLoadingStateChanged += NoteClip;
     }
@@ -47,6 +48,7 @@ public sealed class ChatUnpaidContentController : Node
     protected override void OnDisable()
     {
         _chats.OnDataStateUpdated -= DropBought;
+        _chats.OnGoldenTicketChanged -= SyncButton;
         _wallet.OnCurrencyAmountChanged -= FollowWallet;
         _chat.Voices.OnAssetLoadingStateChanged -= NoteClip;
     }
@@ -112,7 +114,7 @@ public sealed class ChatUnpaidContentController : Node
         SyncButton();
     }
 
-    void SyncButton()
+    void SyncButton(string? characterId = null)
     {
         var isAnyAffordable = _digest.Exists(message => AffordablePrice(message) is not null);
         _goToContent.Tone = isAnyAffordable ? Tone.Seat2 with { Text = _iconColor } : Tone.Unchosen;

@@ -16,7 +16,7 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
 
     public bool HasGoldenTicket => Game.ChatsManager.IsGoldenTicketPurchased(Character);
     public bool IsFree => HasGoldenTicket || (IsPhoto && Gems == 0 && Tickets == 0);
-    public bool IsAffordable => Game.Player.Gems >= Gems || Game.CurrenciesManager.GetAmount(TicketsType) >= Tickets;
+    public bool IsAffordable => IsFree || Game.Player.Gems >= Gems || Game.CurrenciesManager.GetAmount(TicketsType) >= Tickets;
 
     bool IsLocked => IsPhoto
         ? Game.ChatsManager.IsChatPhotoBlurred(Character, Id)
