@@ -212,11 +212,19 @@ public sealed class AccountTests
     }
 
     [Test]
-    public void Deleting_while_offline_gives_up_and_keeps_everything()
+    public void A_deletion_that_is_refused_or_tried_offline_keeps_everything([Values] bool isRefused)
     {
         using var game = TestGame.Start();
         game.Settle(); // the deck is still fetching its cards
-        game.Server.Refuses(times: StudioSwitches.Always);
+        if (isRefused)
+        {
+            game.ExpectError("Exception during data deletion");
+            game.Server.Fails("archiveMe", "MAINTENANCE");
+        }
+        else
+        {
+            game.Server.Refuses(times: StudioSwitches.Always);
+        }
         game.Progress("Ada");
         ConfirmDeletion(game);
         game.Expect("error_desc".Localize(), timeout: 16);
@@ -259,12 +267,14 @@ public sealed class AccountTests
     }
 
     [Test]
-    public void A_deletion_that_never_arrived_is_forgotten_once_the_server_answers_again()
+    public void A_deletion_that_never_arrived_is_told_of_and_forgotten_once_the_server_answers_again()
     {
         using var game = TestGame.Start();
         game.ExpectError("Exception during data deletion");
         game.Server.Refuses("archiveMe");
         ConfirmDeletion(game);
+        game.ClickOk();
+        game.Expect("delete_acc_kept".Localize());
         game.ClickOk();
         game.ProgressAndUpload("Ada");
 

@@ -130,6 +130,8 @@ public sealed class ReliabilityTests
 
         public void OnProfileDeleted() => Assert.Fail();
 
+        public void OnProfileKept() => Assert.Fail();
+
         static async Task StartUp(Synchronization sync)
         {
             while (!await sync.LaunchFlow.StartSynchronizationAsync())

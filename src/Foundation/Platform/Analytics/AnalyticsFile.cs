@@ -53,6 +53,12 @@ public sealed class AnalyticsFile(string path) : IAnalyticsService
 
     public void SetUserId(string userId) => Write("crash user", userId);
 
+    public void Clear()
+    {
+        lock (_lock)
+            Array.ForEach([FilePath, FilePath + ".old"], File.Delete);
+    }
+
     void Record(string kind, List<SentEvent> events, SentEvent sent)
     {
         lock (_lock)

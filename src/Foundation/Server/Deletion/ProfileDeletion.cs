@@ -34,7 +34,11 @@ public sealed class ProfileDeletion(Synchronization sync)
         sync.Life.ThrowIfCancellationRequested();
     }
 
-    public void NoteProfileExists() => NoteRequest(false);
+    public void NoteProfileExists()
+    {
+        NoteRequest(false);
+        sync.Host.OnProfileKept();
+    }
 
     async Task<bool> TryArchive(Patience patience)
     {
@@ -47,6 +51,8 @@ public sealed class ProfileDeletion(Synchronization sync)
         catch (Exception e) when (e is not OperationCanceledException)
         {
             Tessel.LogError($"Exception during data deletion:\n{e}", LogChannel);
+            if (e is NetworkException { code: not null }) // an answer: nothing was deleted
+                NoteRequest(false);
             return false;
         }
     }

@@ -19,6 +19,9 @@ public interface ISynchronizationHost
 
     /// <summary>A deletion that was never answered has turned out to have happened.</summary>
     void OnProfileDeleted();
+
+    /// <summary>It has turned out not to have happened.</summary>
+    void OnProfileKept();
 }
 
 /// <summary>The game's choices for synchronization. Times are in seconds.</summary>

@@ -71,6 +71,7 @@ public sealed partial class SynchronizationWrapper(
     {
         storage.DeleteData();
         Game.LocalStorage.DeleteData();
+        Log.Guard(Game.Platform.Analytics.Clear);
         metadataStorage.DeleteData(); // last: after a kill it brings the next start back here
         Preferences.ResetProfile();
 
@@ -131,6 +132,14 @@ public sealed partial class SynchronizationWrapper(
         Game.Instance.CancelAllTasks();
         WipeDeviceAndQuit().Forget();
     }
+
+    void ISynchronizationHost.OnProfileKept() => Game.ScreenManager.ShowUnasked(() =>
+    {
+        var popup = new UniversalPopUpView();
+        popup.ShowErrorPopup(
+            "delete_acc_kept".Localize(), "popup_OK_button".Localize(), headerText: "delete_acc_kept_title".Localize());
+        return popup;
+    });
 
     Synchronization Create(ConfigServerData config)
     {

@@ -21,6 +21,9 @@ public sealed class InitialScreen : BaseScreen
         _progress.OnCompleted += ShowNextScreen;
     }
 
+    // It takes all popups with it.
+    public override Moment Moment => Moment.Busy;
+
     protected override bool SlidesIn => false;
 
     static bool HasProfile => Game.Player is { Name.Length: > 0, OnboardingCompleted: true };
