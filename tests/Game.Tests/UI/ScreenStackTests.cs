@@ -54,6 +54,12 @@ public class ScreenStackTests
         game.Press(Key.Escape);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
 
+        UniversalPopUpView.ShowWarning(UniversalPopUpView.NoSubType, "Only an OK.");
+        game.Wait(1);
+        game.Press(Key.Escape);
+        game.Wait(1);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
         Screens.Show(new NoWayOut());
         game.Wait(1);
         game.Press(Key.Escape);

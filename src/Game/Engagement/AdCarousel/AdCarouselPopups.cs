@@ -30,7 +30,7 @@ public sealed class AdCarouselForNonVipRewardReceivedPopup : PopupScreen
         SilverSeat.Card(close: null, [
             Ui.Strong("carousel_vip_subtitle").Filling("num", Game.AdCarouselManager.SilverHours).Centered(),
             SilverSeat.Perks(),
-            Ui.Button("carousel_awesome", CloseScreen),
+            Ui.Button("carousel_awesome", CloseScreen).AsWayOut(),
         ]),
     ];
 }

@@ -5,7 +5,7 @@ public sealed class NoMatchesYetPopup : PopupScreen
 {
     public NoMatchesYetPopup() => Children = [
         Ui.Message(close: null, Icons.ChatsCircle, "no_matches_title", "no_matches_desc", [
-            Ui.Button("no_matches_ok", CloseScreen),
+            Ui.Button("no_matches_ok", CloseScreen).AsWayOut(),
         ]),
     ];
 }

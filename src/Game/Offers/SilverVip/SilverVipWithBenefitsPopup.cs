@@ -7,7 +7,7 @@ public sealed class SilverVipWithBenefitsPopup : PopupScreen
         SilverSeat.Card(close: null, [
             Ui.Strong().Showing(bodyText).Centered(),
             SilverSeat.Perks(),
-            Ui.Button("popup_OK_button", CloseScreen),
+            Ui.Button("popup_OK_button", CloseScreen).AsWayOut(),
         ]),
     ];
 }
