@@ -314,5 +314,8 @@ public class ServerTests
         }
         Assert.That(server.Switches.Profiles.Single().Payments, Has.Count.EqualTo(101));
         Assert.That(await Buy("welcome_gift"), Is.EqualTo(HttpStatusCode.NotFound));
+
+        var leftOpen = await Phone.Http.GetAsync($"{server.Address}/de/shop?player=gone");
+        Assert.That(await leftOpen.Content.ReadAsStringAsync(), Does.Contain("öffne den Shop noch einmal im Spiel"));
     }
 }

@@ -16,8 +16,16 @@ sealed class HttpFront(
     {
         public static Reply Ok(string json) => new(200, Json, Encoding.UTF8.GetBytes(json));
 
-        public static Reply Of(StudioError error) =>
-            Ok(StudioJson.Write(new { error.Code, substatus = error.Message })) with { Status = error.Status };
+        public static Reply Html(string page) => new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(page));
+
+        /// <param name="page">Null when a program asked.</param>
+        public static Reply Of(StudioError error, WebPage? page)
+        {
+            var reply = page is null
+                ? Ok(StudioJson.Write(new { error.Code, substatus = error.Message }))
+                : Html(WebShop.SendBack(page));
+            return reply with { Status = error.Status };
+        }
     }
 
     public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
@@ -42,13 +50,14 @@ sealed class HttpFront(
     async Task<Reply?> Handle(HttpContext context)
     {
         var path = context.Request.Path.Value?.TrimStart('/') ?? "";
+        WebPage? page = null;
         try
         {
-            var page = door.Admit(context.Request, path);
+            page = door.Admit(context.Request, path);
             path = page?.Name ?? path; // a page's key belongs in no log
             var request = await StudioRequest.Read(context.Request, page?.MaxFormBytes ?? StudioRequest.MaxBytes);
             if (page != null)
-                return new(200, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(Page(context.Request, page, request)));
+                return Reply.Html(Page(context.Request, page, request));
 
             Reply Serve() => Answer(context.Request.Method, path, request);
 
@@ -60,12 +69,12 @@ sealed class HttpFront(
         }
         catch (StudioError error)
         {
-            return Reply.Of(error);
+            return Reply.Of(error, page);
         }
         catch (Exception e) when (e is not OperationCanceledException)
         {
             log($"The request {path} failed: {e}");
-            return Reply.Of(new("INTERNAL_ERROR", status: 500));
+            return Reply.Of(new("INTERNAL_ERROR", status: 500), page);
         }
     }
 

@@ -16,6 +16,13 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
 
     public static bool Serves(string page) => page is "shop" or "showcase";
 
+    /// <summary>For a player who has gone, or a pack that has been sold meanwhile.</summary>
+    public static string SendBack(WebPage page)
+    {
+        var texts = WebTexts.In(page.Language);
+        return WebPages.Frame(texts, texts.Shop["title"], $"<p>{texts.Shop["outdated"]}</p>");
+    }
+
     public string Page(WebPage page, string? userId, bool hasBought)
     {
         var profile = Customer(userId);
