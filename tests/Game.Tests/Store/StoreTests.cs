@@ -203,13 +203,12 @@ public class StoreTests
     public void The_end_of_a_booster_offers_more_until_there_is_one()
     {
         using var game = TestGame.Start();
+        Game.Player.Gems = 660;
         Game.BoosterManager.AddBoosterTime(1, showTutorialOnFirstBoosterCollected: false, "test");
 
         game.Pass(TimeSpan.FromHours(2));
 
-        game.Click("BoosterExpiredPopup/Huge");
-        game.Click("store_dialog_pay");
-        game.ClickOk();
+        game.Click("BoosterExpiredPopup/PhotoBundle/buy");
         game.ExpectGone(nameof(BoosterExpiredPopup));
     }
 
