@@ -5,7 +5,7 @@ public enum FlipState { None, InProgress, Done }
 /// <summary>A card with somebody's face. It lies in a well of its own, which stays when the card has gone.</summary>
 public sealed class MatchingPairsTile : MiniGameTile
 {
-    public const float FlipSeconds = 0.35f;
+    public const float FlipSeconds = 0.7f;
     const float DelayToHide = 1, HideSeconds = 0.3f;
 
     // Shares of the card's side.
