@@ -2,7 +2,7 @@ namespace Velvetine.Tests;
 
 public class ReminderTests
 {
-    static readonly TestSetup Reminding = new() { Shipped = [FirebaseNames.RemindersConfig] };
+    static readonly TestSetup Reminding = new() { Sections = [new RemindersConfig()] };
 
     [Test]
     public void A_chat_left_in_the_middle_calls_after_fifteen_seconds_and_a_tap_leads_back()

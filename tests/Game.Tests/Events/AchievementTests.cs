@@ -134,11 +134,7 @@ public class AchievementTests
     [Test]
     public void The_reminder_pays_only_the_level_that_it_shows()
     {
-        using var game = TestGame.Start(new TestSetup
-        {
-            Sections = [Levels((Kisses, [1, 1, 1]))],
-            Shipped = [FirebaseNames.RemindersConfig],
-        });
+        using var game = TestGame.Start(Levels((Kisses, [1, 1, 1])), new RemindersConfig());
         Do(Kisses, 1);
         game.Click("AchievementCompletedReminderPlate/claim");
         game.ExpectGone(nameof(AchievementCompletedReminderPlate));

@@ -17,8 +17,7 @@ public class CashbackEventTests
     {
         using var game = TestGame.Start(new TestSetup
         {
-            Sections = TestEvents.Running(EventId),
-            Shipped = [FirebaseNames.RemindersConfig],
+            Sections = [.. TestEvents.Running(EventId), new RemindersConfig()],
             ShowsStartPopups = true,
         });
         game.Expect("Spend 400 gems to get this back");

@@ -166,8 +166,7 @@ public class QuestTests
     {
         using var chat = TestChat.Open(setup: new()
         {
-            Sections = [Daily((SendBlowKiss, 1), (CompleteCutscene, 1))],
-            Shipped = [FirebaseNames.RemindersConfig],
+            Sections = [Daily((SendBlowKiss, 1), (CompleteCutscene, 1)), new RemindersConfig()],
         });
         var game = chat.Device;
         Do(SendBlowKiss);
