@@ -203,7 +203,6 @@ public class SlotMachineTests
         Assert.That(Manager.ShowInfoPopupIfNeeded(), Is.Null);
 
         game.Show<ShowcaseScreen>();
-        game.Click("showcase_tab_games");
         game.Expect("Up to 10 spins today");
         game.Click("SlotMachineShowcasePlate/open");
         game.Expect<SlotMachineScreen>();

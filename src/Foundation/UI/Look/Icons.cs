@@ -58,7 +58,6 @@ public static class Icons
     public static Sprite PhoneCall => Named("phone-call");
     public static Sprite Play => Named("play");
     public static Sprite Plus => Named("plus");
-    public static Sprite PokerChip => Named("poker-chip");
     public static Sprite Punched => Named("punched");
     public static Sprite PushPin => Named("push-pin");
     public static Sprite PushPinSlash => Named("push-pin-slash");

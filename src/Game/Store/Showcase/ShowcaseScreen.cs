@@ -1,13 +1,12 @@
 namespace Velvetine;
 
-/// <summary>The foyer: a tab of plates each for what is on tonight, for offers and for games.</summary>
+/// <summary>The foyer: a tab of plates each for what is on tonight and for offers.</summary>
 public sealed class ShowcaseScreen : BaseScreen
 {
     static readonly Dictionary<string, Sprite> TabIcons = new()
     {
         ["events"] = Icons.Star,
         ["offers"] = Icons.Ticket,
-        ["games"] = Icons.PokerChip,
     };
 
     readonly List<(ShowcaseTabConfig Config, TabToggle Toggle)> _tabs = [];

@@ -61,7 +61,7 @@ public static partial class Habits
     /// <summary>Opens every plate once, and each that has something to claim.</summary>
     public static void LookAtTheShowcase(Visit visit)
     {
-        foreach (var tab in new[] { "events", "offers", "games" }.Where(tab => OpenShowcase(visit, tab)))
+        foreach (var tab in new[] { "events", "offers" }.Where(tab => OpenShowcase(visit, tab)))
         {
             foreach (var plate in visit.Hands.All<ShowcasePlate>().Select(plate => plate.Name))
             {

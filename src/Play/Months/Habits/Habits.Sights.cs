@@ -25,7 +25,7 @@ public static partial class Habits
         "ShowcaseIcon showcase_tab_events CashbackLiveOpsPlate/open gift",
         "ShowcaseIcon showcase_tab_offers AdBonusShowcasePlate/open",
         "ShowcaseIcon showcase_tab_events AdCarouselShowcasePlate/open info",
-        "ShowcaseIcon showcase_tab_games SlotMachineShowcasePlate/open info",
+        "ShowcaseIcon showcase_tab_events SlotMachineShowcasePlate/open info",
     ];
 
     /// <summary>Tries half of them a day, each until it has been seen.</summary>
