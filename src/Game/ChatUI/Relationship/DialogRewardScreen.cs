@@ -35,7 +35,8 @@ public sealed class DialogRewardScreen : BaseScreen
             ]).Fill((80, 140, 80, 600)),
             _content = Ui.Column(Look.Gap, [
                 Ui.Amount(Art.Gem, Ui.Display().Showing($"+{reward.Amount}")).Padded(new Insets(Bottom: Look.Margin)),
-                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem).Showing($"+{reward.AmountWithVideo}")
+                _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem)
+                    .Showing("level_up_video".Localize("amount", reward.AmountWithVideo))
                     .Holding(new AdBonusBadge().Pin(Align.TopLeft, 24, -24)),
                 _collect = Ui.RewardButton("reward_collect", CollectReward),
             ]).AsMainAction(),
