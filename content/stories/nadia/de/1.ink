@@ -169,7 +169,7 @@ CMD # statusInactive=minutes:5
 === S03 ===
 CMD # statusOnline
 NPC: Hinweise zur Nachstellung.
-NPC: a) Wir haben nie miteinander gesprochen. b) Sie wissen nichts von einem Hund. c) Ich stehe am Geländer, in Blau.
+NPC: a) Wir haben nie miteinander gesprochen. b) Sie wissen nichts von einem Hund. c) Ich stehe am Geländer. Anlage C zeigt mich, wie Sie mich vorfanden.
 CMD # image=photo_3
 NPC: d) Es ist lange her, und ich muss mich nicht erinnern, warum ich mir solche Mühe gegeben habe.
 -> NADIA_THE_FIRST_NIGHT
@@ -178,7 +178,7 @@ NPC: d) Es ist lange her, und ich muss mich nicht erinnern, warum ich mir solche
 CMD # startCutscene # cutscene_id=nadia_the_first_night
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Ein Dach voller Juristen. Am Geländer liest eine Frau in Blau das Kleingedruckte auf einem Löscheimer.
+Narrator: Ein Dach voller Juristen. Am Geländer liest eine Frau das Kleingedruckte auf einem Löscheimer.
 NPC: Verzeihung, ist das Ihr Glas? Ich verwahre es, falls Ansprüche angemeldet werden. # emotion=smile
 * [ID s3_q1_a Kennen wir uns? Sie sehen aus wie meine Ex-Frau.]
     NPC: Gewiss eine außergewöhnliche Person. Ich nehme an, es lag an ihr. # emotion=flirty
@@ -187,9 +187,9 @@ NPC: Verzeihung, ist das Ihr Glas? Ich verwahre es, falls Ansprüche angemeldet 
 - Narrator: Ihr redet über die Aussicht. Sie hat dazu etwas vorbereitet und lässt es fallen.
 {
 - song == "bank":
-    Narrator: Auf einem Stehtisch hängt ein vergessenes Handy in der Warteschleife einer Bank. Sie wird rot bis zu den Perlen.
+    Narrator: Auf einem Stehtisch hängt ein vergessenes Handy in der Warteschleife einer Bank. Sie wird rot bis über beide Ohren.
 - else:
-    Narrator: Unten fährt ein Taxi mit offenem Fenster vorbei und zieht ein Saxofon hinter sich her. Sie wird rot bis zu den Perlen.
+    Narrator: Unten fährt ein Taxi mit offenem Fenster vorbei und zieht ein Saxofon hinter sich her. Sie wird rot bis über beide Ohren.
 }
 NPC: Das habe ich nicht veranlasst. Ich habe ein Angebot eingeholt, aber ich habe es nicht veranlasst. # emotion=surprised
 {

@@ -169,7 +169,7 @@ CMD # statusInactive=minutes:5
 === S03 ===
 CMD # statusOnline
 NPC: Directions for the reconstruction.
-NPC: (a) We have never spoken. (b) You know nothing about a dog. (c) I am by the railing, in blue.
+NPC: (a) We have never spoken. (b) You know nothing about a dog. (c) I am by the railing. Exhibit C shows me as you found me.
 CMD # image=photo_3
 NPC: (d) It was a long time ago and I can't be expected to remember why I went to such trouble.
 -> NADIA_THE_FIRST_NIGHT
@@ -178,7 +178,7 @@ NPC: (d) It was a long time ago and I can't be expected to remember why I went t
 CMD # startCutscene # cutscene_id=nadia_the_first_night
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: A roof full of lawyers. By the railing, a woman in blue is reading the small print on a fire bucket.
+Narrator: A roof full of lawyers. By the railing, a woman is reading the small print on a fire bucket.
 NPC: I'm sorry, is this your drink? I've been holding it in case of claims. # emotion=smile
 * [ID s3_q1_a Have we met? You look like my ex-wife.]
     NPC: She sounds a remarkable woman. I expect it was her fault. # emotion=flirty
@@ -187,9 +187,9 @@ NPC: I'm sorry, is this your drink? I've been holding it in case of claims. # em
 - Narrator: You talk about the view. She has prepared some remarks on it, and abandons them.
 {
 - song == "bank":
-    Narrator: Somebody's telephone, left on a table, is on hold to a bank. She goes pink to the pearls.
+    Narrator: Somebody's telephone, left on a table, is on hold to a bank. She goes pink to the ears.
 - else:
-    Narrator: Down in the street a taxi goes by with its window open, trailing saxophone. She goes pink to the pearls.
+    Narrator: Down in the street a taxi goes by with its window open, trailing saxophone. She goes pink to the ears.
 }
 NPC: I didn't arrange that. I looked into arranging it, but I didn't. # emotion=surprised
 {

@@ -135,7 +135,7 @@ CMD # startCutscene # cutscene_id=tom_the_other_end
     Narrator: Die Eiche liegt auf der Bootsrampe wie etwas, das lange geschwommen ist. Er steht daneben, zwei Meter Säge im Arm, so wie andere Männer Blumen halten.
 }
 Narrator: Der eine Griff ist dunkel und blank. Der andere ist so hell wie am ersten Tag.
-NPC: Der da ist deiner. Ich habe sie vor dreizehn Jahren gekauft. Damals war ich auch schon Single. # emotion=happy
+NPC: Der da ist deiner. Ich habe sie vor dreizehn Jahren gekauft. Damals war ich auch schon Single. # emotion=smile
 * [ID s3_q1_a Deinen Griff nehmen.] # action
     Narrator: Er hatte recht, man spürt ihn durch den Stahl. Er hält die Luft an.
 * [ID s3_q1_b Dreizehn Jahre? Da hättest du ja mal was sagen können.]

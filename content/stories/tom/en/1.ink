@@ -135,7 +135,7 @@ CMD # startCutscene # cutscene_id=tom_the_other_end
     Narrator: The oak lies on the slipway like something that has swum a long way. He stands beside it with two metres of saw, holding it the way other men hold flowers.
 }
 Narrator: One handle is dark and shiny. The other is as pale as the day it was made.
-NPC: That one's yours. I bought it thirteen years ago. I was single then as well. # emotion=happy
+NPC: That one's yours. I bought it thirteen years ago. I was single then as well. # emotion=smile
 * [ID s3_q1_a Take hold of your end.] # action
     Narrator: He was right, you can feel him through it. He is holding his breath.
 * [ID s3_q1_b Thirteen years? You might have said something.]
