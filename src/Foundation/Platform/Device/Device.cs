@@ -10,7 +10,7 @@ public sealed record Device(string UniqueId)
 {
     public string Model { get; init; } = $"Desktop {RuntimeInformation.OSArchitecture}";
     public string OperatingSystem { get; init; } = RuntimeInformation.OSDescription;
-    public CultureInfo SystemLanguage { get; init; } = CultureInfo.CurrentUICulture;
+    public CultureInfo SystemLanguage { get; init; } = ReadLanguage();
     public string AppVersion { get; init; } = typeof(Device).Assembly.GetName().Version!.ToString(3);
 
     /// <summary>Blocks, and fails on many machines.</summary>
@@ -23,4 +23,10 @@ public sealed record Device(string UniqueId)
             SafeFile.Write(path, Guid.NewGuid().ToString("N"));
         return new(SafeFile.ReadText(path).Trim());
     }
+
+    /// <summary>An empty LC_ALL leaves the choice to LANG, but .NET looks no further.</summary>
+    static CultureInfo ReadLanguage() =>
+        Environment.GetEnvironmentVariable("LC_ALL") is "" && Environment.GetEnvironmentVariable("LANG") is { } locale
+            ? LocalizationUtililty.GetCultureInfoOrInvariant(locale.Split('_')[0])
+            : CultureInfo.CurrentUICulture;
 }
