@@ -227,7 +227,7 @@ NPC: Ich spüre immer noch, wo du gezogen hast.
 NPC: Und auf dem Heimweg hast du „Vorsicht, Schwan“ gesagt, und da war wirklich einer. Für mich hat noch nie jemand ein Schild aufgehängt.
 * [ID s4_q4_a Ab jetzt sage ich es dir bei jedem Schwan.] # charEmoji=pleading_face
     NPC: Bis zu mir nach Hause sind es vier. Ich war noch nie so froh darüber.
-* [ID s4_q4_b Ich wollte nur, dass du dich fester hältst.] # charEmoji=flushed
+* [ID s4_q4_b Ich wollte nur, dass du dich gut festhältst.] # charEmoji=flushed
     NPC: Hat geklappt. Er hat geschlafen.
 - NPC: Jetzt möchte die Hafenmeisterin an jedem Punkt ein Messingschild. HIER STEHEN UND FLÜSTERN.
 NPC: Mein Leben lang warte ich darauf, dass mich jemand um so was bittet. Die Buchstaben liegen da. Und ich stehe seit einer Stunde davor und halte ein H.

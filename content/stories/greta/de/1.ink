@@ -24,7 +24,7 @@ CMD # image=photo_1
 NPC: Das ist der Park. Da essen sie zu Mittag. Und das ist die, mit der du dann wohnst. # playerEmoji=(heart_eyes,choose_right_emoji)(food,choose_wrong_emoji)
 Player: Das machst du jedes Mal. Erst zwei nette Sätze, und dann ist der Boden weg.
 NPC: So öffnet man einen Bienenstock. Rauch, Rauch, Deckel.
-NPC: Das hat abgefärbt. Meine Nachbarin habe ich mal angerufen und gesagt, dass die Sonne scheint, dass der Honig früh dran ist und dass er in ihrem Klavier ist.
+NPC: Das hat abgefärbt. Ich habe mal meine Nachbarin angerufen, um ihr zu sagen, dass die Sonne scheint, dass der Honig früh dran ist und dass er in ihrem Klavier ist.
 * [ID s1_q2_a Du kannst mir alles beibringen, wenn du es langsam machst.] # charEmoji=blush
     NPC: Ich mache alles langsam. Du müsstest schon sagen, wenn ich mich beeilen soll.
 * [ID s1_q2_b So könntest du mein Leben ruinieren, und ich würde um mehr Rauch bitten.] # charEmoji=flushed
@@ -51,7 +51,7 @@ NPC: Wenn man klopft, summt ein zufriedener Stock einmal und ist still. Wie jema
 NPC: Ich habe gesagt, dass du am Samstag kommst, und sie haben gesummt. Ich habe gesagt, es ist nur für die eine Nacht.
 NPC: Jetzt sind sie stumm. Alle. Das habe ich in achtzehn Jahren nicht erlebt.
 Player: Was heißt das?
-NPC: Ich weiß es nicht. Es ist eine milde Nacht. Der Mond ist da. Ich glaube, ich habe ihnen etwas gesagt, das nicht stimmt.
+NPC: Ich weiß es nicht. Es ist eine milde Nacht. Der Mond scheint. Ich glaube, ich habe ihnen etwas gesagt, das nicht stimmt.
 CMD # statusInactive=minutes:1
 -> S02
 
@@ -87,7 +87,7 @@ NPC: Ich habe gesagt: „Vorsicht, Stufe.“
     NPC: Hier ist es kühler. Man hört die Treppe. Im Balken ist ein Astloch, das aussieht wie ein Hase.
     NPC: Ich schlafe seit achtzehn Jahren in diesem Zimmer und bin diesem Hasen nie begegnet.
     Player: Den sieht man eben nur von meiner Seite.
-    NPC: Dann gehört er dir. Ich bleibe noch kurz liegen, wenn ich darf. Es ist, als wäre ich zu früh mit dir verabredet.
+    NPC: Dann gehört er dir. Ich bleibe noch kurz liegen, wenn ich darf. Es ist, als käme ich zu früh zu einer Verabredung mit dir.
 - // Spoken: Das Bett ist frisch bezogen. Das Fenster steht offen. Ich habe ein kleines bisschen Angst, dass es dir hier gefällt.
 CMD # audio_message=greta_says_sheets
 NPC: So klinge ich, wenn ich aufgeregt bin. Das merken nicht alle.
@@ -132,7 +132,7 @@ NPC: Guten Abend. Du hast hergefunden. Ich würde dich gern eine Minute ansehen,
 * [ID s3_q2_b Nimm zwei. Ich hätte auch gern eine.]
     NPC: Dann rücken wir besser die Lampe näher. # emotion=flirty
 - Narrator: Es gibt Suppe und Brot und eine Reihe Gläser. Sie reicht dir einen Löffel vom letzten Juni.
-NPC: Dafür brauchen zwölf von ihnen ihr ganzes Leben. Selbst probieren sie ihn nie. Er ist für die, die im Winter im Haus sind. # emotion=smile
+NPC: Dafür brauchen zwölf von ihnen ihr ganzes Leben. Selbst probieren sie den Honig nie. Er ist für die, die im Winter im Haus sind. # emotion=smile
 Player: Und wer ist im Winter im Haus?
 NPC: Ich. Es ist sehr viel Honig. # emotion=sad
 {
@@ -153,7 +153,7 @@ NPC: Das Wasser ist schön heiß. Da ist noch ein Fleck. Ich küsse dich jetzt. 
     NPC: Das ist links. Das habe ich geübt. # emotion=happy
 - else:
     Narrator: Ihr legt euch kurz hin, um den Mond anzusehen. Du wachst unter einer Decke auf, ihr Kopf liegt auf deinem Arm, und vierzigtausend fliegen an euch vorbei zur Arbeit.
-    NPC: Wir haben auf dem Dach geschlafen. Im Buch steht unter. Ich sage ihnen, das ist Auslegungssache. # emotion=happy
+    NPC: Wir haben auf dem Dach geschlafen. Im Buch steht „unter“. Ich sage ihnen, das ist Auslegungssache. # emotion=happy
 }
 Narrator: Du hast also gegessen, gespült und geschlafen. Du hast hier gewohnt. Sie nimmt deinen Mantel vom Haken, hält ihn dir hin und lässt den Kragen einen Augenblick zu spät los.
 * [ID s3_q4_a Ich könnte diese Bahn verpassen.]
@@ -246,7 +246,7 @@ CMD # statusOnline
 = roof
 NPC: Guten Abend. Die Linden sind verblüht. Ich liebe dich.
 Player: Greta, ich sitze in der Badewanne. Du hättest runterkommen und es mir sagen können.
-NPC: Ich bin auf dem Dach und habe einen Arm im Stock. Eigentlich müssen sie alles zuerst erfahren. Ich wollte, dass du es bist.
+NPC: Ich bin auf dem Dach und habe einen Arm im Stock. Eigentlich müssen sie alles zuerst erfahren. Diesmal wollte ich, dass du es bist.
 * [ID s5_q1_a Ich liebe dich auch. Was machen sie?] # charEmoji=heart
     NPC: Sie sehen kurz vom Buch auf.
 * [ID s5_q1_b Komm und sag es mir hier unten. Bring ein Handtuch mit.] # charEmoji=flushed
@@ -267,7 +267,7 @@ Player: Ich wollte doch nur Brot holen! Ich wollte dein Gesicht sehen, wenn du i
 NPC: Es macht gerade etwas. Ich habe in deinem Spiegel nachgesehen. Es ist der neunte Samstag, und ausgehalten habe ich es nur bis zum ersten.
 * [ID s5_q2_a Hättest du was gesagt! Ich küsse dich seit zwei Monaten an Haltestellen gute Nacht.] # charEmoji=heart
     NPC: Ich habe etwas gesagt. Neunmal „Vorsicht, Stufe“.
-* [ID s5_q2_b Dann ist Schluss mit Hofmachen. Dann kommt jetzt der Rest.] # charEmoji=flushed
+* [ID s5_q2_b Dann ist Schluss mit dem Hofmachen. Jetzt kommt der Rest von dir dran.] # charEmoji=flushed
     NPC: Bring erst das Brot. Dann beeil dich.
 -
 {hare:

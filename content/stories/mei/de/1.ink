@@ -67,7 +67,7 @@ NPC: Kommt drauf an. Wie betrittst du eine Party?
 - NPC: Ich weiß also, was alles bedeutet. Nur bei der Möhre weiß ich es nicht.
 NPC: Ich liege deswegen wach. Ich habe in einer „Blumensprache“ von 1884 nachgeschlagen.
 NPC: Da stand: „siehe Pastinake“.
-Player: Und du hast nie gewartet, wer ihn holt?
+Player: Und du bist nie geblieben, um zu sehen, wer den Strauß holt?
 NPC: Auf dem Zettel steht „gehen“. Ich bin Profi.
 NPC: Außerdem hatte ich beim einzigen Versuch eine Wespe im Ärmel.
 NPC: Aber heute ist Donnerstag, und es ist zehn vor vier.
@@ -85,7 +85,7 @@ CMD # statusInactive=minutes:1
 === S02 ===
 CMD # statusOnline
 NPC: Bin auf Position. Hinter einem Rhododendron.
-NPC: Miserabel geschnitten übrigens. Da hatte jemand Wut.
+NPC: Miserabel geschnitten übrigens. Da hat jemand seine Wut dran ausgelassen.
 Player: Augen auf die Bank, Mei.
 NPC: Ich brauche Tarnung. Was machen unschuldige Leute im Park?
 * [ID s2_q1_a Eis essen.] # charEmoji=yum
@@ -114,7 +114,7 @@ NPC: Drittens ein sehr reiches Kaninchen.
     NPC: Ich binde den ganzen Tag Sachen für Momente, bei denen ich nie dabei bin.
     NPC: Tür auf, Strauß weg. Einmal möchte ich das Ende vom Film sehen.
 - NPC: So. Vier Uhr. Der Strauß liegt.
-NPC: 16:04. Jogger. Guckt. Joggt weiter. Keine Seele.
+NPC: 16:04. Jogger. Guckt. Joggt weiter. Herzlos.
 NPC: 16:07. Mann im Regenmantel, wird langsamer.
 {
 - theory == "spies":
@@ -140,7 +140,7 @@ NPC: Mein letztes Date meinte, mit mir fühle man sich wie eine Hecke.
 - NPC: Moment. Hufe.
 NPC: Die Ponykutsche, die immer um den See fährt. Sie hält.
 NPC: Frau um die siebzig. Wachsjacke, gerader Rücken, Gesicht wie eine gute Walnuss.
-NPC: Sie nimmt ihn. Sie riecht an den Rosen. Oh, jetzt ist sie ganz weich geworden.
+NPC: Sie nimmt den Strauß. Sie riecht an den Rosen. Oh, jetzt ist sie ganz weich geworden.
 NPC: Sie gibt dem Pony die Möhre.
 Player: Dafür ist die also!
 NPC: Sie gibt ihm auch die Rosen.
@@ -148,7 +148,7 @@ CMD # pause=2
 NPC: Es frisst die Tulpen. Es frisst vierzig Minuten meines Lebens, von links nach rechts.
 NPC: Ich gehe da jetzt hin.
 * [ID s2_q4_a Sei nett.] # charEmoji=pray
-    NPC: Ich bin immer nett. Es kommt nur als Auskunft heraus.
+    NPC: Ich bin immer nett. Es klingt nur wie eine Auskunft.
 * [ID s2_q4_b Räche die Tulpen.] # charEmoji=fire
     NPC: Die waren aus Holland, {player_name}. Die hatten so einen weiten Weg.
 - CMD # statusInactive=minutes:3
@@ -185,7 +185,7 @@ Narrator: Sie mustert dich von der Wurzel aufwärts, wie eine Lieferung.
 }
 Player: Erzähl mir alles.
 NPC: Ich bin hinmarschiert. Ich hatte eine Rede. Sie begann mit „Gute Frau, die sind aus Holland“. # emotion=happy
-NPC: Dann hat mir das Pony ins Ohr geschnaubt, und ich hatte den Faden verloren. # emotion=surprised
+NPC: Dann hat mir das Pony ins Ohr geschnaubt, und weg war der Faden. # emotion=surprised
 NPC: Sie heißt Ottilie, das Pony Admiral. Die Tulpen habe ich ihm abgenommen. Sie bekommen ihm nicht, und er ihnen auch nicht. # emotion=smile
 NPC: Und sie glaubt, er hat einen Verehrer. # emotion=surprised
 Player: Sie denkt, die Blumen sind fürs Pony?
@@ -238,7 +238,7 @@ NPC: Erde. Sandig, rötlich. Nicht meine.
 * [ID s3_q3_b Du hast alle Umschläge aufgehoben?] # charEmoji=speak_no_evil
     NPC: Fürs Finanzamt.
     NPC: Mit Schleife.
-- NPC: Die kenne ich doch. Die fege ich jeden Morgen irgendwo weg.
+- NPC: Die Erde kenne ich doch. Die fege ich jeden Morgen irgendwo weg.
 NPC: Oh nein.
 NPC: Nicht DER.
 NPC: Ich muss mich zu den Farnen legen. Bis morgen.

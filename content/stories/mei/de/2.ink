@@ -190,7 +190,7 @@ NPC: Also wurde ich sehr nützlich. Keine traurige Geschichte. Ich kann Serviett
     NPC: Gott sei Dank. Damit kann ich arbeiten.
 * [ID s6_q3_c $price_2 Stell alles ab und gib mir beide Hände.] # charEmoji=heart_eyes
     NPC: Du bist in meinem Handy. # fillBar=choose_paid_price_2
-    NPC: Na gut. Ich habe dich an die Kasse gelehnt und sie hingehalten, wie mit einem Tablett, das es nicht gibt.
+    NPC: Na gut. Ich habe dich an die Kasse gelehnt und dir beide hingehalten, wie mit einem Tablett, das es nicht gibt.
     Player: Und?
     NPC: Es kam ein Kunde. Ich habe mich nicht gerührt. Er hat den falschen Farn genommen und das Geld neben meinen Ellbogen gelegt.
     NPC: Und ich habe ihn gelassen, {player_name}. Meine Hände sind immer noch warm.
@@ -201,7 +201,7 @@ NPC: Also wurde ich sehr nützlich. Keine traurige Geschichte. Ich kann Serviett
 - gerald == "happy":
     NPC: Ich habe Gerald gesagt, dass er gut ist, wie er ist, und ihn nach oben gestellt. Es war uns beiden peinlich.
 }
-NPC: Auf der Kiste rief meine Mutter an. Ob ich gegessen hätte. Ich habe ihr erklärt, wie man den Wasserkocher entkalkt.
+NPC: Als ich auf der Kiste saß, rief meine Mutter an. Ob ich gegessen hätte. Ich habe ihr erklärt, wie man den Wasserkocher entkalkt.
 NPC: Er hat nur die Brauen gehoben und mir den Rest vom Apfel hingehalten.
 Player: Hast du ihn genommen?
 NPC: Ich sagte: Danke, geht schon. Er wurde zwischen uns braun. Wie im Stadttheater.

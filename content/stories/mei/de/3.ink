@@ -32,7 +32,7 @@ NPC: Es liegt da einfach. Leer. Neben meinem Stift.
 * [ID s7_q2_b Ich vertraue dir.] # charEmoji=pleading_face
     ~ pen = "trust"
     NPC: Das ist gemein. Das ist viel schlimmer als ein Schloss.
-- NPC: Fertig. Kornblumen, Gerste, eine Rübe. Ich habe ihn auf seine Kisten gelegt und bin gegangen.
+- NPC: Fertig. Kornblumen, Gerste, eine Rübe. Ich habe den Strauß auf seine Kisten gelegt und bin gegangen.
 NPC: Ich stehe nicht mal hinter etwas. Ich stehe im eigenen Laden, mit dem Gesicht zur Wand.
 NPC: Ich höre das Papier rascheln.
 NPC: Er hat sich geschnäuzt. # playerEmoji=(sob,choose_right_emoji)(popcorn,choose_wrong_emoji)
@@ -50,8 +50,8 @@ NPC: Was würdest du nehmen?
 * [ID s7_q3_c Was im Topf. Etwas, das bleibt.] # charEmoji=flushed
     ~ flower = "pot"
     NPC: Das ist verbindlich. Das hat ja Wurzeln.
-    NPC: Notiert. Für die Kundschaft.
-- NPC: Die Kundschaft gibt es übrigens nicht. Ich sage das nur, damit du nichts unternimmst.
+    NPC: Notiert. Für den Kunden.
+- NPC: Den Kunden gibt es übrigens nicht. Ich sage das nur, damit du nichts unternimmst.
 Player: Natürlich nicht.
 NPC: Gut. Ich fände es nämlich furchtbar.
 NPC: Es wurde schon versucht. Ein Ex-Freund brachte mir mal Nelken von der Tankstelle.
@@ -107,7 +107,7 @@ Player: Atmen. Ich bin gleich da.
 NPC: Eins noch, bevor wir reingehen. Was wird das mit uns? Ich weiß gern, was ich pflanze.
 * [ID s8_q2_a Ich verliebe mich gerade in dich.] # charEmoji=heart
     ~ end = "love"
-    NPC: Aha. Gut. Ich bin in die Garderobe gelaufen.
+    NPC: Aha. Gut. Ich bin gegen den Garderobenständer gelaufen.
 * [ID s8_q2_b Schauen wir, was bis zum Frühjahr aufgeht.] # charEmoji=blush
     ~ end = "slow"
     NPC: Die Methode Pawlak. Soll ja wirken.
@@ -132,7 +132,7 @@ NPC: Was hast du da hinterm Rücken? # emotion=surprised
 - flower == "pot":
     Narrator: Du hältst ihr ein Zitronenbäumchen hin, mit genau einer grünen Zitrone.
 }
-NPC: Das war für die Kundschaft. Ich habe gesagt, das ist für die Kundschaft. # emotion=surprised
+NPC: Das war für einen Kunden. Ich habe gesagt, das ist für einen Kunden. # emotion=surprised
 Narrator: Ihre Hände suchen Arbeit. Die Serviette ist leider schon ein Kranich.
 * [ID s8_q3_a Lass dir Zeit.]
     NPC: Die Schleife ist völlig falsch gebunden, weißt du das? # emotion=sad
@@ -181,7 +181,7 @@ Player: Nein.
 NPC: Eine echte. Weiß, groß wie eine Untertasse. Sie blüht nur eine Nacht.
 // Spoken: Ich sitze im dunklen Laden auf dem Boden und sehe einen Kaktus an. Und das Einzige, was daran nicht stimmt, ist, dass du fehlst. Komm her.
 CMD # audio_message=mei_says_gerald
-NPC: Fast hätte ich Lampe und Dünger geholt. Das Cello lag schon auf.
+NPC: Fast hätte ich Lampe und Dünger geholt. Die Celloplatte lag schon auf.
 NPC: Dann habe ich mich auf meine Hände gesetzt, und sie ging noch einen Zentimeter auf.
 * [ID s9_q1_a Tu nichts. Ich komme.] # charEmoji=rocket
     NPC: Darin werde ich richtig gut.
