@@ -9,15 +9,22 @@ static class Aim
 {
     const double RestSeconds = 1;
 
-    static Thing _under, _meant;
-    static Vector2? _restingAt;
-    static double _restingSince;
+    // Whoever merely clicks on presses again sooner than this, and no farther off than that.
+    const double PauseSeconds = 2;
+    const float HandSlip = 160;
 
-    static bool IsMeant => _restingAt is null || _under.Is(_meant) || HasRested;
+    static Thing _under, _meant;
+    static Vector2 _restingAt;
+    static double _restingSince;
+    static float _moved;
+
+    static bool IsMeant => _under.Is(_meant) || HasRested
+        || _moved > (_under.Node is { IsClickedThrough: true } ? HandSlip : Pointer.DragThreshold);
 
     // Up to the last frame: the presses that were made while this one took its time arrive only now.
-    static bool HasRested => _under.Node is { IsClickedThrough: false } node
-        && Time.Now - Time.Delta - Math.Max(_restingSince, node.SettledAt) >= RestSeconds;
+    static bool HasRested => _under.Node is { } node && Time.Now - Time.Delta is var until
+        && until - Math.Max(_restingSince, node.SettledAt) >= RestSeconds
+        && (!node.IsClickedThrough || until - Pointer.PressedAt >= PauseSeconds);
 
     /// <summary>Anything that isn't under the pointer can only be reached by moving there.</summary>
     public static bool IsTakenAt(Node node) => node.IsSeen && (node != _under.Node || IsMeant);
@@ -28,14 +35,13 @@ static class Aim
         if (_under.Node != null && IsMeant && !_under.Is(_meant))
             _meant = _under;
         if (TurnTo(touched))
-            Rest(isScrolling ? null : pointer);
+            Rest(pointer, isScrolling ? float.PositiveInfinity : 0);
     }
 
     public static void NoteMove(Vector2 pointer, Node? touched)
     {
         TurnTo(touched);
-        if (_restingAt is { } place && Vector2.Distance(pointer, place) > Pointer.DragThreshold)
-            _restingAt = null;
+        _moved = Math.Max(_moved, Vector2.Distance(pointer, _restingAt));
     }
 
     public static void NotePress(Vector2 pointer, bool isAimed)
@@ -47,7 +53,7 @@ static class Aim
 
     public static void Forget() => (_under, _meant) = (default, default);
 
-    static void Rest(Vector2? pointer) => (_restingAt, _restingSince) = (pointer, Time.Now);
+    static void Rest(Vector2 pointer, float moved = 0) => (_restingAt, _restingSince, _moved) = (pointer, Time.Now, moved);
 
     static bool TurnTo(Node? touched)
     {

@@ -242,23 +242,25 @@ sealed class PointerTests
         Assert.That((bought, other), Is.EqualTo((10, 0)));
     }
 
-    [TestCase(0, 0)]
-    [TestCase(20, 2)]
-    public void Where_the_player_clicks_through_a_rest_is_no_aim(float move, int expected)
+    [TestCase(0, 1.6, 0)]
+    [TestCase(100, 1.6, 0)]
+    [TestCase(200, 1.6, 2)]
+    [TestCase(0, 2.1, 2)]
+    public void Where_the_player_clicks_through_only_a_long_move_or_a_pause_is_aim(float move, double pause, int expected)
     {
         using var stage = new TestStage();
         var bought = 0;
+        stage.Click(Stage.Root.Center);
         var chat = stage.Show(new Node { IsClickedThrough = true }.Fill());
         for (var line = 0; line < 2; line++)
         {
             bought = 0;
             chat.Children = [new Button(() => bought++) { NeedsAim = true }.Fill()];
-            stage.Run(1.6);
-            stage.MoveBy(move, 0);
             for (var press = 0; press < 2; press++)
             {
+                stage.Run(pause);
+                stage.MoveBy(move = -move, 0);
                 stage.Click(Pointer.Position);
-                stage.Run(1.6);
             }
             Assert.That(bought, Is.EqualTo(expected));
         }

@@ -16,12 +16,12 @@ public class FastClicksTests
 
     [Test]
     public void Clicking_on_through_a_first_chat_buys_no_answer_and_no_kiss(
-        [Values(0.2f, 0.5f, 0.8f)] float height, [Values(0.17, 1.1, 1.6)] double pause)
+        [Values(0.2f, 0.5f, 0.8f)] float height, [Values(0.17, 1.1, 1.6)] double pause, [Values(0, 40)] float slip)
     {
         using var game = FirstEvening();
         using var chat = TestChat.Open(game, "mei");
         var tray = chat.Listen().Screen.BottomMenu.OptionButtons.CanvasRect;
-        ClickOn(game, new Vector2(tray.Center.X, tray.Min.Y + tray.Height * height), pause);
+        ClickOn(game, new Vector2(tray.Center.X, tray.Min.Y + tray.Height * height), pause, slip);
     }
 
     [TestCase("card_dislike")]
@@ -110,7 +110,7 @@ public class FastClicksTests
         return game;
     }
 
-    static void ClickOn(TestGame game, Vector2 spot, double pause)
+    static void ClickOn(TestGame game, Vector2 spot, double pause, float slip = 0)
     {
         var taken = new List<string>();
         void Note(CurrencyType currency, int price, PurchaseSourceInfo source) =>
@@ -118,9 +118,11 @@ public class FastClicksTests
         Game.Player.OnPurchaseWithGems += Note;
         Game.CurrenciesManager.OnSpendCurrency += Note;
         Game.BankController.OnAnyPurchaseStarted += () => taken.Add("money");
+        var hand = new Random(1);
+        float Slip() => slip * (2 * hand.NextSingle() - 1);
         for (var end = Time.Real + Seconds; Time.Real < end;)
         {
-            game.ClickAt(spot);
+            game.ClickAt(spot + new Vector2(Slip(), Slip()));
             game.Wait(pause - 2 * Time.FrameSeconds);
         }
         taken.AddRange(Sent.Named(EventNames.RewardedVideoShowRequested)
