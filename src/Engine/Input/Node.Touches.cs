@@ -35,8 +35,8 @@ public partial class Node
     public bool IsCurtain { get; init; }
 
     /// <summary>
-    /// For what the player clicks through, such as a chat or a card game: each thing that comes up in it is news, a small move may
-    /// be a slip of the hand, and a short rest a wait for the next line or card.
+    /// For what the player clicks through, such as a chat or a card game, and for what comes up in between, such as an offer: each
+    /// thing there is news, a small move may be a slip of the hand, and a short rest a wait for the next line or card.
     /// </summary>
     public bool IsClickedThrough
     {

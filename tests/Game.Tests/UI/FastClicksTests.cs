@@ -24,6 +24,22 @@ public class FastClicksTests
         ClickOn(game, new Vector2(tray.Center.X, tray.Min.Y + tray.Height * height), pause, slip);
     }
 
+    [Test]
+    public void Clicking_on_opens_no_till_from_an_offer_that_comes_up_and_pays_nothing_there()
+    {
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.StarterOfferConfig] });
+        game.Restart();
+        var offer = Game.SegmentOfferManagers.StarterOfferManager;
+        var popup = offer.ShowPromoIfNeed()!;
+        game.Settle();
+        ClickOnAt(game, popup.GetAll<Button>().Single(button => button.NeedsAim), pause: 1.6);
+        Assert.That(game.Sees("store_dialog_pay"), Is.False);
+
+        offer.PurchaseOffer(new("test"));
+        ClickOnAt(game, game.Expect("store_dialog_pay"), pause: 1.6);
+        game.Expect("store_dialog_pay");
+    }
+
     [TestCase("card_dislike")]
     [TestCase("card_like")]
     public void A_double_click_judges_one_card_and_a_quick_hand_the_next(string button)

@@ -52,7 +52,8 @@ public sealed partial class ScreenManager
     /// <param name="isStillWanted">Asked when its turn comes after a wait; a no drops the screen.</param>
     public T? ShowUnasked<T>(Func<T> create, Func<bool>? isStillWanted = null) where T : BaseScreen
     {
-        ScreenRequest request = new(typeof(T), create, IsUnasked: true, isStillWanted)
+        ScreenRequest request = new(
+            typeof(T), () => create().With(screen => screen.IsClickedThrough = true), IsUnasked: true, isStillWanted)
         {
             FollowsStory = _screens.Exists(screen => screen.IsReturnedTo),
         };
