@@ -8,8 +8,9 @@ static class Program
         {
             var options = LaunchOptions.Parse(arguments);
             using var launch = new Launch(options);
+            using var summons = new Summons(options.DataFolder); // before the window, which may take its time
             using var window = Launch.OpenWindow();
-            using var summons = new Summons(options.DataFolder, window.ComeForward);
+            summons.Heard += window.ComeForward;
             Game.Platform.Links.Opener = DesktopLinks.OpenWithSystem;
             Game.Platform.Notifications.Desktop = window;
             window.Run(DatingGame.CreateScene);

@@ -31,7 +31,8 @@ public sealed class LaunchTests
     {
         Assert.That(Summons.Send(_folder), Is.False);
         using var come = new SemaphoreSlim(0);
-        using var running = new Summons(_folder + Path.DirectorySeparatorChar, () => come.Release());
+        using var running = new Summons(_folder + Path.DirectorySeparatorChar);
+        running.Heard += () => come.Release();
         for (var start = 0; start < 20; start++)
             Assert.That(Summons.Send(_folder) && come.Wait(TimeSpan.FromSeconds(10)));
     }

@@ -13,10 +13,12 @@ public sealed partial class Summons : IDisposable
 
     readonly CancellationTokenSource _end = new();
 
-    /// <param name="come">Called on a worker.</param>
-    public Summons(string dataFolder, Action come) => Task.Run(() => Listen(NameFor(dataFolder), come, _end.Token));
+    public Summons(string dataFolder) => Task.Run(() => Listen(NameFor(dataFolder), _end.Token));
 
-    /// <summary>False when nobody in that folder has a window to show.</summary>
+    /// <summary>Raised on a worker.</summary>
+    public event Action? Heard;
+
+    /// <summary>False when nobody in that folder has a window to show, or is about to.</summary>
     public static bool Send(string dataFolder)
     {
         try
@@ -35,7 +37,7 @@ public sealed partial class Summons : IDisposable
 
     public void Dispose() => _end.Cancel();
 
-    static async Task Listen(string name, Action come, CancellationToken end)
+    async Task Listen(string name, CancellationToken end)
     {
         try
         {
@@ -44,7 +46,7 @@ public sealed partial class Summons : IDisposable
             while (true)
             {
                 await pipe.WaitForConnectionAsync(end);
-                come();
+                Heard?.Invoke();
                 await pipe.ReadAsync(new byte[1], end); // until the caller, who checks whose pipe it is, has hung up
                 pipe.Disconnect(); // a new pipe would lose whoever knocks just then
             }
