@@ -45,7 +45,7 @@ public sealed class OutreachTests
         chat.Device.Expect<RateUsPopup>();
     }
 
-    [TestCase("https://", "rate_us_yes")]
+    [TestCase("http://", "rate_us_yes")]
     [TestCase("mailto:support@", "rate_us_later", "rate_us_email")]
     public void Rating_or_writing_ends_the_questions(string opened, params string[] clicks)
     {

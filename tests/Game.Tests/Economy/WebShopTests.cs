@@ -47,9 +47,10 @@ public class WebShopTests
         TopUps.OpenTopUps();
         QuestRoutes.VisitUrl();
         Game.CrossPromoManager.OpenCrossPromoStorePage(CrossPromoAppType.Pimbrook, "test");
+        UpdateGame.OpenStorePage();
         game.Click("nav_profile");
         Array.ForEach(["profile_terms", "profile_privacy", "profile_data_privacy"], game.Click);
-        Assert.That(Game.Platform.Links.Opened.Select(StatusOf), Is.EqualTo(Enumerable.Repeat(HttpStatusCode.OK, 6)));
+        Assert.That(Game.Platform.Links.Opened.Select(StatusOf), Is.EqualTo(Enumerable.Repeat(HttpStatusCode.OK, 7)));
         Assert.That(Game.Platform.Links.Opened, Is.Unique);
         Assert.That(StatusOf(Game.Client.GetPingUrl()), Is.EqualTo(HttpStatusCode.Forbidden));
 

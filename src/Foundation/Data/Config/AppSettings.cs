@@ -68,7 +68,7 @@ public sealed record TapjoySettings(
     [property: JsonProperty("sdkKeyAndroid")] string SdkKey,
     [property: JsonProperty("currencyIdAndroid")] string CurrencyId);
 
-/// <summary>The game's page in the platform's store.</summary>
+/// <summary>The game's page in the platform's store, which is filled in by <see cref="Client.FillInAddress"/>.</summary>
 public sealed record AppExternalSettings([property: JsonProperty("androidPlayMarketLink")] string AppStoreLink);
 
 /// <summary>The consent service.</summary>
