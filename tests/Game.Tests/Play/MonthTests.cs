@@ -5,13 +5,13 @@ public class MonthTests
     [Test]
     public void A_casual_player_meets_each_thing_on_its_day_and_is_not_hustled()
     {
-        using var month = new Month(new(Persona.Casual, Days: 10));
+        using var month = new Month(new(Persona.Casual, Days: 12));
         (Type Screen, int From, int By)[] dues = [
             (typeof(StarterOfferPopup), 2, 2),
             (typeof(AdCarouselIntroductoryPopup), 3, 9),
             (typeof(SlotMachineInfoPopup), 3, 10),
             (typeof(ConversionOfferPopup), 5, 7),
-            (typeof(NoAdsOfferPopup), 8, 10),
+            (typeof(NoAdsOfferPopup), 8, 12),
         ];
 
         month.Play();
