@@ -96,7 +96,10 @@ public class LuckyChanceTests
         var game = chat.Answer("On my way").Device;
         game.Click("cutscene_start_date");
         game.Click("yes");
-        new TestDate(game).Arrive().Finish();
+        var date = new TestDate(game).Arrive().PlayUntil();
+        Game.Instance.SaveAllToStorage();
+        Assert.That(game.TopScreen, Is.InstanceOf<CutsceneScreen>());
+        date.Finish();
         game.Expect<LuckyChanceScreen>();
 
         var reminder = new WatchedReminder();

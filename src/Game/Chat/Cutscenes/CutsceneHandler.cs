@@ -43,7 +43,8 @@ public sealed class CutsceneHandler(ChatScreen chat)
         }
 
         InkStoryUtil.SkipCutscene(chat.Story);
-        GoOn(id, points: 0);
+        Count(id, points: 0);
+        chat.Runner.SetStoryBlocked(false);
     }
 
     void Unlock(string id, Version version)
@@ -74,13 +75,18 @@ public sealed class CutsceneHandler(ChatScreen chat)
             PurchaseSource = chat.SourceInfo.Source,
             WarnsOfNoSave = !_cutscenes.IsOnceCompleted(Character.Id, id),
         };
-        Game.ScreenManager.Show(new CutsceneScreen(start)).OnCutsceneEnded += (result, points) =>
+        var date = Game.ScreenManager.Show(new CutsceneScreen(start));
+        date.OnCutsceneEnded += (result, points) =>
         {
             chat.Runner.SaveManager.IsAutoSaveEnabled = true;
             if (result == CutsceneFinishResult.Ended)
             {
-                GoOn(id, points);
-                Game.LuckyChanceManager.TryShowLuckyChance();
+                Count(id, points);
+                date.OnClose += () =>
+                {
+                    chat.Runner.SetStoryBlocked(false);
+                    Game.LuckyChanceManager.TryShowLuckyChance();
+                };
                 return;
             }
 
@@ -89,12 +95,11 @@ public sealed class CutsceneHandler(ChatScreen chat)
         };
     }
 
-    void GoOn(string id, int points)
+    void Count(string id, int points)
     {
         chat.HideBottomMenu();
         Game.ChatsManager.RegisterChatAction(ChatActionType.CutsceneCompleted);
         chat.Runner.FinishCutscene(id);
         chat.Runner.Progress.UpdateProgress(points);
-        chat.Runner.SetStoryBlocked(false);
     }
 }

@@ -36,7 +36,10 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         Children = [_scene = new CutsceneController(this, () => _player?.Tap()).Hidden()];
     }
 
-    /// <summary>Once, however the player leaves. Only the first completion ever brings relationship points.</summary>
+    /// <summary>
+    /// Once, however the player leaves, and perhaps still behind the last curtain: what shows anything waits for the close.
+    /// Only the first completion ever brings relationship points.
+    /// </summary>
     public event Action<CutsceneFinishResult, int>? OnCutsceneEnded;
 
     public BackgroundMusicType Music => BackgroundMusicType.Cutscene;
