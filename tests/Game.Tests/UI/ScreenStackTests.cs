@@ -176,7 +176,11 @@ public class ScreenStackTests
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
 
         Screens.Show(new Page { IsBusy = true }).CloseScreen();
+        Screens.ShowUnasked(() => new Question());
         game.Expect<NoMatchesYetPopup>();
+        game.CloseTopScreen();
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
     }
 
     [Test]

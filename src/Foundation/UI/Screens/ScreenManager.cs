@@ -13,6 +13,7 @@ public sealed partial class ScreenManager
     readonly DelayedScreensQueueManager _delayed;
     Alarm? _change;
     int _latestWalk;
+    long _storyEndedIn;
 
     public ScreenManager(UILayers layers, UiBlocker blocker)
     {
@@ -55,7 +56,7 @@ public sealed partial class ScreenManager
         ScreenRequest request = new(
             typeof(T), () => create().With(screen => screen.IsClickedThrough = true), IsUnasked: true, isStillWanted)
         {
-            FollowsStory = _screens.Exists(screen => screen.IsReturnedTo),
+            FollowsStory = _storyEndedIn == Time.FrameCount || _screens.Exists(screen => screen.IsReturnedTo),
         };
         return (T?)ShowOrDefer(request, !IsChanging && MayOpen(request));
     }
@@ -114,7 +115,10 @@ public sealed partial class ScreenManager
             return;
 
         if (screen.IsReturnedTo)
+        {
+            _storyEndedIn = Time.FrameCount;
             _delayed.NoteEndOfStory();
+        }
         if (!IsChanging)
             _change = Time.After(0, _delayed.TryShowScreensInQueue);
         Game.Find<Storage>()?.Save();
