@@ -12,7 +12,6 @@ public sealed class SystemDialog : Shape
         var dialog = Game.Instance.Node.Add(new SystemDialog
         {
             Alpha = 0,
-            IsClickedThrough = true,
             Children = [Ui.Popup(close: null, content(value => answer.TrySetResult(value)))],
         });
         var result = await answer.Task;

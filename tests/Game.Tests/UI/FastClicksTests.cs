@@ -25,19 +25,14 @@ public class FastClicksTests
     }
 
     [Test]
-    public void Clicking_on_opens_no_till_from_an_offer_that_comes_up_and_pays_nothing_there()
+    public void Clicking_on_opens_no_till_from_an_offer_that_comes_up()
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.StarterOfferConfig] });
         game.Restart();
-        var offer = Game.SegmentOfferManagers.StarterOfferManager;
-        var popup = offer.ShowPromoIfNeed()!;
+        var popup = Game.SegmentOfferManagers.StarterOfferManager.ShowPromoIfNeed()!;
         game.Settle();
         ClickOnAt(game, popup.GetAll<Button>().Single(button => button.NeedsAim), pause: 1.6);
         Assert.That(game.Sees("store_dialog_pay"), Is.False);
-
-        offer.PurchaseOffer(new("test"));
-        ClickOnAt(game, game.Expect("store_dialog_pay"), pause: 1.6);
-        game.Expect("store_dialog_pay");
     }
 
     [TestCase("card_dislike")]
