@@ -61,8 +61,11 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     {
         ChatInkVariablesKeys.SetPlayerName(ahead, _chapter.playerName);
         List<string?> traces = [Messages.LastOrDefault()?.SaveId, .. ReadTraces(ahead)];
-        if (_chapter.SeenSinceAnswer is not { } seen || Game.ChatsManager.IsLastMessageForeign(character))
+        if (_chapter is not { SeenSinceAnswer: { } seen, playerName: not null }
+            || Game.ChatsManager.IsLastMessageForeign(character))
+        {
             return GuessSeen(traces);
+        }
 
         var (place, unfound) = (0, seen.ToList());
         foreach (var (index, trace) in traces.Index())
