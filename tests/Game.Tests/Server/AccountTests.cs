@@ -208,7 +208,7 @@ public sealed class AccountTests
         game.ClickOk();
         game.WaitUntil(() => Stage.IsQuitting);
         Assert.That(game.Server.Profiles, Is.Empty);
-        Assert.That(Directory.GetFiles(game.DataFolder).Select(Path.GetFileName), Has.None.Match("^(data|local|metadata)"));
+        Assert.That(Directory.GetFiles(game.DataFolder).Select(Path.GetFileName), Has.None.Match("^(data|local|meta|analytics)"));
     }
 
     [Test]

@@ -21,6 +21,7 @@ public sealed class AnalyticsFile(string path) : IAnalyticsService
     readonly Lock _lock = new();
     readonly List<SentEvent> _events = [], _attributionEvents = [];
     readonly Dictionary<string, string?> _properties = [];
+    bool _isCleared;
 
     public string FilePath => path;
 
@@ -53,10 +54,14 @@ public sealed class AnalyticsFile(string path) : IAnalyticsService
 
     public void SetUserId(string userId) => Write("crash user", userId);
 
+    /// <summary>For good: what still comes until the game has closed isn't written either.</summary>
     public void Clear()
     {
         lock (_lock)
+        {
+            _isCleared = true;
             Array.ForEach([FilePath, FilePath + ".old"], File.Delete);
+        }
     }
 
     void Record(string kind, List<SentEvent> events, SentEvent sent)
@@ -83,6 +88,9 @@ public sealed class AnalyticsFile(string path) : IAnalyticsService
     {
         lock (_lock)
         {
+            if (_isCleared)
+                return;
+
             try
             {
                 if (new FileInfo(FilePath) is { Exists: true, Length: > MaxFileSize })
