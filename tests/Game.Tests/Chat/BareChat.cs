@@ -158,7 +158,5 @@ sealed class BareChat : IChatScreen
     public void StartCharIsOnlineCheck() { }
     public void HideBottomMenu() { }
     public void BlockInputFor(float seconds) { }
-    public void ShowSessionTransitionWidget() { }
-    public void RequestInterstitial() { }
-    public void ShowOfflinePopup() { }
+    public void EndSession() { }
 }

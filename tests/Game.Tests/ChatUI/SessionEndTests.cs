@@ -1,7 +1,11 @@
+using static Velvetine.InterstitialPlacements;
+
 namespace Velvetine.Tests;
 
 public sealed class SessionEndTests
 {
+    const string Question = "PushNotificationsPopup/close", Chance = "LuckyChanceScreen/back", Advert = "AdvertPanel/advert_close";
+
     static TestChat AtTheWait(int gems = 0, bool hasKissedBefore = true, TestSetup? setup = null)
     {
         var chat = TestChat.Open("short", gems, setup);
@@ -22,6 +26,34 @@ public sealed class SessionEndTests
 
         Assert.That(KissTypes, Is.EqualTo(["free"]));
         Assert.That((Game.Player.BlowAKissTutorCompleted, chat.Screen.ChatState), Is.EqualTo((true, ChatState.Inactive)));
+    }
+
+    [TestCase(AuthorizationStatus.Denied, Question, Chance)]
+    [TestCase(AuthorizationStatus.Authorized, Chance, Advert)]
+    public void Each_end_brings_one_thing_that_nobody_asked_for_and_the_next_another(
+        AuthorizationStatus notifications, string first, string second)
+    {
+        var chance = LuckyChanceTests.Offer(pauseMinutes: 15);
+        chance.showAfterSessionsWithAnyCharacters = 1;
+        using var chat = TestChat.Open("short", gems: 100, new()
+        {
+            Adverts = AdvertMode.Normal,
+            Notifications = notifications,
+            Sections = [chance, InterstitialTests.Rules(InterstitialTests.Rule(ChatSessionEndedInterstitial))],
+        });
+        var game = chat.Device;
+        game.Pass(TimeSpan.FromMinutes(15));
+
+        chat.Answer("Hey!", "Tea?");
+        game.Click(chat.Answers.Single());
+        Assert.That(CloseUnasked(game), Is.EqualTo([first]));
+
+        Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
+        game.Click(chat.BlowKiss().Listen().Answers.Single());
+        Assert.That(CloseUnasked(game), Is.EqualTo([second]));
+
+        chat.CloseAndReopen();
+        Assert.That(CloseUnasked(game), Is.Empty);
     }
 
     [TestCase(0, 0, 90, 0)]
@@ -357,6 +389,19 @@ public sealed class SessionEndTests
         }
         chat.Device.Pass(backAt - Game.TimeManager.Now);
         Assert.That(chat.Reopen().Listen().Transcript[^1], Is.EqualTo("NpcMessage It was left."));
+    }
+
+    /// <summary>Closes whatever comes up by itself, and tells by which way out.</summary>
+    static List<string> CloseUnasked(TestGame game)
+    {
+        string[] waysOut = [Question, Chance, Advert];
+        List<string> closed = [];
+        for (game.Wait(4); Array.Find(waysOut, game.Sees) is { } wayOut; game.Wait(4))
+        {
+            closed.Add(wayOut);
+            game.Click(wayOut);
+        }
+        return closed;
     }
 
     /// <summary>Closes the chat and lets its language be without its chapter for a while.</summary>

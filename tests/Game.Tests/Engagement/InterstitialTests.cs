@@ -6,6 +6,12 @@ public class InterstitialTests
 {
     static InterstitialManager Interstitials => Game.AdManager.Interstitials;
 
+    public static InterstitialConfig Rule(string id, int every = 1, int most = -1, int pause = 0) =>
+        new() { PlacementId = id, Frequency = every, MaxPerSession = most, CooldownMinutes = pause, ActivationCooldownHours = 0 };
+
+    public static InterstitialAdsConfig Rules(InterstitialConfig rule, int idleSeconds = 0) =>
+        new() { InterstitialConfigs = [rule], SecondsToDetectUserAsAFK = idleSeconds };
+
     [TestCase(2, 3, 0, "-x-x-x--")]
     [TestCase(-1, 2, 0, "xx------")]
     [TestCase(3, -1, 0, "--x--x--")]
@@ -50,39 +56,32 @@ public class InterstitialTests
     }
 
     [Test]
-    public void One_follows_the_end_of_a_session_and_its_reward_and_the_offer_waits_until_the_chat_is_left()
+    public void One_follows_the_reward_of_a_session_unless_that_brought_a_video([Values] bool watchesVideo)
     {
         var rules = new InterstitialAdsConfig
         {
             InterstitialConfigs = [Rule(ChatSessionEndedInterstitial), Rule(ImproveRelationshipInt, every: 0)],
         };
         using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal, Sections = [rules] });
-        var relationship = chat.Answer("Hey!", "Tea?").Character.CharacterProgressController;
-        Game.Player.BlowAKissTutorCompleted = false;
+        var (game, relationship) = (chat.Answer("Hey!", "Tea?").Device, chat.Character.CharacterProgressController);
         chat.Screen.Runner.OnChoiceAccepted += _ => relationship.AddProgressValue(100, source: "a new level");
-        chat.Device.Click(chat.Answers.Single());
-        chat.Device.Wait(10);
-        Assert.That((chat.Device.TopScreen is DialogRewardScreen, chat.Device.Sees(nameof(AdvertPanel))), Is.EqualTo((true, false)));
+        game.Click(chat.Answers.Single());
+        game.Wait(10);
+        Assert.That((game.TopScreen is DialogRewardScreen, game.Sees(nameof(AdvertPanel))), Is.EqualTo((true, false)));
 
-        chat.CollectLevelReward();
-        chat.Device.Click("advert_close");
-        chat.Device.Click("BlowAKissTutorPopup/yes");
-        chat.Device.Wait(2);
-        Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
+        game.Click(watchesVideo ? "watchAd" : "reward_collect");
+        game.ExpectGone(nameof(DialogRewardScreen));
+        game.Wait(4);
+        Assert.That(game.Sees(nameof(AdvertPanel)), Is.EqualTo(!watchesVideo));
+        if (watchesVideo)
+            return;
 
+        // The offer to be rid of them waits until the chat is left.
+        game.Click("advert_close");
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
         chat.Close();
-        chat.Device.Expect<NoAdsOfferPopup>();
-    }
-
-    [Test]
-    public void The_end_of_a_session_that_brings_the_lucky_chance_brings_none()
-    {
-        var offer = LuckyChanceTests.Offer();
-        offer.showAfterSessionsWithAnyCharacters = 1;
-        ConfigBase[] sections = [offer, Rules(Rule(ChatSessionEndedInterstitial))];
-        using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal, Sections = sections });
-        chat.PlayUntil().Device.Expect<LuckyChanceScreen>();
-        Assert.That(chat.Device.Sees(nameof(AdvertPanel)), Is.False);
+        game.Expect<NoAdsOfferPopup>();
     }
 
     [Test]
@@ -141,12 +140,6 @@ public class InterstitialTests
         game.ExpectGone(nameof(NoAdsOfferPopup));
         Assert.That((Game.NoAdsManager.HasNoAdsBeenPaid(), Interstitials.IsInterstitialEnabled()), Is.EqualTo((true, false)));
     }
-
-    static InterstitialConfig Rule(string id, int every = 1, int most = -1, int pause = 0) =>
-        new() { PlacementId = id, Frequency = every, MaxPerSession = most, CooldownMinutes = pause, ActivationCooldownHours = 0 };
-
-    static InterstitialAdsConfig Rules(InterstitialConfig rule, int idleSeconds = 0) =>
-        new() { InterstitialConfigs = [rule], SecondsToDetectUserAsAFK = idleSeconds };
 
     static TestGame Start(InterstitialConfig rule) =>
         TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = [Rules(rule)] });

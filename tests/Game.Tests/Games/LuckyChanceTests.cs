@@ -27,40 +27,22 @@ public class LuckyChanceTests
     [Test]
     public void Two_sessions_in_a_row_with_one_person_or_five_with_anybody_bring_it_but_not_twice_in_a_quarter_of_an_hour()
     {
-        using var chat = TestChat.Open("short", setup: new() { Sections = [Offer(pauseMinutes: 15)] });
+        using var game = TestGame.Start(Offer(pauseMinutes: 15));
         string OffersAfter(string sessions) => string.Concat(sessions.Select(person =>
         {
             if (person == ' ')
             {
-                chat.Device.Pass(TimeSpan.FromMinutes(15));
+                game.Pass(TimeSpan.FromMinutes(15));
                 return ' ';
             }
             Game.ChatsManager.InvokeChatReachedBlowAKiss($"{person}", ChatState.Inactive);
-            var isOffered = chat.Device.TopScreen is LuckyChanceScreen;
+            var isOffered = Manager.TryShowForSessions();
             Game.ScreenManager.CloseScreenIfExists<LuckyChanceScreen>();
             return isOffered ? '!' : '.';
         }));
 
         // The first quarter of an hour begins with the profile.
         Assert.That(OffersAfter("AA AAAA A ABABA ABB"), Is.EqualTo(".. !... ! ....! ..!"));
-    }
-
-    [TestCase(1, true)]
-    [TestCase(6, false)]
-    public void It_waits_out_the_offline_popup_but_not_for_long(int secondsOfReading, bool isOffered)
-    {
-        using var chat = TestChat.Open("short", gems: 100, new() { Sections = [Offer()] });
-        var game = chat.Device;
-        chat.PlayUntil().BlowKiss().Listen();
-        Game.ChatsManager.InvokeChatReachedBlowAKiss("short", ChatState.Offline);
-        chat.Screen.ShowOfflinePopup();
-        game.Expect<CharWentOfflinePopup>();
-        game.Wait(secondsOfReading);
-        Assert.That(game.Sees("LuckyChanceScreen"), Is.False);
-
-        game.CloseTopScreen();
-        game.Wait(1);
-        Assert.That(game.TopScreen is LuckyChanceScreen, Is.EqualTo(isOffered));
     }
 
     [Test]

@@ -49,13 +49,8 @@ public interface IChatScreen : IChatStoryController, IChatStateController
 
     void BlockInputFor(float seconds);
 
-    /// <summary>Offers the kiss, the paid session or premium access.</summary>
-    void ShowSessionTransitionWidget();
-
-    /// <summary>An advert may fill the break between two sessions, but only after the reward for a new level.</summary>
-    void RequestInterstitial();
-
-    void ShowOfflinePopup();
+    /// <summary>The character has left, for a while or until there is a next chapter.</summary>
+    void EndSession();
 
     /// <summary>Either blocks the runner and offers the cutscene, or calls <see cref="ChatRunner.SkipCutscene"/>.</summary>
     void CheckCutsceneAndSetup(MessageMetadata metadata);

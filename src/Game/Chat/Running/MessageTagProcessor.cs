@@ -131,9 +131,8 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
         using var together = Game.Storage.HoldSaves();
         AnalyticsForChatScreen.SendAnalyticsSessionEnd(character.Id, Chapter, Session);
         Leave(ChatState.Inactive, ReturnTime(wait));
-        screen.ShowSessionTransitionWidget();
+        screen.EndSession();
         runner.TimeTracker.StopTrackTimePerMinute();
-        screen.RequestInterstitial();
         OnStatusInactiveAchieved?.Invoke();
     }
 
@@ -172,7 +171,7 @@ public sealed class MessageTagProcessor(CharacterInfo character, IChatScreen scr
     void GoOffline()
     {
         Leave(ChatState.Offline, Game.TimeManager.Now.AddYears(TagsUtil.OfflineYearsOffset));
-        screen.ShowOfflinePopup();
+        screen.EndSession();
         _history.AppendMessageToHistory(new Message(MessageType.CharacterOffline));
     }
 

@@ -50,6 +50,8 @@ public sealed class DialogRewardScreen : BaseScreen
     /// <summary>The collected gems have reached their counter.</summary>
     public event Action? OnRewardingAnimationDone;
 
+    public bool HasShownAdvert { get; private set; }
+
     public override Moment Moment => Moment.Bound;
 
     public override bool DisableGameObjectOnSleep => false;
@@ -100,7 +102,8 @@ public sealed class DialogRewardScreen : BaseScreen
 
     async Task ContinueAfterAdvert()
     {
-        await Interstitials.ShowInterstitial(Interstitial, isIncreaseShowRequests: false);
+        var result = await Interstitials.ShowInterstitial(Interstitial, isIncreaseShowRequests: false);
+        HasShownAdvert |= result == AdvertisementResult.Success;
         _continue.IsActive = false;
     }
 
@@ -112,6 +115,7 @@ public sealed class DialogRewardScreen : BaseScreen
         if (!isWatched || IsDestroyed)
             return;
 
+        HasShownAdvert = true;
         _reward.GrantVideoExtra();
         CollectReward();
         Game.AdBonusManager.ShowAdBoosterOfferPopupIfNeed();

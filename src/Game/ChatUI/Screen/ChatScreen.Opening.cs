@@ -98,7 +98,7 @@ public sealed partial class ChatScreen
         }
 
         if (ChatState == ChatState.Inactive)
-            ShowSessionTransitionWidget();
+            OfferToGoOn(isReopened: true);
         Runner.TimeTracker.StartTrackTimePerMinute();
         Runner.DeliverUnreadMessage();
         Runner.Run();

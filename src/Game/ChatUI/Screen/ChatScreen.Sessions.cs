@@ -12,16 +12,15 @@ public sealed partial class ChatScreen
 
     bool IsNextSessionPaid => _transitions.IsNextSessionPaid();
 
-    public void ShowSessionTransitionWidget() => ShowSessionTransitionWidget(beforeKiss: null);
+    /// <summary>The story may have gone on in front of a reward, and the player to another screen.</summary>
+    bool IsWaitInSight => ChatState != ChatState.Online && Game.ScreenManager.GetTopScreen() == this;
 
-    public void ShowOfflinePopup() => AfterPopupDelay(() => StartRoutine(AnnounceOffline()));
-
-    /// <summary>Leaves the player a moment to read the last line, in which touches are ignored, and a new level's reward.</summary>
-    public void AfterPopupDelay(Action show)
+    public void EndSession()
     {
-        var seconds = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
-        InputBlocker.BlockForSeconds(seconds);
-        After(seconds, () => AfterReward(show));
+        if (ChatState == ChatState.Offline)
+            AfterPopupDelay(() => StartRoutine(AnnounceOffline()));
+        else
+            OfferToGoOn(isReopened: false);
     }
 
     /// <summary>At once, unless the reward for a new level is waiting to be collected.</summary>
@@ -32,13 +31,6 @@ public sealed partial class ChatScreen
         else
             action();
     }
-
-    /// <summary>None covers the offer that the same end of a session has brought.</summary>
-    public void RequestInterstitial() => AfterReward(() =>
-    {
-        if (!Game.ScreenManager.HasScreen<LuckyChanceScreen>())
-            Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
-    });
 
     public void StartCharIsOnlineCheck()
     {
@@ -80,12 +72,66 @@ public sealed partial class ChatScreen
         AfterReward(() => StartRoutine(CelebrateEnding()));
     }
 
+    /// <summary>
+    /// The end of a session, in its order. The reward for a new level and the lesson about kisses always come. After them comes one
+    /// thing at most that nobody has asked for: the question about notifications, the lucky chance or an advert. What has no turn
+    /// tries again at a later end; a wait that is reopened brings only the question.
+    /// </summary>
+    void OfferToGoOn(bool isReopened)
+    {
+        if (IsSelectThemeMode)
+        {
+            _postponedOffer = () => OfferToGoOn(isReopened);
+            return;
+        }
+        if (_transitions.IsFirstKiss)
+        {
+            HideBottomMenu();
+            AfterPopupDelay(ExplainKiss);
+            return;
+        }
+
+        _transitions.ShowSessionTransitionWidget(ContinueStory);
+        var reward = Game.ScreenManager.FindScreen<DialogRewardScreen>();
+        AfterReward(() =>
+        {
+            if (!IsWaitInSight || TryAskAboutNotifications() || isReopened || Game.LuckyChanceManager.TryShowForSessions())
+                return;
+            if (reward is not { HasShownAdvert: true })
+                Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
+        });
+    }
+
+    /// <summary>Only after a wait for a kiss does anybody come back by themselves.</summary>
+    bool TryAskAboutNotifications() => BottomMenu.Type == ChatBottomMenuType.BlowKiss
+        && !Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss).IsCompleted;
+
+    void ExplainKiss()
+    {
+        if (ChatState != ChatState.Inactive)
+            return;
+
+        Game.ScreenManager.Show(new BlowAKissTutorPopup(CharacterInfo));
+        _transitions.ShowSessionTransitionWidget(ContinueStory);
+    }
+
+    /// <summary>The same where the story has no next chapter yet.</summary>
     IEnumerator AnnounceOffline()
     {
         var question = Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.CharacterOffline);
-        if (!question.IsCompleted)
-            yield return question;
-        Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo));
+        var isAsked = !question.IsCompleted;
+        yield return question;
+        yield return Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo)).ClosedAsync;
+        if (!isAsked && IsWaitInSight)
+            Game.LuckyChanceManager.TryShowForSessions();
+    }
+
+    /// <summary>Leaves the player a moment to read the last line, in which touches are ignored, and a new level's reward.</summary>
+    void AfterPopupDelay(Action show)
+    {
+        var seconds = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
+        InputBlocker.BlockForSeconds(seconds);
+        After(seconds, () => AfterReward(show));
     }
 
     IEnumerator CelebrateEnding()
@@ -103,14 +149,6 @@ public sealed partial class ChatScreen
 
     void ShowStoryCompletedWidget() =>
         BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.StoryCompleted, new StoryCompletedWidget(this));
-
-    void ShowSessionTransitionWidget(Action? beforeKiss)
-    {
-        if (IsSelectThemeMode)
-            _postponedOffer = () => ShowSessionTransitionWidget(beforeKiss);
-        else
-            _transitions.ShowSessionTransitionWidget(ContinueStory, beforeKiss);
-    }
 
     /// <summary>The session may have ended under the theme selector.</summary>
     void ShowPostponedOffer()

@@ -47,7 +47,7 @@ public sealed partial class ChatScreen
         Adopt(next);
         HideBottomMenu();
         if (ChatState == ChatState.Inactive && CurrentSessionNumber >= History.GetAchievedSessionId())
-            ShowSessionTransitionWidget(beforeKiss: RequestInterstitial);
+            EndSession();
         else
             Runner.SetStoryBlocked(false);
         return NextChapterLoadResult.Success;

@@ -8,18 +8,22 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
     CharacterInfo Character => chat.CharacterInfo;
     int NextSession => chat.CurrentSessionNumber + 1;
 
+    /// <summary>The next offer is a kiss, of which the player has never heard.</summary>
+    public bool IsFirstKiss =>
+        !Game.Player.BlowAKissTutorCompleted && !_chats.IsPremiumCharacterLocked(Character) && !IsNextSessionPaid();
+
     public bool IsNextSessionPaid() =>
         (FindNextSession(chat.StoryChapterManifest) ?? FindNextSession(NextChapter()))?.sessionEntranceType
         == SessionEntranceType.PaidGems;
 
-    public void ShowSessionTransitionWidget(Action<SessionTransitionType> goOn, Action? beforeKiss)
+    public void ShowSessionTransitionWidget(Action<SessionTransitionType> goOn)
     {
         if (_chats.IsPremiumCharacterLocked(Character))
             OfferPremiumAccess(goOn);
         else if (IsNextSessionPaid())
             OfferPaidSession(goOn);
         else
-            OfferKiss(new BlowKissController(chat, goOn), beforeKiss);
+            OfferKiss(goOn);
     }
 
     StoryChapterManifest? NextChapter() => chat.CurrentChapterNumber < Character.ChaptersAmount
@@ -48,27 +52,10 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
             new PaidSessionWidget(chat, NextSession, () => goOn(SessionTransitionType.PaidSessionPurchased)));
     }
 
-    void OfferKiss(BlowKissController kiss, Action? before)
+    void OfferKiss(Action<SessionTransitionType> goOn)
     {
-        before?.Invoke();
         _chats.SetNextSessionPaidFlag(Character, false, stateUpdate: false);
-        if (Game.Player.BlowAKissTutorCompleted)
-        {
-            Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(kiss));
-            chat.AfterReward(() =>
-                Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss).Forget());
-            return;
-        }
-
-        chat.HideBottomMenu();
-        chat.AfterPopupDelay(() =>
-        {
-            if (!kiss.IsOpen)
-                return;
-
-            Game.ScreenManager.Show(new BlowAKissTutorPopup(Character));
-            Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(kiss));
-        });
+        Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(new BlowKissController(chat, goOn)));
     }
 
     void Show(ChatBottomMenuType type, Node panel) => chat.BottomMenu.SetActiveBottomMenuType(type, panel);

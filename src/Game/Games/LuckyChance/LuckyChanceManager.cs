@@ -41,6 +41,18 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
         return true;
     }
 
+    /// <summary>For the end of a session. One that had no turn is due again at the next.</summary>
+    public bool TryShowForSessions()
+    {
+        if (!HasChattedEnough() || !TryShowLuckyChance())
+            return false;
+
+        _data.lastFinishedChapterCharacter = null;
+        _data.finishedChaptersSinceLastChance = 0;
+        _data.finishedSameCharacterChaptersSinceLastChance = 0;
+        return true;
+    }
+
     public LuckyChanceConfig.SpinGroup GetActiveSpinGroup()
     {
         var bought = _data.boughtLuckyChancesToday;
@@ -61,49 +73,14 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
 
     void CountSession(string characterId, ChatState state)
     {
-        if (!Game.ScreenManager.TryFindLastScreen<ChatScreen>(out var chat))
-            return;
-
         if (_data.lastFinishedChapterCharacter != characterId)
             _data.finishedSameCharacterChaptersSinceLastChance = 0;
         _data.lastFinishedChapterCharacter = characterId;
         _data.finishedChaptersSinceLastChance++;
         _data.finishedSameCharacterChaptersSinceLastChance++;
-        if (!HasChattedEnough())
-            return;
-
-        if (state == ChatState.Offline)
-            chat.StartRoutine(OfferAfterOfflinePopup(chat));
-        else
-            chat.AfterReward(OfferForSessions);
     }
 
     bool HasChattedEnough() =>
         _data.finishedChaptersSinceLastChance >= _config.showAfterSessionsWithAnyCharacters
         || _data.finishedSameCharacterChaptersSinceLastChance >= Math.Max(2, _config.showAfterSessionsWithOneCharacter);
-
-    /// <summary>Lets the chat's own popup come and go. For a player who lingers over it, the next session tries again.</summary>
-    IEnumerator OfferAfterOfflinePopup(ChatScreen chat)
-    {
-        var delay = balance.ChatSettings.DelayBeforeOfflinePopup;
-        var deadline = Time.Now + 2 * delay;
-        yield return Wait.Seconds(delay);
-        do
-            yield return null;
-        while (IsCovered() && Time.Now < deadline);
-
-        if (!IsCovered())
-            OfferForSessions();
-
-        bool IsCovered() => Game.ScreenManager.GetTopScreen() != chat;
-    }
-
-    void OfferForSessions()
-    {
-        if (!TryShowLuckyChance())
-            return;
-        _data.lastFinishedChapterCharacter = null;
-        _data.finishedChaptersSinceLastChance = 0;
-        _data.finishedSameCharacterChaptersSinceLastChance = 0;
-    }
 }
