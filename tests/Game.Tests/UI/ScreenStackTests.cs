@@ -181,6 +181,12 @@ public class ScreenStackTests
         game.CloseTopScreen();
         game.Wait(2);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        Assert.That(Screens.ShowUnasked(() => new Question()), Is.Not.Null, "it is asked for anew");
+        game.CloseTopScreen();
+        Screens.Show(new Page { IsBusy = true }).CloseScreen();
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
     }
 
     [Test]

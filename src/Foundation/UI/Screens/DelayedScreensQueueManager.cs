@@ -14,6 +14,9 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
         return true;
     }
 
+    /// <summary>It opens now, and must not come once more for the earlier request.</summary>
+    public void Drop(Type screenType) => _waiting.RemoveAll(request => request.ScreenType == screenType);
+
     public bool IsScreenInDelayedQueue(Type screenType) => _waiting.Exists(request => request.ScreenType == screenType);
 
     /// <summary>One of the popups that have waited for it may come now; the others wait for the end of the next story.</summary>

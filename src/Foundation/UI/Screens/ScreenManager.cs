@@ -210,11 +210,14 @@ public sealed partial class ScreenManager
 
     BaseScreen? ShowOrDefer(ScreenRequest request, bool mayOpen)
     {
-        if (mayOpen)
-            return Show(request.Create());
+        if (!mayOpen)
+        {
+            _delayed.TryAddToQueue(request);
+            return null;
+        }
 
-        _delayed.TryAddToQueue(request);
-        return null;
+        _delayed.Drop(request.ScreenType);
+        return Show(request.Create());
     }
 
     /// <summary>A screen may open or close others as it wakes or falls asleep; the newer walk then takes over.</summary>
