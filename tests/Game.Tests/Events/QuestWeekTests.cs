@@ -25,6 +25,8 @@ public class QuestWeekTests
         {
             game.Restart(after: Game.TimeManager.Now.Date.AddDays(1).AddHours(9) - Game.TimeManager.Now);
             Game.Player.Gems = 0;
+            if (game.Sees("card_hint_ok"))
+                game.Click("card_hint_ok");
             Assert.That(Quests.FindQuest(OpenBlindDate) ?? Quests.FindQuest(GetMatch), Is.Null);
             Do(game, SendMessage, Chat);
             Do(game, SendEmoji, Chat);
