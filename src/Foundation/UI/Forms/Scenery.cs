@@ -6,7 +6,7 @@ public sealed class Scenery : Node
     const float WideEnoughForTwo = 1.3f;
 
     readonly Casting _casting;
-    readonly Shape _back, _front;
+    readonly Shape _backdrop, _front;
     readonly Image _scene, _host;
 
     /// <param name="rises">Lets the head stand out over the top edge.</param>
@@ -18,7 +18,7 @@ public sealed class Scenery : Node
         _scene = Ui.Photo(casting.Scene.Picture).With(scene => scene.Focus = new Vector2(0.5f, 1 - casting.Scene.Depth));
         _host = IsPortrait ? Ui.Photo(casting.Likeness) : new Image(casting.Likeness) { Focus = Align.Top };
         Children = [
-            _back = Pane(Look.Seat2, corners, _scene),
+            _backdrop = Pane(Look.Seat2, corners, _scene),
             _front = Pane(Color.Clear, Rises ? corners with { TopLeft = 0, TopRight = 0 } : corners, _host),
         ];
     }
@@ -30,15 +30,15 @@ public sealed class Scenery : Node
     bool IsPortrait => _casting is { Pose: Pose.Portrait, Guest: null };
 
     /// <summary>For what has not begun yet.</summary>
-    public void CloseCurtain() => _back.Children = [new Curtain()];
+    public void CloseCurtain() => _backdrop.Children = [new Curtain()];
 
-    protected override bool Places(Node child) => child == _back || child == _front;
+    protected override bool Places(Node child) => child == _backdrop || child == _front;
 
     protected override void Arrange()
     {
         var isHalved = (IsPortrait || _casting.Scene.IsBeside) && Width >= Height * WideEnoughForTwo;
         var headroom = Rises ? Height * Framing.Lift : 0;
-        Place(_back, Vector2.Zero, Size);
+        Place(_backdrop, Vector2.Zero, Size);
         Place(_front, new Vector2(0, -headroom), Size + new Vector2(0, headroom));
         _scene.Fill(new Insets(Left: isHalved ? Width / 2 : 0));
         if (IsPortrait)
