@@ -207,11 +207,15 @@ public sealed class SessionEndTests
     }
 
     [Test]
-    public void A_story_that_ends_in_German_but_not_in_English_proposes_to_switch()
+    public void A_story_that_ends_in_German_but_not_in_English_proposes_to_switch_and_nothing_else()
     {
-        using var chat = TestChat.Open("abroad", setup: new() { Language = "de" });
+        var chance = LuckyChanceTests.Offer();
+        chance.showAfterSessionsWithAnyCharacters = 1;
+        using var chat = TestChat.Open("abroad", setup: new() { Language = "de", Sections = [chance] });
         PlayToTheEnd(chat);
         chat.Device.Click("CharWentOfflinePopup/close");
+        chat.Device.Expect("language_switch_yes");
+        Assert.That(Game.ScreenManager.HasScreen<LuckyChanceScreen>(), Is.False);
         chat.Device.Click("language_switch_yes");
         chat.Device.Click("English");
 

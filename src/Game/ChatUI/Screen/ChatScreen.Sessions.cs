@@ -122,6 +122,7 @@ public sealed partial class ChatScreen
         var isAsked = !question.IsCompleted;
         yield return question;
         yield return Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo)).ClosedAsync;
+        yield return Game.ScreenManager.Settled();
         if (!isAsked && IsWaitInSight)
             Game.LuckyChanceManager.TryShowForSessions();
     }
