@@ -56,32 +56,35 @@ public class InterstitialTests
     }
 
     [Test]
-    public void One_follows_the_reward_of_a_session_unless_that_brought_a_video([Values] bool watchesVideo)
+    public void One_follows_the_end_of_a_session_and_its_reward_and_the_offer_waits_until_the_chat_is_left()
     {
-        var rules = new InterstitialAdsConfig
-        {
-            InterstitialConfigs = [Rule(ChatSessionEndedInterstitial), Rule(ImproveRelationshipInt, every: 0)],
-        };
-        using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal, Sections = [rules] });
-        var (game, relationship) = (chat.Answer("Hey!", "Tea?").Device, chat.Character.CharacterProgressController);
-        chat.Screen.Runner.OnChoiceAccepted += _ => relationship.AddProgressValue(100, source: "a new level");
+        using var chat = AtTheLastAnswer();
+        var game = chat.Device;
+        chat.Screen.Runner.OnChoiceAccepted += _ => chat.Screen.Runner.Progress.UpdateProgress(100);
         game.Click(chat.Answers.Single());
         game.Wait(10);
         Assert.That((game.TopScreen is DialogRewardScreen, game.Sees(nameof(AdvertPanel))), Is.EqualTo((true, false)));
 
-        game.Click(watchesVideo ? "watchAd" : "reward_collect");
-        game.ExpectGone(nameof(DialogRewardScreen));
-        game.Wait(4);
-        Assert.That(game.Sees(nameof(AdvertPanel)), Is.EqualTo(!watchesVideo));
-        if (watchesVideo)
-            return;
-
-        // The offer to be rid of them waits until the chat is left.
+        game.Click("reward_collect");
         game.Click("advert_close");
         game.Wait(2);
         Assert.That(game.TopScreen, Is.SameAs(chat.Screen));
         chat.Close();
         game.Expect<NoAdsOfferPopup>();
+    }
+
+    [Test]
+    public void None_follows_the_end_of_a_session_right_after_a_video()
+    {
+        using var chat = AtTheLastAnswer();
+        var game = chat.Device;
+        chat.Screen.Runner.Progress.UpdateProgress(100);
+        game.Click("watchAd");
+        game.ExpectGone(nameof(DialogRewardScreen));
+        game.Click(chat.Answers.Single());
+        game.Expect<BlowKissPopover>();
+        game.Wait(4);
+        Assert.That(game.Sees(nameof(AdvertPanel)), Is.False);
     }
 
     [Test]
@@ -139,6 +142,16 @@ public class InterstitialTests
         game.ClickOk();
         game.ExpectGone(nameof(NoAdsOfferPopup));
         Assert.That((Game.NoAdsManager.HasNoAdsBeenPaid(), Interstitials.IsInterstitialEnabled()), Is.EqualTo((true, false)));
+    }
+
+    /// <summary>Only the end of the session brings an advert.</summary>
+    static TestChat AtTheLastAnswer()
+    {
+        var rules = new InterstitialAdsConfig
+        {
+            InterstitialConfigs = [Rule(ChatSessionEndedInterstitial), Rule(ImproveRelationshipInt, every: 0)],
+        };
+        return TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal, Sections = [rules] }).Answer("Hey!", "Tea?");
     }
 
     static TestGame Start(InterstitialConfig rule) =>

@@ -50,8 +50,6 @@ public sealed class DialogRewardScreen : BaseScreen
     /// <summary>The collected gems have reached their counter.</summary>
     public event Action? OnRewardingAnimationDone;
 
-    public bool HasShownAdvert { get; private set; }
-
     public override Moment Moment => Moment.Bound;
 
     public override bool DisableGameObjectOnSleep => false;
@@ -102,8 +100,7 @@ public sealed class DialogRewardScreen : BaseScreen
 
     async Task ContinueAfterAdvert()
     {
-        var result = await Interstitials.ShowInterstitial(Interstitial, isIncreaseShowRequests: false);
-        HasShownAdvert |= result == AdvertisementResult.Success;
+        await Interstitials.ShowInterstitial(Interstitial, isIncreaseShowRequests: false);
         _continue.IsActive = false;
     }
 
@@ -115,7 +112,6 @@ public sealed class DialogRewardScreen : BaseScreen
         if (!isWatched || IsDestroyed)
             return;
 
-        HasShownAdvert = true;
         _reward.GrantVideoExtra();
         CollectReward();
         Game.AdBonusManager.ShowAdBoosterOfferPopupIfNeed();

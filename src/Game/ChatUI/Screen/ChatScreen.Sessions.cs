@@ -92,12 +92,11 @@ public sealed partial class ChatScreen
         }
 
         _transitions.ShowSessionTransitionWidget(ContinueStory);
-        var reward = Game.ScreenManager.FindScreen<DialogRewardScreen>();
         AfterReward(() =>
         {
             if (!IsWaitInSight || TryAskAboutNotifications() || isReopened || Game.LuckyChanceManager.TryShowForSessions())
                 return;
-            if (reward is not { HasShownAdvert: true })
+            if (!Game.AdManager.HasJustShownAdvert)
                 Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
         });
     }

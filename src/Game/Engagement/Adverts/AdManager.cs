@@ -9,6 +9,7 @@ public sealed partial class AdManager : IDisposable
     public const string DefaultRewardedVideoPlacementId = "DefaultRewardedVideo";
 
     const string LogChannel = nameof(AdManager);
+    const double SecondsOfPeace = 60;
 
     readonly Config _config;
     readonly ITimeManager _clock;
@@ -17,6 +18,7 @@ public sealed partial class AdManager : IDisposable
     readonly Dictionary<string, AdPlacement> _placements;
     readonly AdPlacement.PlacementState _globalState;
     int _maxPerDay = AdPlacement.Unlimited;
+    double _peaceUntil;
 
     public AdManager(Storage storage, GameBalance balance, ITimeManager clock, IAdProvider provider)
     {
@@ -33,6 +35,8 @@ public sealed partial class AdManager : IDisposable
 
     public InterstitialManager Interstitials { get; }
 
+    public bool HasJustShownAdvert => Time.Now < _peaceUntil;
+
     DateTime Now => _clock.UtcNow;
     bool HasViewsLeftToday => _globalState.HasAnyViewsLeftToday(_maxPerDay, Now);
 
@@ -44,6 +48,7 @@ public sealed partial class AdManager : IDisposable
         _consent.OnConsentPersonalizedAdsChanged += _provider.SetUserConsent;
         _provider.OnAdsStared += () => Game.AudioManager.SetVideoPlaying(true);
         _provider.OnAdsEnded += () => Game.AudioManager.SetVideoPlaying(false);
+        _provider.OnAdsEnded += () => _peaceUntil = Time.Now + SecondsOfPeace;
         _provider.Init(_consent.HasAcceptedPersonalizedAds);
     }
 
