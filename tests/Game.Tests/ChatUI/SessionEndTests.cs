@@ -337,18 +337,28 @@ public sealed class SessionEndTests
     }
 
     [Test]
-    public void A_session_that_ends_under_the_theme_selector_makes_its_offer_afterwards()
+    public void Nothing_about_a_session_that_ends_elsewhere_comes_up_there([Values] bool isFirstKiss, [Values] bool beginsAnew)
     {
-        using var chat = TestChat.Open("short");
+        using var chat = TestChat.Open("short", setup: new() { Notifications = AuthorizationStatus.Denied }).Answer("Hey!", "Tea?");
+        var game = chat.Device;
+        Game.Player.BlowAKissTutorCompleted = !isFirstKiss;
         chat.Screen.Runner.OnChoiceAccepted += _ => chat.Screen.SetSelectThemeMode(true);
-        while (chat.Listen().Answers is [var first, ..] && chat.Screen.ChatState == ChatState.Online)
-        {
-            chat.Screen.SetSelectThemeMode(false);
-            chat.Device.Click(first);
-        }
+        game.Click(chat.Answers.Single());
+        game.Wait(6);
+        Assert.That((chat.Screen.ChatState, game.TopScreen), Is.EqualTo((ChatState.Inactive, chat.Screen)));
 
-        chat.Screen.SetSelectThemeMode(false);
-        chat.Device.Expect<BlowKissPopover>();
+        game.Click("cancel_button");
+        game.Wait(6);
+        if (beginsAnew)
+        {
+            game.Click("character_start_over");
+            game.Click("reset_story_confirm");
+        }
+        game.Click("ProfileScreen/back");
+        game.Wait(6);
+        var expected = isFirstKiss && !beginsAnew ? nameof(BlowAKissTutorPopup) : nameof(ChatScreen);
+        Assert.That(game.TopScreen?.Id, Is.EqualTo(expected));
+        Assert.That(game.Sees(nameof(BlowKissPopover)), Is.Not.EqualTo(beginsAnew));
     }
 
     [Test]

@@ -6,19 +6,18 @@ public sealed partial class ChatScreen
     const float OnlineCheckSeconds = 5, LastLineSeconds = 5;
 
     Routine? _onlineCheck;
-    Action? _postponedOffer;
 
     public ChatState ChatState { get; set; }
 
     bool IsNextSessionPaid => _transitions.IsNextSessionPaid();
 
     /// <summary>The story may have gone on in front of a reward, and the player to another screen.</summary>
-    bool IsWaitInSight => ChatState != ChatState.Online && Game.ScreenManager.GetTopScreen() == this;
+    bool IsWaitInSight => ChatState != ChatState.Online && !IsSelectThemeMode && Game.ScreenManager.GetTopScreen() == this;
 
     public void EndSession()
     {
         if (ChatState == ChatState.Offline)
-            AfterPopupDelay(() => StartRoutine(AnnounceOffline()));
+            AfterLastLine(() => StartRoutine(AnnounceOffline()));
         else
             OfferToGoOn(isReopened: false);
     }
@@ -60,16 +59,7 @@ public sealed partial class ChatScreen
         if (_chats.IsStoryCompletionRewardClaimed(CharacterInfo))
             ShowStoryCompletedWidget();
         else
-            StartRoutine(LingerOnLastLine());
-    }
-
-    /// <summary>The last line may still be given an emoji, which may bring a level, and its photo may be looked at.</summary>
-    IEnumerator LingerOnLastLine()
-    {
-        do
-            yield return Seconds(LastLineSeconds);
-        while (Game.ScreenManager.GetTopScreen() is not (ChatScreen or DialogRewardScreen));
-        AfterReward(() => StartRoutine(CelebrateEnding()));
+            StartRoutine(LingerOnLastLine(LastLineSeconds, () => StartRoutine(CelebrateEnding())));
     }
 
     /// <summary>
@@ -79,15 +69,10 @@ public sealed partial class ChatScreen
     /// </summary>
     void OfferToGoOn(bool isReopened)
     {
-        if (IsSelectThemeMode)
-        {
-            _postponedOffer = () => OfferToGoOn(isReopened);
-            return;
-        }
         if (_transitions.IsFirstKiss)
         {
             HideBottomMenu();
-            AfterPopupDelay(ExplainKiss);
+            AfterLastLine(ExplainKiss);
             return;
         }
 
@@ -107,9 +92,6 @@ public sealed partial class ChatScreen
 
     void ExplainKiss()
     {
-        if (ChatState != ChatState.Inactive)
-            return;
-
         Game.ScreenManager.Show(new BlowAKissTutorPopup(CharacterInfo));
         _transitions.ShowSessionTransitionWidget(ContinueStory);
     }
@@ -126,12 +108,26 @@ public sealed partial class ChatScreen
             Game.LuckyChanceManager.TryShowForSessions();
     }
 
-    /// <summary>Leaves the player a moment to read the last line, in which touches are ignored, and a new level's reward.</summary>
-    void AfterPopupDelay(Action show)
+    /// <summary>Touches are ignored while the player reads it.</summary>
+    void AfterLastLine(Action goOn)
     {
         var seconds = Game.GameBalance.ChatSettings.DelayBeforeOfflinePopup;
         InputBlocker.BlockForSeconds(seconds);
-        After(seconds, () => AfterReward(show));
+        StartRoutine(LingerOnLastLine(seconds, goOn));
+    }
+
+    /// <summary>The player may look at its photo or go elsewhere, and by then the story may have gone on, or begun anew.</summary>
+    IEnumerator LingerOnLastLine(float seconds, Action goOn)
+    {
+        var state = ChatState;
+        do
+            yield return Seconds(seconds);
+        while (IsSelectThemeMode || Game.ScreenManager.GetTopScreen() is not (ChatScreen or DialogRewardScreen));
+        AfterReward(() =>
+        {
+            if (ChatState == state)
+                goOn();
+        });
     }
 
     IEnumerator CelebrateEnding()
@@ -149,14 +145,6 @@ public sealed partial class ChatScreen
 
     void ShowStoryCompletedWidget() =>
         BottomMenu.SetActiveBottomMenuType(ChatBottomMenuType.StoryCompleted, new StoryCompletedWidget(this));
-
-    /// <summary>The session may have ended under the theme selector.</summary>
-    void ShowPostponedOffer()
-    {
-        if (ChatState == ChatState.Inactive)
-            _postponedOffer?.Invoke();
-        _postponedOffer = null;
-    }
 
     IEnumerator WatchForReturn()
     {

@@ -105,8 +105,6 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
         BottomMenu.CoveredHeight = value ? ChatThemeSelector.PanelHeight : null;
         if (value)
             Theme.MarkThemeSelectorAsViewed();
-        else
-            ShowPostponedOffer();
     }
 
     public void OnThemeSelectorClosed()
