@@ -76,7 +76,7 @@ public sealed partial class ChatScreen
             return;
         }
 
-        _transitions.ShowSessionTransitionWidget(ContinueStory);
+        _transitions.ShowSessionTransitionWidget();
         AfterReward(() =>
         {
             if (!IsWaitInSight || TryAskAboutNotifications() || isReopened || Game.LuckyChanceManager.TryShowForSessions())
@@ -93,7 +93,7 @@ public sealed partial class ChatScreen
     void ExplainKiss()
     {
         Game.ScreenManager.Show(new BlowAKissTutorPopup(CharacterInfo));
-        _transitions.ShowSessionTransitionWidget(ContinueStory);
+        _transitions.ShowSessionTransitionWidget();
     }
 
     /// <summary>The same where the story has no next chapter yet.</summary>

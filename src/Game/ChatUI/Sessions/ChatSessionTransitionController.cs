@@ -16,14 +16,14 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
         (FindNextSession(chat.StoryChapterManifest) ?? FindNextSession(NextChapter()))?.sessionEntranceType
         == SessionEntranceType.PaidGems;
 
-    public void ShowSessionTransitionWidget(Action<SessionTransitionType> goOn)
+    public void ShowSessionTransitionWidget()
     {
         if (_chats.IsPremiumCharacterLocked(Character))
-            OfferPremiumAccess(goOn);
+            OfferPremiumAccess();
         else if (IsNextSessionPaid())
-            OfferPaidSession(goOn);
+            OfferPaidSession();
         else
-            OfferKiss(goOn);
+            OfferKiss();
     }
 
     StoryChapterManifest? NextChapter() => chat.CurrentChapterNumber < Character.ChaptersAmount
@@ -33,29 +33,29 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
     StorySession? FindNextSession(StoryChapterManifest? chapter) =>
         chapter?.sessions.FirstOrDefault(session => session.id == NextSession);
 
-    void OfferPremiumAccess(Action<SessionTransitionType> goOn)
+    void OfferPremiumAccess()
     {
         _chats.SetNextSessionPaidFlag(Character, IsNextSessionPaid(), stateUpdate: false);
         Show(ChatBottomMenuType.PremiumCharacterAccess, new PremiumCharacterAccessWidget(Character, onUnlocked: () =>
         {
             if (IsNextSessionPaid())
-                OfferPaidSession(goOn);
+                OfferPaidSession();
             else
-                goOn(SessionTransitionType.BlowKissPurchased);
+                chat.ContinueStory(SessionTransitionType.BlowKissPurchased);
         }));
     }
 
-    void OfferPaidSession(Action<SessionTransitionType> goOn)
+    void OfferPaidSession()
     {
         _chats.SetNextSessionPaidFlag(Character, true, stateUpdate: false);
         Show(ChatBottomMenuType.PaidSession,
-            new PaidSessionWidget(chat, NextSession, () => goOn(SessionTransitionType.PaidSessionPurchased)));
+            new PaidSessionWidget(chat, NextSession, () => chat.ContinueStory(SessionTransitionType.PaidSessionPurchased)));
     }
 
-    void OfferKiss(Action<SessionTransitionType> goOn)
+    void OfferKiss()
     {
         _chats.SetNextSessionPaidFlag(Character, false, stateUpdate: false);
-        Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(new BlowKissController(chat, goOn)));
+        Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(new BlowKissController(chat, chat.ContinueStory)));
     }
 
     void Show(ChatBottomMenuType type, Node panel) => chat.BottomMenu.SetActiveBottomMenuType(type, panel);
