@@ -9,8 +9,8 @@ static class Aim
 {
     const double RestSeconds = 1;
 
-    // Whoever merely clicks on presses again sooner than this, and no farther off than that.
-    const double PauseSeconds = 2;
+    // Where the player clicks through: whoever doesn't read what comes up presses sooner than this, and no farther off than that.
+    const double ReadingSeconds = 1.8;
     const float HandSlip = 160;
 
     static Thing _under, _meant;
@@ -22,9 +22,8 @@ static class Aim
         || _moved > (_under.Node is { IsClickedThrough: true } ? HandSlip : Pointer.DragThreshold);
 
     // Up to the last frame: the presses that were made while this one took its time arrive only now.
-    static bool HasRested => _under.Node is { } node && Time.Now - Time.Delta is var until
-        && until - Math.Max(_restingSince, node.SettledAt) >= RestSeconds
-        && (!node.IsClickedThrough || until - Pointer.PressedAt >= PauseSeconds);
+    static bool HasRested => _under.Node is { } node && Time.Now - Time.Delta - Math.Max(_restingSince, node.SettledAt)
+        >= (node.IsClickedThrough ? ReadingSeconds : RestSeconds);
 
     /// <summary>Anything that isn't under the pointer can only be reached by moving there.</summary>
     public static bool IsTakenAt(Node node) => node.IsSeen && (node != _under.Node || IsMeant);

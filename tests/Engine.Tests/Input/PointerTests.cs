@@ -245,8 +245,8 @@ sealed class PointerTests
     [TestCase(0, 1.6, 0)]
     [TestCase(100, 1.6, 0)]
     [TestCase(200, 1.6, 2)]
-    [TestCase(0, 2.1, 2)]
-    public void Where_the_player_clicks_through_only_a_long_move_or_a_pause_is_aim(float move, double pause, int expected)
+    [TestCase(0, 2, 2)]
+    public void Where_the_player_clicks_through_only_a_long_move_or_a_long_rest_is_aim(float move, double pause, int expected)
     {
         using var stage = new TestStage();
         var bought = 0;
@@ -254,6 +254,7 @@ sealed class PointerTests
         var chat = stage.Show(new Node { IsClickedThrough = true }.Fill());
         for (var line = 0; line < 2; line++)
         {
+            stage.Run(line * 5);
             bought = 0;
             chat.Children = [new Button(() => bought++) { NeedsAim = true }.Fill()];
             for (var press = 0; press < 2; press++)

@@ -16,12 +16,13 @@ public class FastClicksTests
 
     [Test]
     public void Clicking_on_through_a_first_chat_buys_no_answer_and_no_kiss(
-        [Values(0.2f, 0.5f, 0.8f)] float height, [Values(0.17, 1.1, 1.6)] double pause, [Values(0, 40)] float slip)
+        [Values(0.2f, 0.5f, 0.8f)] float height, [Values(0.17, 1.1, 1.6)] double pause, [Values(0, 40)] float slip,
+        [Values] bool waitsForAnswers)
     {
         using var game = FirstEvening();
         using var chat = TestChat.Open(game, "mei");
         var tray = chat.Listen().Screen.BottomMenu.OptionButtons.CanvasRect;
-        ClickOn(game, new Vector2(tray.Center.X, tray.Min.Y + tray.Height * height), pause, slip);
+        ClickOn(game, new Vector2(tray.Center.X, tray.Min.Y + tray.Height * height), pause, slip, waitsForAnswers ? chat : null);
     }
 
     [Test]
@@ -121,7 +122,7 @@ public class FastClicksTests
         return game;
     }
 
-    static void ClickOn(TestGame game, Vector2 spot, double pause, float slip = 0)
+    static void ClickOn(TestGame game, Vector2 spot, double pause, float slip = 0, TestChat? answering = null)
     {
         var taken = new List<string>();
         void Note(CurrencyType currency, int price, PurchaseSourceInfo source) =>
@@ -133,8 +134,10 @@ public class FastClicksTests
         float Slip() => slip * (2 * hand.NextSingle() - 1);
         for (var end = Time.Real + Seconds; Time.Real < end;)
         {
-            game.ClickAt(spot + new Vector2(Slip(), Slip()));
+            while (answering?.Answers is [] && Time.Real < end)
+                game.Wait(0.1);
             game.Wait(pause - 2 * Time.FrameSeconds);
+            game.ClickAt(spot + new Vector2(Slip(), Slip()));
         }
         taken.AddRange(Sent.Named(EventNames.RewardedVideoShowRequested)
             .Select(video => $"a video for {video[ParameterNames.Placement]}"));
