@@ -26,6 +26,22 @@ public class FastClicksTests
     }
 
     [Test]
+    public void Whoever_has_read_a_paid_answer_for_two_seconds_gets_it_with_one_press_wherever_the_pointer_was()
+    {
+        using var game = FirstEvening();
+        using var chat = TestChat.Open(game, "mei");
+        var place = chat.Listen().Answers[^1].Center;
+        for (var isPaid = false; !isPaid;)
+        {
+            game.WaitUntil(() => chat.Answers is [_, ..], "the next answers", timeout: 60);
+            isPaid = chat.Answers[^1].IsPaid;
+            game.Wait(2);
+            game.ClickAt(place);
+        }
+        Assert.That(Game.Player.Gems, Is.LessThan(Gems));
+    }
+
+    [Test]
     public void Clicking_on_opens_no_till_from_an_offer_that_comes_up()
     {
         using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.StarterOfferConfig] });
