@@ -94,5 +94,14 @@ public sealed class StartUpTests
         Assert.That(oldHub.IsAlive, Is.False);
     }
 
+    [Test]
+    public void A_start_that_changes_nothing_writes_no_save()
+    {
+        using var game = TestGame.Start();
+        var (storage, written) = (Game.Storage, DateTime.MinValue);
+        game.Restart(meanwhile: () => written = storage.WrittenAt);
+        Assert.That(Game.Storage.WrittenAt, Is.EqualTo(written));
+    }
+
     static WeakReference WeakHub() => new(Game.Instance);
 }

@@ -33,8 +33,8 @@ public sealed partial class DatingPassManager
         Streak.OnStateChanged += _ => GiveWayToStreak();
         Streak.OnCharacterChanged += GiveWayToStreak;
 
-        // The cast may have changed while the game was closed.
-        OnCharactersChanged();
+        // The cast may have changed while the game was closed. Until the next save, every start would choose the same again.
+        ChooseCharacters();
     }
 
     void GiveWayToStreak()
@@ -59,9 +59,14 @@ public sealed partial class DatingPassManager
 
     void OnCharactersChanged()
     {
+        ChooseCharacters();
+        _storage.Save();
+    }
+
+    void ChooseCharacters()
+    {
         Array.ForEach(Passes, TrySettingCharactersToIdsAtPurchase);
         Array.ForEach(Passes, UpdateCurrentCharacters);
-        _storage.Save();
     }
 
     /// <summary>Those who were on the pass when it was bought come back as soon as they can.</summary>
