@@ -7,9 +7,11 @@ public static partial class ScreenSamples
     {
         var calendar = Game.DailyCalendarManager;
         calendar.NoteVisit();
-        game.Pass(TimeSpan.FromDays(8));
-        calendar.ClaimReward(calendar.Today.AddDays(-3), withAds: false);
-        calendar.ClaimReward(calendar.Today.AddDays(-2), withAds: false);
+        game.Pass(TimeSpan.FromDays(5));
+        calendar.ClaimReward(calendar.Today, withAds: false);
+        game.Pass(TimeSpan.FromDays(1));
+        calendar.ClaimReward(calendar.Today, withAds: false);
+        game.Pass(TimeSpan.FromDays(2));
         return new();
     }
 
