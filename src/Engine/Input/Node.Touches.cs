@@ -44,11 +44,23 @@ public partial class Node
         set;
     }
 
+    /// <summary>
+    /// For what comes up by itself over things in use, such as a toast: a press is meant for those until it has settled, and keeps
+    /// its click also if it settles meanwhile. It can be dragged away at once.
+    /// </summary>
+    public bool IsYielding
+    {
+        get => field || Parent?.IsYielding == true;
+        init;
+    }
+
     internal bool IsSeen => Alpha > 0 && Parent?.IsSeen != false;
 
     internal bool HasSettled => Time.Real >= SettledAt;
 
     internal double SettledAt => Math.Max(_settledAt, Parent?.SettledAt ?? 0);
+
+    internal bool YieldsTo(double pressedAt) => IsYielding && SettledAt > pressedAt;
 
     /// <summary>How far past its rectangle the node can still be touched.</summary>
     public float TouchMargin { get; set; }

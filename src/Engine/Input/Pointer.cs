@@ -99,14 +99,15 @@ public static class Pointer
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
         _touched = NodeAt(Position);
-        (_pressed, _clicked) = (HandlerOf<IPressHandler>(_touched), HandlerOf<IClickHandler>(_touched));
-        if (_clicked is null && Find<IClickHandler>(_touched) is var (stray, _) && stray.NeedsAim)
+        var meant = FindMeantBy(Time.Real);
+        (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
+        if (_clicked is null && Find<IClickHandler>(meant) is var (stray, _) && stray.NeedsAim)
             Tell(stray, it => it.OnStrayPress());
         PressedAt = Time.Real;
         var answering = _clicked as Node ?? (_clicked as Component)?.Node;
         _isAimed = answering is null || Aim.IsTakenAt(answering);
         Aim.NotePress(Position, _isAimed);
-        Keyboard.NotePress(_touched);
+        Keyboard.NotePress(meant);
         Log.Guard(() => Pressed?.Invoke(_last));
         Clicked = _clicked;
         Tell(_pressed, it => it.OnPress(_last));
@@ -138,7 +139,7 @@ public static class Pointer
 
         var (clicked, at) = (_clicked, _last);
         EndTouch();
-        if (clicked != null && clicked == HandlerOf<IClickHandler>(NodeAt(Position)))
+        if (clicked != null && clicked == HandlerOf<IClickHandler>(FindMeantBy(PressedAt)))
             Click(clicked, at);
     }
 
@@ -262,7 +263,9 @@ public static class Pointer
 
     static void Drag() => Tell(_dragged, it => it.OnDrag(_last));
 
-    static Node? FindAimedAt() => NodeAt(Position, node => !node.IsCurtain);
+    static Node? FindMeantBy(double pressedAt) => NodeAt(Position, node => !node.YieldsTo(pressedAt));
+
+    static Node? FindAimedAt() => NodeAt(Position, node => !node.IsCurtain && !node.YieldsTo(Time.Real));
 
     static void Hover()
     {

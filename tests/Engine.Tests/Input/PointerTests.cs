@@ -75,6 +75,30 @@ sealed class PointerTests
         Assert.That(clicks, Is.EqualTo(1));
     }
 
+    [TestCase(0, 0)]
+    [TestCase(0, 0.1)]
+    [TestCase(0.1, 0)]
+    [TestCase(0.1, 0.5)]
+    public void What_comes_up_by_itself_takes_no_click_that_was_meant_for_what_it_covers(double before, double during)
+    {
+        using var stage = new TestStage();
+        List<string> clicked = [];
+        var below = stage.Show(new Button(() => clicked.Add("below")));
+        if (during > 0)
+            stage.Press(below.Center);
+        stage.Run(before);
+        stage.Show(new Node { IsYielding = true }.Holding(new Button(() => clicked.Add("toast")))).SettleIn();
+        stage.Run(during);
+        if (during == 0)
+            stage.Press(below.Center);
+        stage.Release();
+        Assert.That(clicked, Is.EqualTo(["below"]));
+
+        stage.Run(Pointer.DoubleClickSeconds);
+        stage.Click(below.Center);
+        Assert.That(clicked, Is.EqualTo(["below", "toast"]));
+    }
+
     static readonly (string Name, Action<TestStage> Aim, bool IsTaken)[] Aims =
     [
         ("clicking on", stage => stage.Run(0.5), false),

@@ -154,6 +154,23 @@ public class ReminderTests
     }
 
     [Test]
+    public void A_toast_that_comes_up_during_a_click_does_not_take_it([Values] bool isPressed)
+    {
+        using var game = TestGame.Start(Reminding);
+        game.Show<SlotMachineScreen>();
+        game.Host.MovePointer(game.Expect("SlotMachineScreen/back").Center);
+        if (isPressed)
+            game.Host.PressPointer();
+        game.Host.Step();
+        Game.ReminderManager.ShowAtOnce(new NotePlate());
+        if (!isPressed)
+            game.Host.PressPointer();
+        game.Host.Step();
+        game.LetGo();
+        Assert.That(Game.ScreenManager.HasScreen<SlotMachineScreen>(), Is.False);
+    }
+
+    [Test]
     public void After_a_week_of_daily_gifts_the_next_one_tells_what_the_pass_would_have_brought()
     {
         using var game = TestGame.Start(Reminding);

@@ -12,6 +12,7 @@ public abstract class ReminderPlate : Plate, IClickHandler
     protected ReminderPlate() : base(Tone.Paper, Look.Corner)
     {
         Shadow = Look.Lift;
+        IsYielding = true;
         this.DockTop(12, Look.Margin).Sized(height: 152);
         _drag = Attach(new DragHandler());
         _drag.OnEndDrag += CloseIfSwipedAway;
