@@ -171,6 +171,18 @@ public class ReminderTests
     }
 
     [Test]
+    public void Once_a_toast_has_faded_by_itself_what_it_covered_takes_clicks_again()
+    {
+        using var game = TestGame.Start(Reminding);
+        game.Show<SlotMachineScreen>();
+        var plate = Show(game);
+        game.WaitUntil(() => plate is { IsClosing: true, Alpha: 0 });
+        game.Host.Step();
+        game.ClickAt(game.Expect("SlotMachineScreen/back").Center);
+        Assert.That(Game.ScreenManager.HasScreen<SlotMachineScreen>(), Is.False);
+    }
+
+    [Test]
     public void After_a_week_of_daily_gifts_the_next_one_tells_what_the_pass_would_have_brought()
     {
         using var game = TestGame.Start(Reminding);
