@@ -87,8 +87,15 @@ public sealed partial class ChatScreen
     }
 
     /// <summary>Only after a wait for a kiss does anybody come back by themselves.</summary>
-    bool TryAskAboutNotifications() => BottomMenu.Type == ChatBottomMenuType.BlowKiss
-        && !Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss).IsCompleted;
+    bool TryAskAboutNotifications()
+    {
+        if (BottomMenu.Type != ChatBottomMenuType.BlowKiss)
+            return false;
+
+        var question = Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.BlowKiss);
+        question.Forget();
+        return !question.IsCompleted;
+    }
 
     void ExplainKiss()
     {
@@ -96,7 +103,7 @@ public sealed partial class ChatScreen
         _transitions.ShowSessionTransitionWidget();
     }
 
-    /// <summary>The same where the story has no next chapter yet.</summary>
+    /// <summary>The end of a session after which the story has no next chapter yet. It brings no advert.</summary>
     IEnumerator AnnounceOffline()
     {
         var question = Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.CharacterOffline);
