@@ -8,14 +8,12 @@ public sealed class BlowKissController
     readonly BlowKissConfig _config = Game.GameBalance.BlowKissConfig;
     readonly ChatsManager _chats = Game.ChatsManager;
     readonly ChatScreen _chat;
-    readonly Action<SessionTransitionType> _goOn;
     readonly bool _hasPrice;
     bool _hasEnded;
 
-    public BlowKissController(ChatScreen chat, Action<SessionTransitionType> goOn)
+    public BlowKissController(ChatScreen chat)
     {
         _chat = chat;
-        _goOn = goOn;
 
         // The balance only says whether a kiss costs anything at all.
         var balance = Game.GameBalance.ChatBalance;
@@ -133,6 +131,6 @@ public sealed class BlowKissController
     void End(SessionTransitionType type)
     {
         _hasEnded = true;
-        _goOn(type);
+        _chat.ContinueStory(type);
     }
 }

@@ -48,14 +48,13 @@ public sealed class ChatSessionTransitionController(ChatScreen chat)
     void OfferPaidSession()
     {
         _chats.SetNextSessionPaidFlag(Character, true, stateUpdate: false);
-        Show(ChatBottomMenuType.PaidSession,
-            new PaidSessionWidget(chat, NextSession, () => chat.ContinueStory(SessionTransitionType.PaidSessionPurchased)));
+        Show(ChatBottomMenuType.PaidSession, new PaidSessionWidget(chat, NextSession));
     }
 
     void OfferKiss()
     {
         _chats.SetNextSessionPaidFlag(Character, false, stateUpdate: false);
-        Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(new BlowKissController(chat, chat.ContinueStory)));
+        Show(ChatBottomMenuType.BlowKiss, new BlowKissPopover(new BlowKissController(chat)));
     }
 
     void Show(ChatBottomMenuType type, Node panel) => chat.BottomMenu.SetActiveBottomMenuType(type, panel);

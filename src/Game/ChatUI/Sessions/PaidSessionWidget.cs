@@ -5,15 +5,13 @@ public sealed class PaidSessionWidget : TrayPanel
 {
     readonly ChatScreen _chat;
     readonly int _session;
-    readonly Action _onPurchased;
     readonly PlateButton _continue;
 
-    public PaidSessionWidget(ChatScreen chat, int session, Action onPurchased)
+    public PaidSessionWidget(ChatScreen chat, int session)
         : base(chat.CharacterInfo, Icons.Sparkle, "paid_session_title", "paid_session_body")
     {
         _chat = chat;
         _session = session;
-        _onPurchased = onPurchased;
         Add(_continue = Ui.Button("paid_session_continue", GoOn).Holding(new SurroundingParticlesController()));
     }
 
@@ -41,7 +39,7 @@ public sealed class PaidSessionWidget : TrayPanel
     {
         using var hold = Game.Storage.HoldSaves();
         if (HasGoldenTicket || TryPay())
-            _onPurchased();
+            _chat.ContinueStory(SessionTransitionType.PaidSessionPurchased);
     }
 
     bool TryPay()

@@ -12,7 +12,7 @@ public static partial class ScreenSamples
     {
         var chat = TestChat.Open(game).PlayUntil();
         Game.Player.FreeBlowAKissUsed = true;
-        return new(new BlowKissController(chat.Screen, _ => { }));
+        return new(new BlowKissController(chat.Screen));
     }
 
     static BlowAKissTutorPopup KissTutorial(TestGame game) => new(TestChat.Open(game).Character);
