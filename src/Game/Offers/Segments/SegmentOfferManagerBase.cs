@@ -142,7 +142,12 @@ public abstract class SegmentOfferManagerBase(
         return (TimeSpan.FromHours(hours) - passed).GetPositiveOrZero();
     }
 
-    bool CanBeActive() => (NotActiveReason = TryToFindNotActiveReason()) is null;
+    bool CanBeActive()
+    {
+        var reason = TryToFindNotActiveReason();
+        NotActiveReason = reason;
+        return reason is null;
+    }
 }
 
 /// <summary>What every segment offer saves. Field names are keys in the save file.</summary>
