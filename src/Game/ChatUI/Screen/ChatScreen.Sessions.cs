@@ -79,9 +79,9 @@ public sealed partial class ChatScreen
         _transitions.ShowSessionTransitionWidget();
         AfterReward(() =>
         {
-            if (!IsWaitInSight || TryAskAboutNotifications() || isReopened || Game.LuckyChanceManager.TryShowForSessions())
+            if (!IsWaitInSight || TryAskAboutNotifications() || isReopened)
                 return;
-            if (!Game.AdManager.HasJustShownAdvert)
+            if (!Game.LuckyChanceManager.TryShowForSessions() && !Game.AdManager.HasJustShownAdvert)
                 Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
         });
     }
