@@ -176,7 +176,9 @@ public class ReminderTests
         using var game = TestGame.Start(Reminding);
         game.Show<SlotMachineScreen>();
         var plate = Show(game);
-        game.WaitUntil(() => plate is { IsClosing: true, Alpha: 0 });
+        while (!plate.IsClosing)
+            game.ClickAt(Vector2.Zero);
+        game.WaitUntil(() => plate.Alpha == 0);
         game.Host.Step();
         game.ClickAt(game.Expect("SlotMachineScreen/back").Center);
         Assert.That(Game.ScreenManager.HasScreen<SlotMachineScreen>(), Is.False);

@@ -96,7 +96,7 @@ public static partial class Ui
     public static Tween FadeAway(this Node leaving)
     {
         const float Seconds = 0.2f;
-        var isSentAway = Time.Real - Pointer.PressedAt < Pointer.DoubleClickSeconds;
+        var isSentAway = Pointer.Clicked != null;
         leaving.Interactable = false;
         return leaving.Fade(0, Seconds).ThenWait(isSentAway ? Pointer.DoubleClickSeconds - Seconds : 0).BoundTo(leaving)
             .OnComplete(leaving.Destroy);
