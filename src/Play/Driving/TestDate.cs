@@ -29,8 +29,10 @@ public sealed class TestDate(TestGame game)
         return this;
     }
 
+    /// <summary>A click of its own, not a double click's second half.</summary>
     public TestDate Tap()
     {
+        game.Wait(Pointer.DoubleClickSeconds);
         game.ClickAt(Stage.Size * new Vector2(0.5f, 0.7f));
         return this;
     }

@@ -45,6 +45,31 @@ public class CutsceneTests
     }
 
     [Test]
+    public void A_double_click_skips_no_line_and_gives_no_answer()
+    {
+        Device.Click(Invitation);
+        Date.Arrive();
+        List<string> read = [];
+        while (Date.Answers is [])
+        {
+            DoubleClick(Date.Scene.Center with { Y = 160 });
+            read.Add(Said(Date));
+        }
+        Assert.That(read, Is.EqualTo([": A table for two.", "???: Guess who.", "???: Guess who."]));
+
+        DoubleClick(Date.Answers.Single().Center);
+        Assert.That(Said(Date), Does.Contain("I ordered"));
+
+        void DoubleClick(Vector2 place)
+        {
+            Device.Wait(Pointer.DoubleClickSeconds);
+            Device.ClickAt(place);
+            Device.Wait(0.1);
+            Device.ClickAt(place);
+        }
+    }
+
+    [Test]
     public void A_date_that_was_left_starts_again_with_its_paid_answer_free([Values] bool killed)
     {
         Device.Click(Invitation);
