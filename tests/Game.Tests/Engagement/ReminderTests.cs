@@ -140,13 +140,16 @@ public class ReminderTests
         game.Wait(0.4);
         Assert.That(plate.IsClosing);
 
-        plate = Show(game);
-        game.Wait(Pointer.DoubleClickSeconds);
-        game.Hold(plate.Center, new(60, 0));
-        game.Wait(5);
-        Assert.That(plate.IsClosing, Is.False);
-        game.LetGo();
-        game.ExpectGone(nameof(NotePlate), timeout: 0.5);
+        foreach (var push in new[] { 0, 60 })
+        {
+            plate = Show(game);
+            game.Wait(Pointer.DoubleClickSeconds);
+            game.Hold(plate.Center, new(push, 0));
+            game.Wait(5);
+            Assert.That(plate.IsClosing, Is.False);
+            game.LetGo();
+            game.ExpectGone(nameof(NotePlate), timeout: 0.5);
+        }
 
         plate = Show(game);
         game.Drag(plate, new(300, 0), fling: true);

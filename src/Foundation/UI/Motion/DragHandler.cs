@@ -13,18 +13,12 @@ public sealed partial class DragHandler(Axis axis = Axis.Horizontal, bool isPosi
     /// <summary>Tells whether the node was pushed far enough.</summary>
     public event Action<bool>? OnEndDrag;
 
-    public bool IsDragging { get; private set; }
-
     Vector2 Way => isPositiveDirection ? _along : -_along;
 
     bool IDragHandler.AcceptsDrag(PointerEvent pointer) =>
         !pointer.IsWheel && pointer.IsHorizontal == (axis == Axis.Horizontal) && _flight is not { IsActive: true };
 
-    void IDragHandler.OnBeginDrag(PointerEvent pointer)
-    {
-        IsDragging = true;
-        _pushed = 0;
-    }
+    void IDragHandler.OnBeginDrag(PointerEvent pointer) => _pushed = 0;
 
     void IDragHandler.OnDrag(PointerEvent pointer)
     {
@@ -34,7 +28,6 @@ public sealed partial class DragHandler(Axis axis = Axis.Horizontal, bool isPosi
 
     void IDragHandler.OnEndDrag(PointerEvent pointer)
     {
-        IsDragging = false;
         var passed = _pushed > Threshold;
         _flight = passed ? Node.Move(_home + _along * Stage.Size, LeaveSeconds) : Node.Move(_home, ReturnSeconds);
         OnEndDrag?.Invoke(passed);

@@ -6,7 +6,6 @@ public abstract class ReminderPlate : Plate, IClickHandler
     public const float PictureSize = 112;
     const float FadeSeconds = 0.2f, FrameDelay = 0.2f, FrameWidth = 8;
 
-    readonly DragHandler _drag;
     Tween? _fade;
 
     protected ReminderPlate() : base(Tone.Paper, Look.Corner)
@@ -14,8 +13,7 @@ public abstract class ReminderPlate : Plate, IClickHandler
         Shadow = Look.Lift;
         IsYielding = true;
         this.DockTop(12, Look.Margin).Sized(height: 152);
-        _drag = Attach(new DragHandler());
-        _drag.OnEndDrag += CloseIfSwipedAway;
+        Attach(new DragHandler()).OnEndDrag += CloseIfSwipedAway;
     }
 
     public bool IsClosing { get; private set; }
@@ -66,7 +64,7 @@ public abstract class ReminderPlate : Plate, IClickHandler
     IEnumerator CloseAfter(float seconds)
     {
         yield return Seconds(seconds);
-        yield return Until(() => !_drag.IsDragging);
+        yield return Until(() => !Pointer.IsDown);
         Close();
     }
 
