@@ -98,12 +98,12 @@ public static class Pointer
         Look();
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
+        PressedAt = Time.Real;
         _touched = NodeAt(Position);
-        var meant = FindMeantBy(Time.Real);
+        var meant = FindMeant();
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
         if (_clicked is null && Find<IClickHandler>(meant) is var (stray, _) && stray.NeedsAim)
             Tell(stray, it => it.OnStrayPress());
-        PressedAt = Time.Real;
         var answering = _clicked as Node ?? (_clicked as Component)?.Node;
         _isAimed = answering is null || Aim.IsTakenAt(answering);
         Aim.NotePress(Position, _isAimed);
@@ -139,7 +139,7 @@ public static class Pointer
 
         var (clicked, at) = (_clicked, _last);
         EndTouch();
-        if (clicked != null && clicked == HandlerOf<IClickHandler>(FindMeantBy(PressedAt)))
+        if (clicked != null && clicked == HandlerOf<IClickHandler>(FindMeant()))
             Click(clicked, at);
     }
 
@@ -263,7 +263,7 @@ public static class Pointer
 
     static void Drag() => Tell(_dragged, it => it.OnDrag(_last));
 
-    static Node? FindMeantBy(double pressedAt) => NodeAt(Position, node => !node.YieldsTo(pressedAt));
+    static Node? FindMeant() => NodeAt(Position, node => !node.YieldsTo(PressedAt));
 
     static Node? FindAimedAt() => NodeAt(Position, node => !node.IsCurtain && !node.YieldsTo(Time.Real));
 
