@@ -73,8 +73,8 @@ public partial class Node
         _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
 
     /// <summary>
-    /// For what lay under something that has just gone: only the second half of the double click that has sent the other away
-    /// must pass. A slow one is let through, for it may as well be a quick hand that works its way through a pile.
+    /// For what lay under something that has just gone, and for what a second click would undo or skip: only the second half of a
+    /// double click must pass. A slow one is let through, for it may as well be a quick hand that works its way through a pile.
     /// </summary>
     public void SettleBack()
     {

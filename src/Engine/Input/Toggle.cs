@@ -26,6 +26,7 @@ public class Toggle : Button
     {
         if (!IsOn || Group is not { AllowsNone: false })
             IsOn = !IsOn;
+        SettleBack();
         base.OnClick();
     }
 

@@ -75,6 +75,18 @@ sealed class PointerTests
         Assert.That(clicks, Is.EqualTo(1));
     }
 
+    [TestCase(0.1, true)]
+    [TestCase(0.3, false)]
+    public void A_double_click_flips_a_toggle_only_once(double pause, bool isOn)
+    {
+        using var stage = new TestStage();
+        var toggle = stage.Show(new Toggle());
+        stage.Click(toggle.Center);
+        stage.Run(pause);
+        stage.Click(toggle.Center);
+        Assert.That(toggle.IsOn, Is.EqualTo(isOn));
+    }
+
     [TestCase(0, 0)]
     [TestCase(0, 0.1)]
     [TestCase(0.1, 0)]

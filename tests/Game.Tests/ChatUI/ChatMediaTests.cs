@@ -132,6 +132,7 @@ public sealed class ChatMediaTests
         Press(chat, view, button: 0);
         chat.Device.Pass(TimeSpan.FromSeconds(2));
         chat.CollectLevelReward().Device.Click("playOrPause");
+        chat.Device.ClickAt(Pointer.Position); // the second half of a double click
         chat.Device.Drag(wave, new(-100, 0));
         Assert.That((voice.IsPlaying, wave.Value), Is.EqualTo((true, 0.3f)).Within(0.1f));
 

@@ -131,6 +131,7 @@ public sealed class VoiceMessage : Plate
 
     void PlayOrPause()
     {
+        _playOrPause.SettleBack();
         if (IsPlaying)
             _player.Pause();
         else
