@@ -2,7 +2,7 @@ namespace Velvetine.Engine;
 
 /// <summary>
 /// Tells a press that is meant for what lies under the pointer from one more of those that came before. The player means a thing
-/// by moving there, or by resting for a second on what can be seen and pressed. From then on every press there counts, whatever
+/// by moving there, or by resting for a while on what can be seen and pressed. From then on every press there counts, whatever
 /// covers the thing or sends it away meanwhile, until one goes to something else.
 /// </summary>
 static class Aim
