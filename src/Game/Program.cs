@@ -7,18 +7,20 @@ static class Program
         try
         {
             var options = LaunchOptions.Parse(arguments);
-            using var launch = new Launch(options);
+            using var launch = Launch.StartOrSummon(options);
+            if (launch is null)
+            {
+                Console.WriteLine("Velvetine is already running, and has come to the front.");
+                return 0;
+            }
+
             using var summons = new Summons(options.DataFolder); // before the window, which may take its time
             using var window = Launch.OpenWindow();
             summons.Heard += window.ComeForward;
             Game.Platform.Links.Opener = DesktopLinks.OpenWithSystem;
             Game.Platform.Notifications.Desktop = window;
             window.Run(DatingGame.CreateScene);
-            return 0;
-        }
-        catch (FolderInUseException e) when (Summons.Send(e.Folder))
-        {
-            Console.WriteLine("Velvetine is already running, and has come to the front.");
+            summons.Dispose(); // a start from here on waits for the folder
             return 0;
         }
         catch (Exception e) when (e is LaunchException or WindowException)

@@ -29,12 +29,21 @@ public sealed class LaunchTests
     [Test]
     public void A_second_start_brings_the_running_game_to_the_front_each_time()
     {
-        Assert.That(Summons.Send(_folder), Is.False);
+        using var folder = DataFolderLock.Take(_folder);
         using var come = new SemaphoreSlim(0);
         using var running = new Summons(_folder + Path.DirectorySeparatorChar);
         running.Heard += () => come.Release();
         for (var start = 0; start < 20; start++)
-            Assert.That(Summons.Send(_folder) && come.Wait(TimeSpan.FromSeconds(10)));
+            Assert.That(Start() is null && come.Wait(TimeSpan.FromSeconds(10)));
+    }
+
+    [Test]
+    public void A_start_waits_for_a_game_that_is_just_closing()
+    {
+        var closing = DataFolderLock.Take(_folder);
+        _ = Task.Delay(400).ContinueWith(_ => closing.Dispose());
+        using var launch = Start();
+        Assert.That(launch, Is.Not.Null);
     }
 
     [Test]
@@ -125,4 +134,6 @@ public sealed class LaunchTests
         Game.Platform.Links.Dispose();
         Assert.That(targets[0], Does.Not.Exist);
     }
+
+    Launch? Start() => Launch.StartOrSummon(LaunchOptions.Parse(["--data", _folder]));
 }

@@ -3,10 +3,7 @@ using Velvetine.Studio;
 namespace Velvetine;
 
 public sealed class FolderInUseException(string folder)
-    : LaunchException($"Another running game uses {folder}. Close it, or name another folder with --data")
-{
-    public string Folder => folder;
-}
+    : LaunchException($"Another running game uses {folder}. Close it, or name another folder with --data");
 
 /// <summary>Keeps a second game out of a data folder. The system lets go of it however the process ends.</summary>
 public static class DataFolderLock

@@ -21,6 +21,24 @@ public sealed class Launch : IDisposable
             Game.Platform.OwnServer = _held.Register(new OwnServer(Game.Platform.PathOf(OwnServer.FolderName)));
     }
 
+    /// <summary>Null if the game that uses the data folder has come to the front. One that is closing is waited for.</summary>
+    /// <exception cref="LaunchException">The data folder can't be had.</exception>
+    public static Launch? StartOrSummon(LaunchOptions options)
+    {
+        for (var attemptsLeft = 10; ; attemptsLeft--)
+        {
+            try
+            {
+                return new Launch(options);
+            }
+            catch (FolderInUseException) when (Summons.Send(options.DataFolder))
+            {
+                return null;
+            }
+            catch (FolderInUseException) when (attemptsLeft > 0) { }
+        }
+    }
+
     public static Window OpenWindow() => new("Velvetine", Resources.PathOf("icon.png"));
 
     public void Dispose() => _held.Dispose(reverseOrder: true);

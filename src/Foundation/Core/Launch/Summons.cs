@@ -8,7 +8,7 @@ namespace Velvetine;
 /// <summary>How a second start asks the game that already uses the data folder to come to the front.</summary>
 public sealed partial class Summons : IDisposable
 {
-    const int PatienceMilliseconds = 3000;
+    const int PatienceMilliseconds = 300;
     const int AnyProcess = -1;
 
     readonly CancellationTokenSource _end = new();
