@@ -147,6 +147,9 @@ public class SilverVipTests
 
         chat.Close();
         game.Click("PerpetualSubscriptionOfferPopup/close");
+        game.Wait(3);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>(), "one popup follows a chat");
+        TestChat.Open(game).Close();
         game.Expect("silver_vip_ran_out");
     }
 

@@ -26,6 +26,24 @@ public class MomentTests
     }
 
     [Test]
+    public void A_chat_in_which_both_booster_and_silver_end_is_followed_by_one_notice()
+    {
+        using var game = TestGame.Start();
+        game.BuySilver(days: 1);
+        Game.BoosterManager.AddBoosterTime(hours: 1, showTutorialOnFirstBoosterCollected: false, "test");
+        var chat = TestChat.Open(game);
+        game.Pass(TimeSpan.FromHours(25));
+        game.Wait(2);
+        chat.Close();
+        game.Expect<BoosterExpiredPopup>().CloseScreen();
+        game.Wait(3);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        TestChat.Open(game).Close();
+        game.Expect("silver_vip_ran_out");
+    }
+
+    [Test]
     public void A_notice_that_waits_when_the_game_is_closed_comes_at_the_next_start()
     {
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });

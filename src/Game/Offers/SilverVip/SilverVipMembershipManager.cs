@@ -6,7 +6,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     readonly SilverVipMembershipData _data;
     readonly Storage _storage;
     readonly ITimeManager _clock;
-    bool _isOwedSinceStart;
+    bool _waitsForChat;
 
     public SilverVipMembershipManager(Storage storage, GameBalance balance, ITimeManager clock)
     {
@@ -17,7 +17,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         Stamps.CatchUp(ref _data.startDate, ref _data.endDate);
         ResumeIfEndedTooEarly();
         EndIfOver();
-        _isOwedSinceStart = IsNoticeOwed;
+        _waitsForChat = IsNoticeOwed;
         Game.Instance.OnSlowUpdate += SlowUpdate;
         Game.BenefitsManager.RegisterBenefitsProvider(this);
     }
@@ -36,8 +36,8 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     bool IsNoticeOwed => !Game.BenefitsManager.IsVip && _data.lastPurchasePrice > 0
         && (_data.isEndUnannounced || (IsAboutToEnd && !_data.hasSeenTimeRunnungOutReminder));
 
-    /// <summary>A start that was full leaves the notice for the next return from a chat.</summary>
-    bool HasWaitedItsTurn => !_isOwedSinceStart || Game.StartScreensQueueManager.HasLateTurn;
+    /// <summary>A start or a chat after which something else came leaves the notice for the next return from a chat.</summary>
+    bool HasWaitedItsTurn => !_waitsForChat || Game.StartScreensQueueManager.HasLateTurn;
 
     bool IsAboutToEnd => GetTimeLeft().IsPositive() && GetTimeLeft().TotalHours < Config.renewReminderHours;
 
@@ -82,7 +82,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         _data.endDate += span;
         _data.totalActiveDays = (isRenewal ? _data.totalActiveDays : 0) + span.Days;
         _data.isActive = true;
-        _data.hasSeenTimeRunnungOutReminder = _data.isEndUnannounced = _isOwedSinceStart = false;
+        _data.hasSeenTimeRunnungOutReminder = _data.isEndUnannounced = _waitsForChat = false;
 
         if (!isRenewal)
             OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
@@ -97,6 +97,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     {
         EndIfOver();
         _data.isEndUnannounced &= !Game.BenefitsManager.IsVip;
+        _waitsForChat |= IsNoticeOwed && Game.ScreenManager.HasScreen<ChatScreen>();
         if (HasStartQueueEnded && HasWaitedItsTurn && Game.ScreenManager.Moment == Moment.Free)
             ShowNoticeIfOwed();
     }
@@ -120,7 +121,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, StartDate));
         _data.isActive = false;
         _data.totalActiveDays = 0;
-        _isOwedSinceStart = false; // that was the reminder, not this end
+        _waitsForChat = false; // that was the reminder, not this end
         OnBenefitsChanged.RaiseGuarded(SubscriptionBenefits.SilverVipPass);
         AnnounceEnd(hasOfferStarted: Game.PerpetualSubscriptionOfferManager.TryActivationOnSilverVipEnd());
     }
@@ -139,7 +140,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
     SilverVipEndPopup CreateEndPopup()
     {
         _data.hasSeenTimeRunnungOutReminder = true;
-        _data.isEndUnannounced = _isOwedSinceStart = false;
+        _data.isEndUnannounced = _waitsForChat = false;
         return new SilverVipEndPopup();
     }
 }
