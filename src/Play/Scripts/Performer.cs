@@ -109,6 +109,8 @@ sealed class Performer(Host host)
 
     void MoveClock(double seconds)
     {
+        // One that is under way would time out.
+        _driver.WaitUntil(() => Work.Pending == CountDelayedReplies(), "the transfers to end");
         Time.Skip(seconds);
         host.Step();
     }
