@@ -152,6 +152,11 @@ public class ReminderTests
         }
 
         plate = Show(game);
+        game.Hold(Stage.Root.Center, default, seconds: 3);
+        Assert.That(plate.IsClosing, "something else is held");
+        game.LetGo();
+
+        plate = Show(game);
         game.Drag(plate, new(300, 0), fling: true);
         Assert.That(plate.IsClosing);
     }

@@ -64,7 +64,7 @@ public abstract class ReminderPlate : Plate, IClickHandler
     IEnumerator CloseAfter(float seconds)
     {
         yield return Seconds(seconds);
-        yield return Until(() => !Pointer.IsDown);
+        yield return Until(() => !(Pointer.IsDown && Contains(Pointer.Position)));
         Close();
     }
 
