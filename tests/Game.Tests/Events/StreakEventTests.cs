@@ -93,6 +93,8 @@ public class StreakEventTests
         PassDays(game);
         Assert.That(Standing, Is.EqualTo((State.Running, 0, 0)));
         Assert.That(Streak.Data.characterId, Is.Not.EqualTo(prize.Id));
+        PassDays(game);
+        Assert.That(Standing, Is.EqualTo((State.Running, 0, 0)), "the player hasn't seen the second card");
     }
 
     [Test]

@@ -139,6 +139,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         data.streakBeforeReset = 0;
         data.questCompleteCount = 0;
         data.questTargetCountCached = config.questTargetCount;
+        data.popupLastViewedDate = default;
         BeginDay();
     }
 
@@ -167,7 +168,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         {
             Hold();
             if (data.popupLastViewedDate == default)
-                Reset(); // whoever has never heard of the event has nothing to make up for
+                Reset(); // whoever has never seen this card has nothing to make up for
             return;
         }
 
