@@ -69,6 +69,9 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
         return goods;
     }
 
+    /// <summary>Whoever has been there needs no introduction.</summary>
+    public void SkipIntroduction() => _data.introductoryPopupViewedCount = 1;
+
     public BaseScreen? ShowIntroductoryPopupIfNeed() => _data.introductoryPopupViewedCount == 0 && IsAvailable
         ? Game.ScreenManager.ShowUnasked(CreateIntroduction)
         : null;

@@ -41,6 +41,8 @@ public sealed class AdCarouselScreen : BaseScreen
 
     public static void Enter() => Game.ScreenManager.CreateScreen<AdCarouselScreen>();
 
+    protected override void OnStart() => Carousel.SkipIntroduction();
+
     protected override void OnUpdate()
     {
         var day = Carousel.GetCarouselItems();
