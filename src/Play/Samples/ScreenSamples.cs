@@ -18,8 +18,10 @@ public static partial class ScreenSamples
 
     public static BaseScreen Open(Type screen, TestGame game)
     {
-        var made = SampleOf(screen)?.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null) as BaseScreen
-            ?? ScreensRegistry.Create(screen);
+        var made = SampleOf(screen) is { } sample
+            ? (BaseScreen?)sample.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [game], null)
+                ?? throw new PlayException($"The sample of {screen.Name} finds no screen")
+            : ScreensRegistry.Create(screen);
         return Game.ScreenManager.HasScreen(made) ? made : Game.ScreenManager.Show(made);
     }
 

@@ -46,9 +46,9 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.DoubleOfferConfig)]
     static DoubleOfferPopup DoubleOffer(TestGame game)
     {
-        game.Pass(TimeSpan.FromDays(2));
+        game.Pass(TimeSpan.FromMinutes(Game.GameBalance.DoubleOfferConfig.firstPurchasePeriodMinutes));
         Game.DoubleOfferManager.StartIfReady();
-        return Game.ScreenManager.FindScreen<DoubleOfferPopup>()!;
+        return game.Expect<DoubleOfferPopup>();
     }
 
     [Shipped(FirebaseNames.CashbackOfferConfig)]
