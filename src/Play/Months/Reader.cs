@@ -3,7 +3,7 @@ namespace Velvetine.Play;
 /// <summary>Reads one story as far as it goes today, and spends on it whatever the wallet holds.</summary>
 sealed class Reader(Visit visit, CharacterInfo character)
 {
-    const double ThinkingSeconds = 2;
+    const double ThinkingSeconds = 2, LastLineSeconds = 6;
 
     static ChatsManager Chats => Game.ChatsManager;
 
@@ -31,7 +31,7 @@ sealed class Reader(Visit visit, CharacterInfo character)
         {
             var before = chat.History.ChatHistory.Count;
             visit.Inspector.Listen();
-            visit.Wait(visit.Top == chat ? ThinkingSeconds : 0.5);
+            visit.Wait(visit.Top != chat ? 0.5 : chat.ChatState == ChatState.Online ? ThinkingSeconds : LastLineSeconds);
             var goesOn = TakeTurn(chat);
             visit.Today.Messages += Math.Max(0, chat.History.ChatHistory.Count - before);
             if (!goesOn)

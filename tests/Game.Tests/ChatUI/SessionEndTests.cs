@@ -46,6 +46,8 @@ public sealed class SessionEndTests
 
         chat.Answer("Hey!", "Tea?");
         game.Click(chat.Answers.Single());
+        game.Wait(4);
+        Assert.That(game.TopScreen, Is.SameAs(chat.Screen), "the last line is being read");
         Assert.That(CloseUnasked(game), Is.EqualTo([first]));
 
         Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
@@ -410,7 +412,7 @@ public sealed class SessionEndTests
     {
         string[] waysOut = [Question, Chance, Advert];
         List<string> closed = [];
-        for (game.Wait(4); Array.Find(waysOut, game.Sees) is { } wayOut; game.Wait(4))
+        for (game.Wait(9); Array.Find(waysOut, game.Sees) is { } wayOut; game.Wait(9))
         {
             closed.Add(wayOut);
             game.Click(wayOut);

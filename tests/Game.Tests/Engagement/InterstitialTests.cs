@@ -83,7 +83,7 @@ public class InterstitialTests
         game.ExpectGone(nameof(DialogRewardScreen));
         game.Click(chat.Answers.Single());
         game.Expect<BlowKissPopover>();
-        game.Wait(4);
+        game.Wait(8);
         Assert.That(game.Sees(nameof(AdvertPanel)), Is.False);
     }
 

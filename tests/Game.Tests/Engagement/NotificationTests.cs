@@ -196,7 +196,7 @@ public class NotificationTests
     {
         using var chat = TestChat.Open(setup: new() { Notifications = AuthorizationStatus.Denied });
         var game = chat.Device;
-        new Talker(game).TalkUntil("notifs_match_title");
+        new Talker(game).TalkUntil(nameof(BlowKissPopover));
 
         game.Click("notifs_open_settings");
         game.Click<Switch>();

@@ -11,8 +11,9 @@ public sealed partial class ChatScreen
 
     bool IsNextSessionPaid => _transitions.IsNextSessionPaid();
 
-    /// <summary>The story may have gone on in front of a reward, and the player to another screen.</summary>
-    bool IsWaitInSight => ChatState != ChatState.Online && !IsSelectThemeMode && Game.ScreenManager.GetTopScreen() == this;
+    /// <summary>The story may have gone on meanwhile, and the player to another screen or a video.</summary>
+    bool IsWaitInSight => ChatState != ChatState.Online && !IsSelectThemeMode && !Game.UIBlocker.IsBlockerActive
+        && Game.ScreenManager.GetTopScreen() == this;
 
     public void EndSession()
     {
@@ -64,8 +65,8 @@ public sealed partial class ChatScreen
 
     /// <summary>
     /// The end of a session, in its order. The reward for a new level and the lesson about kisses always come. After them comes one
-    /// thing at most that nobody has asked for: the question about notifications, the lucky chance or an advert. What has no turn
-    /// tries again at a later end; a wait that is reopened brings only the question.
+    /// thing at most that nobody has asked for, once the last line has been read: the question about notifications, the lucky
+    /// chance or an advert. What has no turn tries again at a later end; a wait that is reopened brings only the question.
     /// </summary>
     void OfferToGoOn(bool isReopened)
     {
@@ -77,13 +78,13 @@ public sealed partial class ChatScreen
         }
 
         _transitions.ShowSessionTransitionWidget();
-        AfterReward(() =>
+        AfterReward(() => After(LastLineSeconds, () =>
         {
             if (!IsWaitInSight || TryAskAboutNotifications() || isReopened)
                 return;
             if (!Game.LuckyChanceManager.TryShowForSessions() && !Game.AdManager.HasJustShownAdvert)
                 Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
-        });
+        }));
     }
 
     /// <summary>Only after a wait for a kiss does anybody come back by themselves.</summary>
