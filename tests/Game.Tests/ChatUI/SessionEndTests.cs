@@ -51,6 +51,7 @@ public sealed class SessionEndTests
         Assert.That(CloseUnasked(game), Is.EqualTo([first]));
 
         Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
+        game.Pass(TimeSpan.FromMinutes(1));
         game.Click(chat.BlowKiss().Listen().Answers.Single());
         Assert.That(CloseUnasked(game), Is.EqualTo([second]));
 

@@ -80,9 +80,9 @@ public sealed partial class ChatScreen
         _transitions.ShowSessionTransitionWidget();
         AfterReward(() => After(LastLineSeconds, () =>
         {
-            if (!IsWaitInSight || TryAskAboutNotifications() || isReopened)
+            if (!IsWaitInSight || Game.AdManager.IsAtPeace || TryAskAboutNotifications() || isReopened)
                 return;
-            if (!Game.LuckyChanceManager.TryShowForSessions() && !Game.AdManager.HasJustShownAdvert)
+            if (!Game.LuckyChanceManager.TryShowForSessions())
                 Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
         }));
     }
@@ -107,12 +107,10 @@ public sealed partial class ChatScreen
     /// <summary>The end of a session after which the story has no next chapter yet. It brings no advert.</summary>
     IEnumerator AnnounceOffline()
     {
-        var question = Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.CharacterOffline);
-        var isAsked = !question.IsCompleted;
-        yield return question;
+        yield return Game.NotificationManager.ShowPushNotificationsPopupIfNeed(PushPopupSource.CharacterOffline);
         yield return Game.ScreenManager.Show(new CharWentOfflinePopup(CharacterInfo)).ClosedAsync;
         yield return Game.ScreenManager.Settled();
-        if (!isAsked && IsWaitInSight)
+        if (IsWaitInSight)
             Game.LuckyChanceManager.TryShowForSessions();
     }
 

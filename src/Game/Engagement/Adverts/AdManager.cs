@@ -35,7 +35,8 @@ public sealed partial class AdManager : IDisposable
 
     public InterstitialManager Interstitials { get; }
 
-    public bool HasJustShownAdvert => Time.Now < _peaceUntil;
+    /// <summary>For a minute after an advert, a lucky chance or the question about notifications, a chat brings no other.</summary>
+    public bool IsAtPeace => Time.Now < _peaceUntil;
 
     DateTime Now => _clock.UtcNow;
     bool HasViewsLeftToday => _globalState.HasAnyViewsLeftToday(_maxPerDay, Now);
@@ -48,7 +49,7 @@ public sealed partial class AdManager : IDisposable
         _consent.OnConsentPersonalizedAdsChanged += _provider.SetUserConsent;
         _provider.OnAdsStared += () => Game.AudioManager.SetVideoPlaying(true);
         _provider.OnAdsEnded += () => Game.AudioManager.SetVideoPlaying(false);
-        _provider.OnAdsEnded += () => _peaceUntil = Time.Now + SecondsOfPeace;
+        _provider.OnAdsEnded += KeepPeace;
         _provider.Init(_consent.HasAcceptedPersonalizedAds);
     }
 
@@ -58,6 +59,8 @@ public sealed partial class AdManager : IDisposable
         Interstitials.Dispose();
         _provider.Dispose();
     }
+
+    public void KeepPeace() => _peaceUntil = Time.Now + SecondsOfPeace;
 
     public Config.SegmentConfig? GetCurrentSegmentConfig() => _config.For(Game.SegmentationManager.CurrentSegment.Id);
 

@@ -27,6 +27,7 @@ public sealed partial class NotificationManager
             _data.specialPushNotificationsPopupViewedCount++;
         _data.pushNotificationsPopupLastViewedDate = clock.UtcNow;
         await Game.ScreenManager.Show(new PushNotificationsPopup(service.Status, source)).ClosedAsync;
+        Game.AdManager.KeepPeace();
     }
 
     /// <summary>Leads to the system's question or, once that has been answered, to its settings.</summary>

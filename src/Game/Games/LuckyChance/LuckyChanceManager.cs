@@ -37,7 +37,7 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
         if (Game.BankController.FindProduct(group.sku) is not { } product)
             return false;
         _data.lastShown = clock.Now;
-        Game.ScreenManager.Show(new LuckyChanceScreen(group, product.Price));
+        Game.ScreenManager.Show(new LuckyChanceScreen(group, product.Price)).OnClose += Game.AdManager.KeepPeace;
         return true;
     }
 
@@ -66,8 +66,8 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
     }
 
     /// <summary>The first time that somebody leaves, the player needs an explanation, not an offer.</summary>
-    bool IsTooSoon() => !Game.Player.BlowAKissTutorCompleted || !HasPassed(Game.Player.GetTimeSinceInstall())
-        || !HasPassed(Stamps.Since(_data.lastShown, clock.Now));
+    bool IsTooSoon() => !Game.Player.BlowAKissTutorCompleted || Game.AdManager.IsAtPeace
+        || !HasPassed(Game.Player.GetTimeSinceInstall()) || !HasPassed(Stamps.Since(_data.lastShown, clock.Now));
 
     bool HasPassed(TimeSpan pause) => pause.TotalMinutes >= _config.nextChanceDelayMinutes;
 
