@@ -83,12 +83,15 @@ public class LuckyChanceTests
         Assert.That(game.TopScreen, Is.InstanceOf<CutsceneScreen>());
         date.Finish();
         game.Expect<LuckyChanceScreen>();
+        var read = chat.Transcript;
 
         var reminder = new WatchedReminder();
         Game.ReminderManager.AddReminder(reminder);
         game.Wait(60);
+        Assert.That(chat.Transcript, Is.EqualTo(read), "the story waits");
         game.Click("LuckyChanceScreen/back");
         game.Wait(60);
+        Assert.That(chat.Transcript, Has.Count.GreaterThan(read.Count));
         Assert.That(reminder.WasAsked, Is.False);
 
         Game.ReminderManager.AddReminder(reminder);

@@ -82,17 +82,21 @@ public sealed class CutsceneHandler(ChatScreen chat)
             if (result == CutsceneFinishResult.Ended)
             {
                 Count(id, points);
-                date.OnClose += () =>
-                {
-                    chat.Runner.SetStoryBlocked(false);
-                    Game.LuckyChanceManager.TryShowLuckyChance();
-                };
+                date.OnClose += () => chat.StartRoutine(GoOn());
                 return;
             }
 
             chat.Story.LoadState(backup);
             offerAgain();
         };
+    }
+
+    /// <summary>Nobody writes behind the lucky chance.</summary>
+    IEnumerator GoOn()
+    {
+        if (Game.LuckyChanceManager.TryShowLuckyChance())
+            yield return Game.ScreenManager.FindScreen<LuckyChanceScreen>()!.ClosedAsync;
+        chat.Runner.SetStoryBlocked(false);
     }
 
     void Count(string id, int points)
