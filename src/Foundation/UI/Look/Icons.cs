@@ -21,7 +21,6 @@ public static class Icons
     public static Sprite Cherries => Named("cherries");
     public static Sprite Clock => Named("clock");
     public static Sprite CloudArrowDown => Named("cloud-arrow-down");
-    public static Sprite CloudCheck => Named("cloud-check");
     public static Sprite Confetti => Named("confetti");
     public static Sprite Copy => Named("copy");
     public static Sprite Crown => Named("crown");

@@ -23,7 +23,7 @@ public sealed class ProfileSettings : Plate
             Link(Icons.Translate, "profile_language", tab.OpenLanguagesScreen,
                 Value(() => LocalizationUtililty.GetNativeName(BundlePathConstructor.GetLanguageCode()))),
             Ui.Line(),
-            Link(Icons.CloudCheck, "profile_account", tab.OpenSynchronizationScreen),
+            Link(Icons.Link, "profile_account", tab.OpenSynchronizationScreen),
         ]),
     ];
 

@@ -41,7 +41,7 @@ public sealed class SynchronizationSettingsPanel : Column
 
     static Node[] Linked(Node[] networks) => [
         Ui.Card(Ui.Column(Look.Gap, [
-            Ui.Sign(Icons.CloudCheck),
+            Ui.Sign(Icons.Check),
             Ui.PopupBody("link_acc_linked").Filling("network", CurrentNetwork.DisplayName),
             Ui.Buttons([Ui.QuietButton("link_acc_sign_out", () => AskToLogOut().Forget()).WithIcon(Icons.SignOut)]),
         ])),
