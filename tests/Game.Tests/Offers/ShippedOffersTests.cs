@@ -31,6 +31,19 @@ public class ShippedOffersTests
     }
 
     [Test]
+    public void A_pack_of_stories_is_worth_what_its_seal_says_and_costs_less_than_its_parts_during_the_sale()
+    {
+        var stories = Shipped<EpicCharactersConfig>();
+        foreach (var pack in Shipped<CharactersPacksConfig>().characterPackConfigs)
+        {
+            Assert.That(100 * PriceOfParts(stories.characterSku) / PriceOf(pack.sku), Is.InRange(pack.discountSize, pack.discountSize + 5));
+            Assert.That(PriceOf(pack.sku), Is.LessThan(PriceOfParts(stories.characterForSaleSku)));
+
+            double PriceOfParts(string story) => pack.charactersAmount * PriceOf(story) + ShelfPriceOf([pack.additionalReward]);
+        }
+    }
+
+    [Test]
     public void A_month_of_a_gems_plan_brings_the_multiple_on_its_badge_of_what_the_shelf_gives_for_its_price()
     {
         foreach (var plan in Shipped<GemsSubscriptionConfig>().subscriptionPlans)
