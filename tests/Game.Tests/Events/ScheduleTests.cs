@@ -92,6 +92,7 @@ public class ScheduleTests
         Assert.That(days.Max(day => day.Count(name => name.Contains("sale"))), Is.EqualTo(1));
         Assert.That(days.Max(day => day.Count(name => name.Contains("hand"))), Is.EqualTo(1));
         Assert.That(days.Chunk(7).All(week => week.Any(day => day.Count == 0)));
+        Assert.That(days.Zip(days.Skip(1), days.Skip(2)).Any(it => it is ([], [], [])), Is.False, "three dark evenings on end");
         Assert.That(days.Chunk(21).SkipLast(1).Select(cycle => cycle.SelectMany(day => day).Distinct().Count()),
             Is.All.EqualTo(11));
     }
