@@ -105,8 +105,8 @@ public class GoalKindsTests
 
         Assert.That(keys.OfType<string>().Except(LocalizationData.BuiltIn.translationDictionary["EN"].Keys), Is.Empty);
         Assert.That(settings.Select(it => Icons.Named(it.Icon).Outline), Has.None.Null);
-        Assert.That(ShippedQuests.quests!.Select(it => QuestsSettings.IconOf(it.id)), Is.Unique.And.None.EqualTo(Icons.Star));
-        Assert.That(QuestKinds.All.Select(kind => kind.Id), Is.SubsetOf(ShippedQuests.quests!.Select(quest => quest.id)));
+        Assert.That(QuestKinds.All.Select(kind => QuestsSettings.IconOf(kind.Id)), Is.Unique.And.None.EqualTo(Icons.Star));
+        Assert.That(ShippedQuests.quests!.Select(quest => quest.id), Is.SubsetOf(QuestKinds.All.Select(kind => kind.Id)));
         Assert.That(AchievementKinds.All.Select(kind => kind.Id), Is.SubsetOf(settings.Select(it => it.Id)));
     }
 
