@@ -26,7 +26,7 @@ public sealed class StoreCharacterItem : TapButton
                 Ui.Column(4, [
                     Ui.Row(10, [_kindIcon = Ui.Icon(Icons.Sparkle, 40), _kind = Ui.Label()]),
                     Ui.Title().Clipped().Showing(() => Character?.CharName ?? ""),
-                    Ui.Small().Clipped(lines: 2).Showing(() => Character?.DescShort ?? ""),
+                    Ui.Tiny().Clipped(lines: 3).Showing(() => Character?.DescShort ?? ""),
                     Ui.Spring(),
                     _button = Ui.MainButton("store_character_meet", Open).Medium(),
                 ]).Fill((PhotoWidth + 36, 32, 36, 32)),
