@@ -86,7 +86,7 @@ public sealed class AdCarouselItem : Plate
             return Ui.Icon(Icons.Punched, 60);
         if (Item.IsFinal)
             return Ui.Tap(Game.AdCarouselManager.ShowTutorialForFinalReward, Ui.Icon(Icons.Info, 56)).Sized(160, 80);
-        return Item.isFree ? Ui.Tag("carousel_free", Tone.Paper2) : Ui.Tag("carousel_watch", Tone.Mint, Icons.Play);
+        return Ui.Tag(Item.isFree ? "carousel_free" : "carousel_watch", Tone.Paper2);
     }
 
     void TearAway(float seconds) =>
