@@ -5,7 +5,7 @@ public sealed class CardExplanation : CardHintWithAnimation, IClickHandler
 {
     public CardExplanation(Sprite? icon, string titleKey, string descriptionKey) => Children = [
         Ui.Card(Ui.Column(Look.Gap, [
-            Ui.CenteredRow(Look.Gap, [Ui.Icon(icon, 72), Ui.PopupTitle(titleKey)]),
+            Ui.CenteredRow(Look.Gap, [Ui.Icon(icon, 72).ShownIf(icon != null), Ui.PopupTitle(titleKey)]),
             Ui.PopupBody(descriptionKey),
             Ui.Buttons([Ui.Button("card_hint_ok", TryHiding)]),
         ])).DockBottom(CharacterChooserTab.CardMargins.Bottom, Look.Margin)

@@ -113,7 +113,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
                 return new(Icons.EyeSlash, "blind_date_name", "card_hint_blind_date");
             case SwipeableMechanicObject mechanic when !Game.SwipeableMechanicsManager.HasSeenOnboarding(mechanic.Id):
                 Game.SwipeableMechanicsManager.AddSeenOnboardingTimes(mechanic.Id);
-                return new(mechanic.Icon, mechanic.Info.tutorialHeaderKey, mechanic.Info.tutorialDescriptionKey);
+                return new(icon: null, mechanic.Info.tutorialHeaderKey, mechanic.Info.tutorialDescriptionKey);
             default:
                 return null;
         }
