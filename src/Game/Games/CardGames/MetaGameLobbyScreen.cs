@@ -10,8 +10,8 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
     readonly Node _startButton, _storeButton;
     readonly UITransitionCircle _wipe;
 
-    /// <param name="prizes">What the cards can bring.</param>
-    protected MetaGameLobbyScreen(MetaGameManager manager, IReadOnlyList<PrizeWell> prizes) : base(manager.Kind)
+    /// <param name="prizes">What the cards can bring, row by row.</param>
+    protected MetaGameLobbyScreen(MetaGameManager manager, params IReadOnlyList<PrizeWell>[] prizes) : base(manager.Kind)
     {
         _manager = manager;
         var gameTab = Ui.Tab("metagame_tab_table");

@@ -1,11 +1,12 @@
 namespace Velvetine;
 
-/// <summary>A card game's cover, name and a row of prizes on one paper card, above the screen's main action.</summary>
+/// <summary>A card game's cover, name and rows of prizes on one paper card, above the screen's main action.</summary>
 public sealed class MetaGamePoster : Plate
 {
     const float AboveButton = 292;
 
-    public MetaGamePoster(MetaGame kind, Text caption, IReadOnlyList<PrizeWell> prizes) : base(Tone.Paper, Look.CardCorner)
+    public MetaGamePoster(MetaGame kind, Text caption, params IReadOnlyList<PrizeWell>[] prizes)
+        : base(Tone.Paper, Look.CardCorner)
     {
         var cover = new Image(GameArt.Cover(kind.ArtName))
         {
@@ -19,7 +20,7 @@ public sealed class MetaGamePoster : Plate
             Ui.Space(32),
             caption.Centered(),
             Ui.Space(0),
-            PrizeRow.Of(prizes, Look.PageWidth - 2 * Look.Margin),
+            .. prizes.Select(row => PrizeRow.Of(row, Look.PageWidth - 2 * Look.Margin)),
         ]).Padded(Look.Margin);
         Children = [Ui.Column(0, [Ui.Stack([cover]).Sized(height: 0).Grow(), words]).Fill(), TimeLeft(kind.EventId)];
         this.Fill((Look.Margin, Look.ContentTop, Look.Margin, AboveButton));

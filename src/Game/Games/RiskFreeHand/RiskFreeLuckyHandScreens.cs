@@ -1,13 +1,13 @@
 namespace Velvetine;
 
-public sealed class RiskFreeLuckyHandLobbyScreen() : MetaGameLobbyScreen(Manager, Prizes)
+public sealed class RiskFreeLuckyHandLobbyScreen() : MetaGameLobbyScreen(Manager, Prizes, Multipliers)
 {
     static RiskFreeLuckyHandManager Manager => Game.RiskFreeLuckyHandManager;
 
-    static PrizeWell[] Prizes => [
-        .. PrizeRow.WellsOf(Manager.PossibleRewards),
-        .. Manager.Multipliers.Select(factor => new PrizeWell(CardFaces.PipOf(factor), "riskfree_lucky_times_pile".Localize())),
-    ];
+    static PrizeWell[] Prizes => PrizeRow.WellsOf(Manager.PossibleRewards, isLow: true);
+
+    static PrizeWell[] Multipliers => [.. Manager.Multipliers.Select(factor =>
+        new PrizeWell(CardFaces.PipOf(factor), "riskfree_lucky_times_pile".Localize(), isLow: true))];
 
     protected override void ShowInfoPopup() => Game.ScreenManager.Show(new RiskFreeLuckyHandInfoPopup());
 }
