@@ -82,6 +82,6 @@ public sealed class PosterPlate : ShowcasePlate
         Line,
         _bar,
         Ui.Spring(),
-        Ui.Row(12, [Ui.Row(0, [status]).Grow(), _button.Sized(width: 300)]),
+        Ui.Row(24, [Ui.Row(0, [status]).Grow(), _button.Sized(width: 300)]),
     ]);
 }
