@@ -23,7 +23,7 @@ public class Coupon : TapButton
         _picture = Ui.Icon(picture).Sized(196, 164);
         var lines = Ui.CenteredColumn(6, goods).Aligned(Align.Left);
         _ticket.Body.Add(Ui.Row(12, [_picture, lines.Grow()]).Fill((16, 0)));
-        _ticket.Stub.Holding(Ui.CenteredColumn(4, [_lock, _price]).Fill((16, 0)), _punch);
+        _ticket.Stub.Holding(Ui.CenteredColumn(4, [_lock, _price]).Fill((24, 0)), _punch);
         Children = [_ticket];
     }
 

@@ -41,6 +41,6 @@ public sealed class GemsSubscriptionItem : StoreItem
         var tone = state.CanClaim ? Tone.Butter : state.IsSubscribed ? Tone.Paper2 : Tone.Cherry;
         ShowStub(tone,
             Ui.Tag("gems_sub_active_tag", Tone.Mint).ShownIf(state.IsSubscribed),
-            Ui.Strong(state.CanClaim ? "claim_btn" : "more_btn").OneLine().Centered());
+            Ui.Label(state.CanClaim ? "claim_btn" : "more_btn").OneLine().Centered());
     }
 }

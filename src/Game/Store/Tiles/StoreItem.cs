@@ -117,7 +117,7 @@ public abstract class StoreItem : TapButton
     protected void ShowStub(Tone tone, params Node[] content)
     {
         _ticket.StubTone = tone;
-        var face = Ui.CenteredColumn(4, content).Fill((16, 0));
+        var face = Ui.CenteredColumn(4, content).Fill((24, 0));
         _ticket.Stub.Children = [SpendsAtOnce ? Ui.Tap(Activate, face).Named("buy").Paying() : face];
     }
 

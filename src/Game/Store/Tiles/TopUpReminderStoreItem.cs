@@ -10,7 +10,7 @@ public sealed class TopUpReminderStoreItem : StoreItem
         _source = source;
         Picture.Colored(Look.Cherry).Sprite = Icons.ShoppingBag;
         Title.Localize("topup_reminder_title");
-        ShowStub(Tone.Butter, Ui.Strong("more_btn").OneLine().Centered());
+        ShowStub(Tone.Butter, Ui.Label("more_btn").OneLine().Centered());
     }
 
     protected override void Activate() => Game.TopUpsManager.OpenShowcase(_source);
