@@ -13,7 +13,13 @@ public sealed class Curtain : Node, IToned
     public Curtain()
     {
         IsCached = true;
-        Children = [new Shade(Look.Night.WithAlpha(0), Look.Night.WithAlpha(0.72f)) { AnchorMax = new Vector2(1, 0.6f) }];
+        Children = [
+            new Shade(Look.Night.WithAlpha(0), Look.Night.WithAlpha(0.72f))
+            {
+                AnchorMax = new Vector2(1, 0.6f),
+                IsCached = false, // as a picture of its own it could end a pixel above the curtain
+            },
+        ];
     }
 
     public Tone Tone => Tone.Room;
