@@ -43,13 +43,13 @@ public sealed class WallCharactersInfoPack : Plate
     public static Row Contents(CharacterPack pack) => Ui.Row(12, [
         Stories("ultimate", pack.UltimateCount),
         Stories("epic", pack.Characters.Count - pack.UltimateCount),
-        Ui.Tray(new CurrencyItem(pack.Extra, Ui.Strong())).Sized(height: 104).Grow().ShownIf(!pack.Extra.IsEmpty),
+        Ui.Tray(new CurrencyItem(pack.Extra, Ui.Label())).Sized(height: 104).Grow(2).ShownIf(!pack.Extra.IsEmpty),
     ]);
 
     static Plate Stories(string kind, int count) => Ui.Tray(Ui.CenteredRow(6, [
         Ui.Icon(Art.Prop($"story-{kind}"), 72),
-        Ui.Strong($"char_pack_count_{kind}").Filling("num", count).OneLine(),
-    ])).Sized(height: 104).Grow().ShownIf(count > 0);
+        Ui.Label($"char_pack_count_{kind}").Filling("num", count).OneLine(),
+    ])).Sized(height: 104).Grow(3).ShownIf(count > 0);
 
     Plate StartedChats()
     {
