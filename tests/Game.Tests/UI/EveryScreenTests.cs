@@ -11,6 +11,7 @@ public class EveryScreenTests
 
         var opened = game.Open(screen);
         game.Host.TakePicture().Dispose();
+        Assert.That(Game.ScreenManager.HasScreen(opened), "Its sample data must keep it open");
         Assert.That(game.MissingTexts, Is.Empty);
         Assert.That(game.OverflowingTexts, Is.Empty);
         Assert.That(opened is PopupScreen ? UnmarkedPrices(game) : [], Is.Empty, "The month's payer overlooks these buttons");
