@@ -9,9 +9,10 @@ static class Aim
 {
     const double RestSeconds = 1;
 
-    // Where the player clicks through: whoever doesn't read what comes up presses sooner than this, and no farther off than that.
+    // Where the player clicks through: whoever doesn't read what comes up presses sooner than this, and a hand that merely clicks
+    // on strays no farther than that, in each direction.
     const double ReadingSeconds = 1.8;
-    const float HandSlip = 160;
+    const float HandSlip = 80;
 
     static Thing _under, _meant;
     static Vector2 _restingAt;
@@ -40,7 +41,8 @@ static class Aim
     public static void NoteMove(Vector2 pointer, Node? touched)
     {
         TurnTo(touched);
-        _moved = Math.Max(_moved, Vector2.Distance(pointer, _restingAt));
+        var way = Vector2.Abs(pointer - _restingAt);
+        _moved = Math.Max(_moved, Math.Max(way.X, way.Y));
     }
 
     public static void NotePress(Vector2 pointer, bool isAimed)

@@ -279,8 +279,8 @@ sealed class PointerTests
     }
 
     [TestCase(0, 1.6, 0)]
-    [TestCase(100, 1.6, 0)]
-    [TestCase(200, 1.6, 2)]
+    [TestCase(80, 1.6, 0)]
+    [TestCase(90, 1.6, 2)]
     [TestCase(0, 2, 2)]
     public void Where_the_player_clicks_through_only_a_long_move_or_a_long_rest_is_aim(float move, double pause, int expected)
     {
