@@ -9,10 +9,8 @@ static class Aim
 {
     const double RestSeconds = 1;
 
-    // Where the player clicks through: whoever doesn't read what comes up presses sooner than this, and a hand that merely clicks
-    // on strays no farther than that, in each direction.
-    const double ReadingSeconds = 1.8;
-    const float HandSlip = 80;
+    // Where the player clicks through, a hand that merely clicks on strays no farther than this, in each direction.
+    const float HandSlip = 85;
 
     static Thing _under, _meant;
     static Vector2 _restingAt;
@@ -24,7 +22,7 @@ static class Aim
 
     // Up to the last frame: the presses that were made while this one took its time arrive only now.
     static bool HasRested => _under.Node is { } node && Time.Now - Time.Delta - Math.Max(_restingSince, node.SettledAt)
-        >= (node.IsClickedThrough ? ReadingSeconds : RestSeconds);
+        >= (node.IsClickedThrough ? Pointer.ReadingSeconds : RestSeconds);
 
     /// <summary>Anything that isn't under the pointer can only be reached by moving there.</summary>
     public static bool IsTakenAt(Node node) => node.IsSeen && (node != _under.Node || IsMeant);

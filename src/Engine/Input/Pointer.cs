@@ -9,6 +9,9 @@ public static class Pointer
     /// <summary>How long the second half of a double click may keep one waiting.</summary>
     public const float DoubleClickSeconds = 0.4f;
 
+    /// <summary>Where the player clicks through, whoever doesn't read what comes up presses sooner than this.</summary>
+    public const float ReadingSeconds = 1.8f;
+
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>One answer on paper, with a stub when it has to be paid for.</summary>
 public sealed class ChatOptionButton : TapButton
 {
-    const float LargeHeight = 228, SmallHeight = 168, StubWidth = 220;
+    const float LargeHeight = 228, SmallHeight = 168, StubWidth = 220, WaitingAlpha = 0.4f;
 
     readonly Ticket _ticket = new(Tone.Paper, Look.Corner);
     (float Percent, int Value) _cost;
@@ -60,6 +60,17 @@ public sealed class ChatOptionButton : TapButton
     {
         _ticket.TearOff();
         return new SentAnswer(Choice, _ticket.Body.CanvasRect, _ticket.Tone, WasPaid: Payment != PayMode.Free);
+    }
+
+    /// <summary>The price shakes its head, and is back when the next press counts.</summary>
+    protected override void OnStrayPress()
+    {
+        GameSound.CardTurn.Play();
+        var price = _ticket.Stub;
+        price.KillTweens(complete: true);
+        price.ShakeX(16, 0.4f);
+        price.Alpha = WaitingAlpha;
+        price.Fade(1, Pointer.ReadingSeconds, Ease.InQuad);
     }
 
     // A discount may begin or end while the player is thinking.
