@@ -27,13 +27,16 @@ static class Aim
     /// <summary>Anything that isn't under the pointer can only be reached by moving there.</summary>
     public static bool IsTakenAt(Node node) => node.IsSeen && (node != _under.Node || IsMeant);
 
-    /// <summary>What has come under a resting pointer must be aimed at anew, unless the player has scrolled it there.</summary>
+    /// <summary>
+    /// What has come under a resting pointer must be aimed at anew, unless the player has scrolled it there. In a chat, whose lines
+    /// move by themselves, that takes a hand on the list.
+    /// </summary>
     public static void Look(Vector2 pointer, Node? touched, bool isScrolling)
     {
         if (_under.Node != null && IsMeant && !_under.Is(_meant))
             _meant = _under;
         if (TurnTo(touched))
-            Rest(pointer, isScrolling ? float.PositiveInfinity : 0);
+            Rest(pointer, isScrolling || touched is { IsClickedThrough: false, ScrollSpeed: > 0 } ? float.PositiveInfinity : 0);
     }
 
     public static void NoteMove(Vector2 pointer, Node? touched)

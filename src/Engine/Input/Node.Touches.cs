@@ -54,6 +54,9 @@ public partial class Node
         init;
     }
 
+    /// <summary>In units a second, while the player drags it about in a list, or has flung it.</summary>
+    internal virtual float ScrollSpeed => Parent?.ScrollSpeed ?? 0;
+
     internal bool IsSeen => Alpha > 0 && Parent?.IsSeen != false;
 
     internal bool HasSettled => Time.Real >= SettledAt;

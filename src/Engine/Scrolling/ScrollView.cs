@@ -53,6 +53,8 @@ public partial class ScrollView : Node, IDragHandler
     /// <summary>Of the content, in units a second; positive upwards or to the right.</summary>
     public float Velocity { get; private set; }
 
+    internal override float ScrollSpeed => Math.Max(Math.Abs(Velocity), base.ScrollSpeed);
+
     /// <summary>How much longer the content is than the view.</summary>
     public float HiddenLength => Math.Max(0, Along(Content.Size - Size));
 

@@ -123,6 +123,11 @@ sealed class PointerTests
             stage.Run(0.5);
         }, true),
         ("a drag", stage => stage.Drag(Pointer.Position, 0, 300), true),
+        ("a fling", stage =>
+        {
+            stage.Drag(Pointer.Position, 0, 200, flings: true);
+            stage.Run(1.5);
+        }, true),
     ];
 
     [TestCaseSource(nameof(Aims))]
@@ -301,6 +306,19 @@ sealed class PointerTests
             }
             Assert.That(bought, Is.EqualTo(expected));
         }
+    }
+
+    [Test]
+    public void Where_the_player_clicks_through_a_gliding_list_aims_at_nothing()
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        var goods = Enumerable.Range(0, 30).Select(_ => new Button(() => bought++) { NeedsAim = true }.Sized(height: 300));
+        stage.Show(new ScrollView(new Column { Children = [.. goods] }) { IsClickedThrough = true });
+        stage.Drag(Stage.Root.Center, 0, 200, flings: true);
+        stage.Run(1.5);
+        stage.Click(Pointer.Position);
+        Assert.That(bought, Is.Zero);
     }
 
     [Test]
