@@ -15,6 +15,9 @@ public static class Pointer
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
+    /// <summary>Whatever glides by faster than this, in units a second, can't be meant.</summary>
+    const float CaughtSpeed = 200;
+
     static Node? _touched;
     static IPressHandler? _pressed;
     static IClickHandler? _clicked;
@@ -104,6 +107,8 @@ public static class Pointer
         PressedAt = Time.Real;
         _touched = NodeAt(Position);
         var meant = FindMeant();
+        if (meant?.ScrollSpeed > CaughtSpeed)
+            meant = null; // the press only stops the list
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
         if (_clicked is null && Find<IClickHandler>(meant) is var (stray, _) && stray.NeedsAim)
             Tell(stray, it => it.OnStrayPress());

@@ -188,7 +188,8 @@ public partial class ScrollView : Node, IDragHandler
     void Coast()
     {
         var (place, inside, velocity) = (ContentPosition, Inside(ContentPosition), Velocity);
-        var isHeld = Pointer.IsDown && Contains(Pointer.Position);
+        var isPressed = Pointer.IsDown || Pointer.PressedAt >= Time.Now; // a tap may be over within a frame
+        var isHeld = isPressed && Contains(Pointer.Position);
         if (Math.Abs(place - inside) > 0.5f && IsElastic)
         {
             place = Easing.SmoothDamp(place, inside, ref velocity, SpringSeconds, Time.Delta);

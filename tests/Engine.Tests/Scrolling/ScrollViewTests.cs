@@ -22,6 +22,27 @@ sealed class ScrollViewTests
     }
 
     [Test]
+    public void A_press_that_catches_a_fling_only_stops_it()
+    {
+        using var stage = new TestStage();
+        var (view, clicks) = (stage.Show(View(Rows(50))), 0);
+        foreach (var row in view.GetAll<Button>())
+            row.Clicked += () => clicks++;
+
+        stage.Drag(view.Center, 0, 200, flings: true);
+        stage.Run(0.3);
+        stage.Click(view.Center);
+        Assert.That((view.Velocity, clicks), Is.EqualTo((0f, 0)));
+        stage.Click(view.Center);
+        Assert.That(clicks, Is.EqualTo(1));
+
+        stage.Drag(view.Center, 0, 200, flings: true);
+        stage.Host.PressPointer();
+        stage.Release();
+        Assert.That((view.Velocity, clicks), Is.EqualTo((0f, 1)), "a tap may be over within a frame");
+    }
+
+    [Test]
     public void Pulled_past_the_top_it_gives_a_little_and_springs_back()
     {
         using var stage = new TestStage();
