@@ -6,6 +6,9 @@ public abstract class ReminderPlate : Plate, IClickHandler
     public const float PictureSize = 112;
     const float FadeSeconds = 0.2f, FrameDelay = 0.2f, FrameWidth = 8;
 
+    /// <summary>Nobody has read it and reached it sooner: until then a press is meant for what lies below.</summary>
+    const float ReadingSeconds = 0.8f;
+
     Tween? _fade;
 
     protected ReminderPlate() : base(Tone.Paper, Look.Corner)
@@ -24,7 +27,7 @@ public abstract class ReminderPlate : Plate, IClickHandler
     public void Show(float seconds)
     {
         Alpha = 0;
-        SettleIn(FadeSeconds);
+        SettleIn(ReadingSeconds);
         _fade = this.Fade(1, FadeSeconds).BoundTo(this).OnComplete(() => StartRoutine(CloseAfter(seconds)));
         if (Frame is { } color)
             ShowFrame(color, seconds);
