@@ -101,17 +101,19 @@ public class SlotMachineTests
         Assert.That(Sent.Named("slot_machine_for_hard_currency_result"), Has.Count.GreaterThan(4));
     }
 
-    [TestCase(6.8, 0.3, 9)]
-    [TestCase(6.8, 0.6, 8)]
-    [TestCase(1, 6.2, 8)]
-    public void A_press_while_the_drums_turn_spins_on_if_it_outlasts_them_and_a_click(double after, double seconds, int spinsLeft)
+    [TestCase(6.8, 0.3, 0, 9)]
+    [TestCase(6.8, 0.6, 0, 8)]
+    [TestCase(1, 6.2, 0, 8)]
+    [TestCase(1, 6.2, 300, 9)]
+    public void A_press_while_the_drums_turn_spins_on_if_it_stays_on_the_button_and_outlasts_them_and_a_click(
+        double after, double seconds, float slide, int spinsLeft)
     {
         using var game = TestGame.Start(Machine());
         OpenWith(game, gems: 200);
         Rig(Loss);
         game.Click("luckyslots_spin_btn");
         game.Wait(after);
-        game.Hold(game.Expect("luckyslots_spin_btn").Center, default, seconds);
+        game.Hold(game.Expect("luckyslots_spin_btn").Center, new Vector2(0, slide), seconds);
         game.LetGo();
         Assert.That(Manager.GetPaidSpinsLeft(), Is.EqualTo(spinsLeft));
     }

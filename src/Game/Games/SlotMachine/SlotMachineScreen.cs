@@ -84,7 +84,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     /// <summary>Spins on while the button is held. A click during which the drums happen to stop is too short for that.</summary>
     protected override void OnUpdate()
     {
-        if (_spinButton.IsHeld && Time.Real - Pointer.PressedAt > ClickSeconds)
+        if (_spinButton.IsHeld && _spinButton.Contains(Pointer.Position) && Time.Real - Pointer.PressedAt > ClickSeconds)
             OnStartSpinningPressed();
     }
 
