@@ -10,6 +10,7 @@ public sealed partial class Summons : IDisposable
 {
     const int PatienceMilliseconds = 300;
     const int AnyProcess = -1;
+    const int PipeIsClosing = unchecked((int)0x800700E8); // as Windows reports it
 
     readonly CancellationTokenSource _end = new();
 
@@ -52,6 +53,11 @@ public sealed partial class Summons : IDisposable
             }
         }
         catch (OperationCanceledException) { }
+        catch (IOException e) when (e.HResult == PipeIsClosing) // a caller hung up before the first wait
+        {
+            Heard?.Invoke();
+            await Listen(name, end);
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             Log.Warning($"A second start can't bring this game to the front: {e.Message}");
