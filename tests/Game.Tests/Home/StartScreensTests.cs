@@ -79,7 +79,11 @@ public class StartScreensTests
     [Test]
     public void A_player_who_was_away_for_long_is_welcomed_back()
     {
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true });
+        var passes = DatingPassTests.With(DatingPassTests.Gems(10), DatingPassTests.Gems(20));
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [passes] });
+        game.Buy(passes.crushPass!.sku);
+        game.ClickOk();
+        game.Await(Game.DatingPassManager.ClaimReward(DatingPassManager.PassType.CrushPass, 0));
         game.Restart(after: TimeSpan.FromDays(30));
         game.Expect<RetentionBonusPopup>();
     }

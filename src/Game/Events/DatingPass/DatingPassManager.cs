@@ -158,7 +158,7 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
             return;
 
         using var together = _storage.HoldSaves();
-        var leftOver = period is { isPurchased: true } ? ClaimUnclaimedRewards(period) : null;
+        var leftOver = period is { isPurchased: true } && AvailableOf(period) is not [] ? ClaimUnclaimedRewards(period) : null;
         if (isEarlierBack)
             TakeUpEarlier(pass);
         else
