@@ -97,7 +97,7 @@ public sealed class StartUpTests
     [Test]
     public void A_start_that_changes_nothing_writes_no_save()
     {
-        using var game = TestGame.Start();
+        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.DatingPassConfig] });
         var (storage, written) = (Game.Storage, DateTime.MinValue);
         game.Restart(meanwhile: () => written = storage.WrittenAt);
         Assert.That(Game.Storage.WrittenAt, Is.EqualTo(written));
