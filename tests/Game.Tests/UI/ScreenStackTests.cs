@@ -156,7 +156,7 @@ public class ScreenStackTests
     }
 
     [Test]
-    public void Unasked_screens_that_had_to_wait_follow_a_story_one_by_one_and_a_stale_one_is_never_built()
+    public void Unasked_screens_that_had_to_wait_follow_a_story_one_by_one_unless_stale_or_seen_meanwhile([Values] bool asks)
     {
         using var game = TestGame.Start();
         var page = Screens.Show(new Page { IsBusy = true });
@@ -182,7 +182,7 @@ public class ScreenStackTests
         game.Wait(2);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
 
-        Assert.That(Screens.ShowUnasked(() => new Question()), Is.Not.Null, "it is asked for anew");
+        Assert.That(asks ? Screens.Show(new Question()) : Screens.ShowUnasked(() => new Question()), Is.Not.Null);
         game.CloseTopScreen();
         Screens.Show(new Page { IsBusy = true }).CloseScreen();
         game.Wait(2);

@@ -73,6 +73,9 @@ public sealed partial class ScreenManager
             return screen;
         }
 
+        if (screen is not UniversalPopUpView) // all messages share that class
+            _delayed.Drop(screen.GetType());
+
         var top = GetTopScreen();
         _screens.Add(screen);
         (screen is PopupScreen ? _layers.Popups : _layers.Screens).Add(screen);
@@ -210,14 +213,11 @@ public sealed partial class ScreenManager
 
     BaseScreen? ShowOrDefer(ScreenRequest request, bool mayOpen)
     {
-        if (!mayOpen)
-        {
-            _delayed.TryAddToQueue(request);
-            return null;
-        }
+        if (mayOpen)
+            return Show(request.Create());
 
-        _delayed.Drop(request.ScreenType);
-        return Show(request.Create());
+        _delayed.TryAddToQueue(request);
+        return null;
     }
 
     /// <summary>A screen may open or close others as it wakes or falls asleep; the newer walk then takes over.</summary>
