@@ -10,7 +10,7 @@ public class Carousel : ScrollView
     readonly Func<Toggle>? _createToggle;
     readonly ToggleGroup _group = new();
     Routine? _autoSwipe;
-    bool _swipesByItself;
+    bool _swipesByItself, _isSwiped;
     float _snapVelocity;
     int _dragStartPanelId;
 
@@ -35,6 +35,9 @@ public class Carousel : ScrollView
     public bool MaxOnePanelAtATime { get; init; } = true;
 
     public float AutoSwipeSeconds { get; set; } = 5;
+
+    /// <summary>Also while it snaps to the page that the player has swiped to, but not while it turns one by itself.</summary>
+    internal override float ScrollSpeed => Math.Max(_isSwiped ? Math.Abs(_snapVelocity) : 0, base.ScrollSpeed);
 
     int LastPanelId => Math.Max(0, Panels.Count - 1);
 
@@ -115,7 +118,7 @@ public class Carousel : ScrollView
     public override void OnEndDrag(PointerEvent pointer)
     {
         base.OnEndDrag(pointer);
-        _snapVelocity = -Velocity;
+        (_isSwiped, _snapVelocity) = (true, -Velocity);
         var id = CentralPanelId;
         if (pointer.IsWheel)
             id = _dragStartPanelId - Math.Sign(pointer.Travel.X);
@@ -175,6 +178,7 @@ public class Carousel : ScrollView
         while (true)
         {
             yield return Seconds(AutoSwipeSeconds);
+            _isSwiped = false;
             if (Panels.Count > 1)
                 ShowNextPanel();
         }

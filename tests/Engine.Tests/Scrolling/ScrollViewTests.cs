@@ -42,6 +42,23 @@ sealed class ScrollViewTests
         Assert.That((view.Velocity, clicks), Is.EqualTo((0f, 1)), "a tap may be over within a frame");
     }
 
+    [TestCase(0.5, 1)]
+    [TestCase(5.5, 0)]
+    public void What_a_carousel_sells_is_aimed_at_by_swiping_there_but_not_when_it_turns_up_by_itself(double after, int expected)
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        var carousel = stage.Show(new Carousel().Pin(Align.Center).Square(1000));
+        for (var page = 0; page < 3; page++)
+            carousel.AddPanel(new Button(() => bought++) { NeedsAim = true, Children = [new Text { Value = $"{page}" }] });
+        carousel.StartAutoSwipe();
+
+        stage.Drag(carousel.Center, -100, 0, flings: true);
+        stage.Run(after);
+        stage.Click(Pointer.Position);
+        Assert.That((carousel.TargetPanelId, bought), Is.EqualTo((after > 5 ? 2 : 1, expected)));
+    }
+
     [Test]
     public void Pulled_past_the_top_it_gives_a_little_and_springs_back()
     {
