@@ -53,9 +53,12 @@ public sealed class SessionEndTests
         Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
         game.Pass(TimeSpan.FromMinutes(1));
         game.Click(chat.BlowKiss().Listen().Answers.Single());
-        Assert.That(CloseUnasked(game), Is.EqualTo([second]));
+        game.Expect<BlowKissPopover>();
+        chat.Close();
+        game.Click(second); // it comes to whoever leaves at once, too
+        Assert.That(CloseUnasked(game), Is.Empty);
 
-        chat.CloseAndReopen();
+        chat.Reopen();
         Assert.That(CloseUnasked(game), Is.Empty);
     }
 

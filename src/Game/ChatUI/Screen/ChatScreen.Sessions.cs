@@ -6,6 +6,7 @@ public sealed partial class ChatScreen
     const float OnlineCheckSeconds = 5, LastLineSeconds = 5;
 
     Routine? _onlineCheck;
+    Action? _interruption;
 
     public ChatState ChatState { get; set; }
 
@@ -65,8 +66,9 @@ public sealed partial class ChatScreen
 
     /// <summary>
     /// The end of a session, in its order. The reward for a new level and the lesson about kisses always come. After them comes one
-    /// thing at most that nobody has asked for, once the last line has been read: the question about notifications, the lucky
-    /// chance or an advert. What has no turn tries again at a later end; a wait that is reopened brings only the question.
+    /// thing at most that nobody has asked for, once the last line has been read or the player leaves: the question about
+    /// notifications, the lucky chance or an advert. What has no turn tries again at a later end; a wait that is reopened brings
+    /// only the question.
     /// </summary>
     void OfferToGoOn(bool isReopened)
     {
@@ -78,13 +80,22 @@ public sealed partial class ChatScreen
         }
 
         _transitions.ShowSessionTransitionWidget();
-        AfterReward(() => After(LastLineSeconds, () =>
+        _interruption = () =>
         {
             if (!IsWaitInSight || Game.AdManager.IsAtPeace || TryAskAboutNotifications() || isReopened)
                 return;
             if (!Game.LuckyChanceManager.TryShowForSessions())
                 Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
-        }));
+        };
+        AfterReward(() => After(LastLineSeconds, Interrupt));
+    }
+
+    /// <summary>Once for each end.</summary>
+    void Interrupt()
+    {
+        var interruption = _interruption;
+        _interruption = null;
+        interruption?.Invoke();
     }
 
     /// <summary>Only after a wait for a kiss does anybody come back by themselves.</summary>

@@ -73,6 +73,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
 
     public void Quit()
     {
+        Interrupt();
         CloseScreen();
         if (Game.ScreenManager.FindScreen<MainScreenVN>() is { CurrentTab: null })
             Game.MainNavigationBar.ToChats();
@@ -90,7 +91,8 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
             return;
         SaveOnLeaving();
         base.CloseScreen();
-        Game.TicketsForAdManager.TryShowPopup(Id);
+        if (Game.ScreenManager.Moment == Moment.Free)
+            Game.TicketsForAdManager.TryShowPopup(Id);
     }
 
     public void OpenCharacterProfile() => ProfileScreen.Show(CharacterInfo);
