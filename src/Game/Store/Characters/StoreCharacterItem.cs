@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>A character on a shelf of the store. The whole card is its button.</summary>
 public sealed class StoreCharacterItem : TapButton
 {
-    public const float ItemHeight = 440;
+    public const float ItemHeight = 470;
     const float PhotoWidth = 440;
 
     readonly Plate _plate;
@@ -26,7 +26,7 @@ public sealed class StoreCharacterItem : TapButton
                 Ui.Column(4, [
                     Ui.Row(10, [_kindIcon = Ui.Icon(Icons.Sparkle, 40), _kind = Ui.Label()]),
                     Ui.Title().Clipped().Showing(() => Character?.CharName ?? ""),
-                    Ui.Tiny().Clipped(lines: 3).Showing(() => Character?.DescShort ?? ""),
+                    Ui.Small().Clipped(lines: 3).Showing(() => Character?.DescShort ?? ""),
                     Ui.Spring(),
                     _button = Ui.MainButton("store_character_meet", Open).Medium(),
                 ]).Fill((PhotoWidth + 36, 32, 36, 32)),
