@@ -54,9 +54,11 @@ public sealed class SessionEndTests
         game.Pass(TimeSpan.FromMinutes(1));
         game.Click(chat.BlowKiss().Listen().Answers.Single());
         game.Expect<BlowKissPopover>();
+        Game.ScreenManager.ShowUnasked(() => new NoMatchesYetPopup());
         chat.Close();
         game.Click(second); // it comes to whoever leaves at once, too
         Assert.That(CloseUnasked(game), Is.Empty);
+        Assert.That(game.All<NoMatchesYetPopup>(), Is.Empty, "it waits for the end of the next chat");
 
         chat.Reopen();
         Assert.That(CloseUnasked(game), Is.Empty);

@@ -19,8 +19,11 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
 
     public bool IsScreenInDelayedQueue(Type screenType) => _waiting.Exists(request => request.ScreenType == screenType);
 
-    /// <summary>One of the popups that have waited for it may come now; the others wait for the end of the next story.</summary>
-    public void NoteEndOfStory() => _hasFollowedStory = false;
+    /// <summary>
+    /// One of the popups that have waited for it may come now, unless something else has come already; the others wait for the end
+    /// of the next story.
+    /// </summary>
+    public void NoteEndOfStory(bool isFollowed) => _hasFollowedStory = isFollowed;
 
     public void TryShowScreensInQueue()
     {

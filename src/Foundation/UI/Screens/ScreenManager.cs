@@ -120,7 +120,7 @@ public sealed partial class ScreenManager
         if (screen.IsReturnedTo)
         {
             _storyEndedIn = Time.FrameCount;
-            _delayed.NoteEndOfStory();
+            _delayed.NoteEndOfStory(isFollowed: Moment != Moment.Free);
         }
         if (!IsChanging)
             _change = Time.After(0, _delayed.TryShowScreensInQueue);

@@ -91,8 +91,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
             return;
         SaveOnLeaving();
         base.CloseScreen();
-        if (Game.ScreenManager.Moment == Moment.Free)
-            Game.TicketsForAdManager.TryShowPopup(Id);
+        Game.TicketsForAdManager.TryShowPopup(Id);
     }
 
     public void OpenCharacterProfile() => ProfileScreen.Show(CharacterInfo);
