@@ -87,8 +87,8 @@ public sealed class DialogRewardScreen : BaseScreen
         _portrait.Sign.Scale = new Vector2(1.6f);
         _portrait.Sign.ScaleTo(1, 0.18f).Then(ChatProgressEffect.Beat(_portrait.Sign).Loop(4));
         yield return Seconds(HeartSeconds);
-        _continue.IsActive = !Game.AdManager.IsAtPeace && _watchAd.IsActive
-            && Interstitials.IsCanShowInterstitial(Interstitial, isIncreaseShowRequests: true);
+        _continue.IsActive = !Game.AdManager.IsAtPeace
+            && Interstitials.IsCanShowInterstitial(Interstitial, isIncreaseShowRequests: true) && _watchAd.IsActive;
         if (_continue.IsActive)
             yield return Until(() => !_continue.IsActive);
         Reveal(_content);
