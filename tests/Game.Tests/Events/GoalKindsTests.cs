@@ -126,6 +126,16 @@ public class GoalKindsTests
         Assert.That(week.Count(day => !day.Except([.. free, .. forVideos]).Any()), Is.EqualTo(5));
     }
 
+    [Test]
+    public void Half_of_the_quests_take_a_season_pass_to_its_last_level()
+    {
+        var passes = ConfigToolHelper.ReadDefault<DatingPassConfig>();
+        var questsADay = Enum.GetValues<DayOfWeek>()
+            .Average(day => ShippedQuests.quests!.Count(quest => quest.GetQuestCondition(day) != null));
+        foreach (var pass in new[] { passes.crushPass!, passes.lovePass! })
+            Assert.That(pass.pointsRequirements.Sum(), Is.AtMost(pass.durationDays * questsADay / 2), pass.sku);
+    }
+
     static List<(string Id, float Value)> Counters() =>
     [
         .. Game.QuestsManager.RegularQuests.Select(quest => (quest.Id, (float)quest.Counter)),
