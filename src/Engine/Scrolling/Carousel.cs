@@ -143,8 +143,14 @@ public class Carousel : ScrollView
 
     protected override void OnUpdate()
     {
-        if (IsDragging || Offset == TargetOffset)
+        if (IsDragging)
             return;
+        if (Offset == TargetOffset)
+        {
+            _snapVelocity = 0; // code or the player may have put it there in full motion
+            return;
+        }
+
         var next = Easing.SmoothDamp(Offset, TargetOffset, ref _snapVelocity, SnapSeconds, Time.Delta);
         if (Math.Abs(next - TargetOffset) < 0.5f)
             (next, _snapVelocity) = (TargetOffset, 0);

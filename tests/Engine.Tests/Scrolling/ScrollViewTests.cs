@@ -60,6 +60,27 @@ sealed class ScrollViewTests
     }
 
     [Test]
+    public void A_carousel_that_has_arrived_at_its_page_loses_no_press([Values] bool isTakenThere)
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        var carousel = stage.Show(new Carousel().Pin(Align.Center).Square(1000));
+        for (var page = 0; page < 3; page++)
+            carousel.AddPanel(new Button(() => clicks++));
+
+        stage.Press(carousel.Center);
+        stage.MoveBy(-100, 0);
+        if (!isTakenThere)
+            stage.MoveBy(100, 0);
+        stage.Release();
+        if (isTakenThere)
+            carousel.MoveToPanel(0, instant: true);
+        stage.Run(0.5);
+        stage.Click(carousel.Center);
+        Assert.That((carousel.TargetPanelId, clicks), Is.EqualTo((0, 1)));
+    }
+
+    [Test]
     public void Pulled_past_the_top_it_gives_a_little_and_springs_back()
     {
         using var stage = new TestStage();
