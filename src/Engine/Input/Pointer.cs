@@ -108,7 +108,10 @@ public static class Pointer
         _touched = NodeAt(Position);
         var meant = FindMeant();
         if (meant?.ScrollSpeed > CaughtSpeed)
-            meant = null; // the press only stops the list
+        {
+            meant.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
+            meant = null;
+        }
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
         if (_clicked is null && Find<IClickHandler>(meant) is var (stray, _) && stray.NeedsAim)
             Tell(stray, it => it.OnStrayPress());

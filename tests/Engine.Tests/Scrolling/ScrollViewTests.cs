@@ -32,7 +32,10 @@ sealed class ScrollViewTests
         stage.Drag(view.Center, 0, 200, flings: true);
         stage.Run(0.3);
         stage.Click(view.Center);
-        Assert.That((view.Velocity, clicks), Is.EqualTo((0f, 0)));
+        stage.Run(0.2);
+        stage.Click(view.Center);
+        Assert.That((view.Velocity, clicks), Is.EqualTo((0f, 0)), "nor does the second half of a double click do more");
+        stage.Run(0.2);
         stage.Click(view.Center);
         Assert.That(clicks, Is.EqualTo(1));
 
