@@ -15,8 +15,8 @@ public static class Pointer
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
-    /// <summary>Whatever glides by faster than this, in units a second, can't be meant.</summary>
-    const float CaughtSpeed = 200;
+    /// <summary>In units a second. Whoever presses while things glide by faster than this may only want to stop them.</summary>
+    const float CaughtSpeed = 50;
 
     static Node? _touched;
     static IPressHandler? _pressed;

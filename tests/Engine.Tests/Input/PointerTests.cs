@@ -126,7 +126,7 @@ sealed class PointerTests
         ("a fling", stage =>
         {
             stage.Drag(Pointer.Position, 0, 200, flings: true);
-            stage.Run(1.5);
+            stage.Run(3);
         }, true),
     ];
 
@@ -316,7 +316,7 @@ sealed class PointerTests
         var goods = Enumerable.Range(0, 30).Select(_ => new Button(() => bought++) { NeedsAim = true }.Sized(height: 300));
         stage.Show(new ScrollView(new Column { Children = [.. goods] }) { IsClickedThrough = true });
         stage.Drag(Stage.Root.Center, 0, 200, flings: true);
-        stage.Run(1.5);
+        stage.Run(2.1);
         stage.Click(Pointer.Position);
         Assert.That(bought, Is.Zero);
     }

@@ -22,7 +22,7 @@ sealed class ScrollViewTests
     }
 
     [Test]
-    public void A_press_that_catches_a_fling_only_stops_it()
+    public void A_press_that_catches_a_fling_only_stops_it([Values(0.3, 1.7)] double after)
     {
         using var stage = new TestStage();
         var (view, clicks) = (stage.Show(View(Rows(50))), 0);
@@ -30,7 +30,7 @@ sealed class ScrollViewTests
             row.Clicked += () => clicks++;
 
         stage.Drag(view.Center, 0, 200, flings: true);
-        stage.Run(0.3);
+        stage.Run(after);
         stage.Click(view.Center);
         stage.Run(0.2);
         stage.Click(view.Center);
