@@ -15,8 +15,9 @@ public static class Pointer
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
-    /// <summary>In units a second. Whoever presses while things glide by faster than this may only want to stop them.</summary>
-    const float CaughtSpeed = 50;
+    // In units a second. Whoever presses while things glide by faster than this may only want to stop them. A quick hand is there
+    // before its list has come to rest, which only what takes something must wait for.
+    const float CaughtSpeed = 200, CaughtGoodsSpeed = 50;
 
     static Node? _touched;
     static IPressHandler? _pressed;
@@ -107,7 +108,7 @@ public static class Pointer
         PressedAt = Time.Real;
         _touched = NodeAt(Position);
         var meant = FindMeant();
-        if (meant?.ScrollSpeed > CaughtSpeed)
+        if (meant?.ScrollSpeed > (Find<IClickHandler>(meant)?.Handler.NeedsAim == true ? CaughtGoodsSpeed : CaughtSpeed))
         {
             meant.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
             meant = null;

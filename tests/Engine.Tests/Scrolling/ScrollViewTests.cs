@@ -21,13 +21,17 @@ sealed class ScrollViewTests
         Assert.That((view.Velocity, clicks, stage.Host.IsBusy), Is.EqualTo((0f, 0, false)));
     }
 
-    [Test]
-    public void A_press_that_catches_a_fling_only_stops_it([Values(0.3, 1.7)] double after)
+    [TestCase(0.3, false)]
+    [TestCase(1.7, true)]
+    public void A_press_that_catches_a_fling_only_stops_it(double after, bool sells)
     {
         using var stage = new TestStage();
         var (view, clicks) = (stage.Show(View(Rows(50))), 0);
         foreach (var row in view.GetAll<Button>())
+        {
+            row.NeedsAim = sells;
             row.Clicked += () => clicks++;
+        }
 
         stage.Drag(view.Center, 0, 200, flings: true);
         stage.Run(after);
@@ -43,6 +47,21 @@ sealed class ScrollViewTests
         stage.Host.PressPointer();
         stage.Release();
         Assert.That((view.Velocity, clicks), Is.EqualTo((0f, 1)), "a tap may be over within a frame");
+    }
+
+    [Test]
+    public void A_press_while_a_fling_comes_to_rest_still_opens_what_is_free()
+    {
+        using var stage = new TestStage();
+        var (view, clicks) = (stage.Show(View(Rows(50))), 0);
+        foreach (var row in view.GetAll<Button>())
+            row.Clicked += () => clicks++;
+
+        stage.Drag(view.Center, 0, 200, flings: true);
+        stage.Run(1.7);
+        Assert.That(view.Velocity, Is.GreaterThan(50));
+        stage.Click(view.Center);
+        Assert.That(clicks, Is.EqualTo(1));
     }
 
     [TestCase(0.5, 1)]
