@@ -58,10 +58,14 @@ public sealed class SessionEndTests
         chat.Close();
         game.Click(second); // it comes to whoever leaves at once, too
         Assert.That(CloseUnasked(game), Is.Empty);
+        Game.ScreenManager.CloseScreenIfExists<NoAdsOfferPopup>(); // which comes with the advert
+        game.Wait(2);
         Assert.That(game.All<NoMatchesYetPopup>(), Is.Empty, "it waits for the end of the next chat");
 
         chat.Reopen();
         Assert.That(CloseUnasked(game), Is.Empty);
+        chat.Close();
+        game.Expect<NoMatchesYetPopup>();
     }
 
     [TestCase(0, 0, 90, 0)]
