@@ -108,14 +108,15 @@ public static class Pointer
         PressedAt = Time.Real;
         _touched = NodeAt(Position);
         var meant = FindMeant();
-        if (meant?.ScrollSpeed > (Find<IClickHandler>(meant)?.Handler.NeedsAim == true ? CaughtGoodsSpeed : CaughtSpeed))
+        var goods = Find<IClickHandler>(meant)?.Handler is { NeedsAim: true } handler ? handler : null;
+        if (meant?.ScrollSpeed > (goods is null ? CaughtSpeed : CaughtGoodsSpeed))
         {
             meant.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
             meant = null;
         }
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
-        if (_clicked is null && Find<IClickHandler>(meant) is var (stray, _) && stray.NeedsAim)
-            Tell(stray, it => it.OnStrayPress());
+        if (_clicked is null)
+            Tell(goods, it => it.OnStrayPress());
         var answering = _clicked as Node ?? (_clicked as Component)?.Node;
         _isAimed = answering is null || Aim.IsTakenAt(answering);
         Aim.NotePress(Position, _isAimed);

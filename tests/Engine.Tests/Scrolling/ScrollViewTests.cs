@@ -64,6 +64,20 @@ sealed class ScrollViewTests
         Assert.That(clicks, Is.EqualTo(1));
     }
 
+    [Test]
+    public void A_price_that_is_pressed_before_its_list_has_come_to_rest_says_so()
+    {
+        using var stage = new TestStage();
+        var price = new Price { NeedsAim = true };
+        var view = stage.Show(View(price.Sized(height: 5000)));
+
+        stage.Drag(view.Center, 0, 200, flings: true);
+        stage.Run(1.7);
+        var before = price.StrayPresses;
+        stage.Click(view.Center);
+        Assert.That(price.StrayPresses, Is.EqualTo(before + 1));
+    }
+
     [TestCase(0.5, 1)]
     [TestCase(5.5, 0)]
     public void What_a_carousel_sells_is_aimed_at_by_swiping_there_but_not_when_it_turns_up_by_itself(double after, int expected)
@@ -222,5 +236,12 @@ sealed class ScrollViewTests
         for (var i = 0; i < count; i++)
             carousel.AddPanel(new Node());
         return carousel;
+    }
+
+    sealed class Price : Button
+    {
+        public int StrayPresses { get; private set; }
+
+        protected override void OnStrayPress() => StrayPresses++;
     }
 }
