@@ -64,6 +64,22 @@ public class AdCarouselTests
         Assert.That((Row, Game.CurrenciesManager.GetAmount(CurrencyType.PhotoTickets)), Is.EqualTo(("xx", 20)));
     }
 
+    [Test]
+    public void Whoever_has_been_there_needs_no_introduction_not_even_one_that_waits()
+    {
+        using var game = Start(items: 1);
+        Game.UIBlocker.Block(this);
+        Assert.That(Carousel.ShowIntroductoryPopupIfNeed(), Is.Null);
+        AdCarouselScreen.Enter();
+        game.Wait(1);
+        game.CloseTopScreen();
+
+        Game.UIBlocker.Unblock(this);
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+        Assert.That(Carousel.ShowIntroductoryPopupIfNeed(), Is.Null);
+    }
+
     [TestCase(0f, 2)]
     [TestCase(0.2f, 2)]
     [TestCase(0.45f, 3)]

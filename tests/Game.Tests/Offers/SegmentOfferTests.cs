@@ -112,6 +112,21 @@ public class SegmentOfferTests
     }
 
     [Test]
+    public void An_offer_that_waits_for_its_turn_does_not_come_after_the_player_has_opened_it()
+    {
+        using var game = TestGame.Start(new ReconversionOfferConfig());
+        ReachTheLadder(game);
+        Game.UIBlocker.Block(this);
+        Assert.That(Ladder.ShowPromoIfNeed(), Is.Null);
+        Game.ScreenManager.Show(Ladder.CreatePopup(SegmentOfferPopupBase.AnalyticsSource.button_swipe_list_screen)!);
+        game.CloseTopScreen();
+
+        Game.UIBlocker.Unblock(this);
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
     public void The_ladder_is_climbed_in_turn_and_its_popup_closes_when_the_gift_has_landed()
     {
         using var game = TestGame.Start(new ReconversionOfferConfig());

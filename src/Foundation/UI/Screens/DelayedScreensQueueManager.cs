@@ -15,7 +15,7 @@ public sealed class DelayedScreensQueueManager(ScreenManager screens)
     }
 
     /// <summary>It opens now, and must not come once more for the earlier request.</summary>
-    public void Drop(Type screenType) => _waiting.RemoveAll(request => request.ScreenType == screenType);
+    public void Drop(BaseScreen screen) => _waiting.RemoveAll(request => request.ScreenType.IsInstanceOfType(screen));
 
     public bool IsScreenInDelayedQueue(Type screenType) => _waiting.Exists(request => request.ScreenType == screenType);
 

@@ -74,7 +74,7 @@ public sealed partial class ScreenManager
         }
 
         if (screen is not UniversalPopUpView) // all messages share that class
-            _delayed.Drop(screen.GetType());
+            _delayed.Drop(screen);
 
         var top = GetTopScreen();
         _screens.Add(screen);

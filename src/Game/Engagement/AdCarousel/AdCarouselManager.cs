@@ -72,9 +72,8 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
     /// <summary>Whoever has been there needs no introduction.</summary>
     public void SkipIntroduction() => _data.introductoryPopupViewedCount = 1;
 
-    public BaseScreen? ShowIntroductoryPopupIfNeed() => _data.introductoryPopupViewedCount == 0 && IsAvailable
-        ? Game.ScreenManager.ShowUnasked(CreateIntroduction)
-        : null;
+    public BaseScreen? ShowIntroductoryPopupIfNeed() =>
+        IsIntroductionDue() ? Game.ScreenManager.ShowUnasked(CreateIntroduction, IsIntroductionDue) : null;
 
     public void ShowTutorialForFinalReward()
     {
@@ -129,6 +128,8 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
         Tessel.LogError("Incorrect reward: the chances of the loot box add up to less than 1", nameof(AdCarouselManager));
         return Payout.None;
     }
+
+    bool IsIntroductionDue() => _data.introductoryPopupViewedCount == 0 && IsAvailable;
 
     AdCarouselIntroductoryPopup CreateIntroduction()
     {
