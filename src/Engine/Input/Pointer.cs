@@ -101,6 +101,7 @@ public static class Pointer
 
     internal static void Press()
     {
+        var rolling = _last.IsWheel ? _dragged as Node : null;
         EndTouch();
         Look();
         IsDown = true;
@@ -109,9 +110,10 @@ public static class Pointer
         _touched = NodeAt(Position);
         var meant = FindMeant();
         var goods = Find<IClickHandler>(meant)?.Handler is { NeedsAim: true } handler ? handler : null;
-        if (meant?.ScrollSpeed > (goods is null ? CaughtSpeed : CaughtGoodsSpeed))
+        var isRolling = goods != null && rolling != null && meant!.IsInside(rolling); // by the wheel, however slowly
+        if (isRolling || meant?.ScrollSpeed > (goods is null ? CaughtSpeed : CaughtGoodsSpeed))
         {
-            meant.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
+            meant!.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
             meant = null;
         }
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));

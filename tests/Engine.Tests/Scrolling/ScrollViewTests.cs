@@ -65,14 +65,18 @@ sealed class ScrollViewTests
     }
 
     [Test]
-    public void A_price_that_is_pressed_before_its_list_has_come_to_rest_says_so()
+    public void A_price_that_is_pressed_before_its_list_has_come_to_rest_says_so([Values] bool isRolled)
     {
         using var stage = new TestStage();
         var price = new Price { NeedsAim = true };
         var view = stage.Show(View(price.Sized(height: 5000)));
 
-        stage.Drag(view.Center, 0, 200, flings: true);
-        stage.Run(1.7);
+        if (!isRolled)
+            stage.Drag(view.Center, 0, 200, flings: true);
+        stage.Host.MovePointer(view.Center);
+        if (isRolled)
+            stage.Host.TurnWheel(new(0, -2));
+        stage.Run(isRolled ? 0.1 : 1.7);
         var before = price.StrayPresses;
         stage.Click(view.Center);
         Assert.That(price.StrayPresses, Is.EqualTo(before + 1));
