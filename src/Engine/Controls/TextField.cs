@@ -52,6 +52,9 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     /// <summary>Which characters the player may type, such as <c>char.IsAsciiDigit</c>.</summary>
     public Func<char, bool> Accepts { get; set; } = _ => true;
 
+    /// <summary>The press that enters the field selects all of it, so that what is typed takes its place.</summary>
+    public bool SelectsAllAtFirst { get; set; }
+
     public Insets Padding { get; set => _window.Fill(field = value); }
 
     public Color CaretColor { get => _caret.Color; set => (_caret.Color, _selection.Color) = (value, value.WithAlpha(0.3f)); }
@@ -98,11 +101,11 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
 
     void IPressHandler.OnPress(PointerEvent pointer)
     {
-        var isDoubleClick = IsFocused && Time.Now - _lastPress < Pointer.DoubleClickSeconds;
+        var selectsAll = IsFocused ? Time.Now - _lastPress < Pointer.DoubleClickSeconds : SelectsAllAtFirst;
         var stop = StopAt(pointer);
         _lastPress = Time.Now;
         Focus();
-        Edit(isDoubleClick ? _editor.SelectAll : () => _editor.MoveTo(Math.Min(stop, Value.Length), selects: false));
+        Edit(selectsAll ? _editor.SelectAll : () => _editor.MoveTo(Math.Min(stop, Value.Length), selects: false));
     }
 
     void IPressHandler.OnRelease(PointerEvent pointer) { }

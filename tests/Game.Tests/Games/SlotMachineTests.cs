@@ -148,7 +148,9 @@ public class SlotMachineTests
         Assert.That(selector.Stake, Is.EqualTo(1));
 
         game.ClickAt(selector.Center);
-        game.Type("999");
+        game.Type("20");
+        Assert.That(selector.Stake, Is.EqualTo(20), "in place of the 1, and before the press that would pay it");
+        game.Type("0");
         game.Press(Key.Enter);
         game.Click("MinistorePopup/close");
         game.WaitUntil(() => selector.Stake == 125);

@@ -21,6 +21,7 @@ public sealed class DepositDirectGemInput : TextField
         CaretColor = Look.Cherry;
         CharacterLimit = 9;
         Accepts = char.IsAsciiDigit;
+        SelectsAllAtFirst = true;
         ValueChanged += _ => ShowValidity();
         EndEdit += _ => Settle();
     }

@@ -17,8 +17,15 @@ public sealed class StakeSelector : Row
     {
         _source = source;
         Spacing = 16;
-        _entry = new TextField(Ui.Heading()) { CharacterLimit = 6, Accepts = char.IsAsciiDigit, CaretColor = Look.Cherry };
-        _entry.EndEdit += typed => SetStake(int.TryParse(typed, out var stake) ? stake : Stake, checkIfPlayerHasGems: true);
+        _entry = new TextField(Ui.Heading())
+        {
+            CharacterLimit = 6,
+            Accepts = char.IsAsciiDigit,
+            SelectsAllAtFirst = true,
+            CaretColor = Look.Cherry,
+        };
+        _entry.ValueChanged += typed => Stake = int.TryParse(typed, out var stake) ? Math.Max(1, stake) : Stake;
+        _entry.EndEdit += _ => SetStake(Stake, checkIfPlayerHasGems: true);
         Children = [
             _minus = StepButton(Icons.Minus, direction: -1),
             Ui.Plate(Tone.Paper, corner: Look.IconCorner).Grow().Sized(height: 104).Holding(
@@ -32,7 +39,19 @@ public sealed class StakeSelector : Row
 
     public event Action? OnValueChanged;
 
-    public int Stake { get; private set; }
+    /// <summary>Follows every digit that is typed, so that nobody pays what they haven't seen.</summary>
+    public int Stake
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            _minus.Interactable = value > 1;
+            OnValueChanged?.Invoke();
+        }
+    }
 
     /// <summary>A free spin is played at the stake that won it.</summary>
     public void SetLocked(bool isLocked)
@@ -67,12 +86,8 @@ public sealed class StakeSelector : Row
 
     void Show(int stake)
     {
-        var hasChanged = stake != Stake;
         Stake = stake;
         _entry.SetWithoutNotify($"{stake}");
-        _minus.Interactable = stake > 1;
-        if (hasChanged)
-            OnValueChanged?.Invoke();
     }
 
     HoldableButton StepButton(Sprite icon, int direction)
