@@ -31,6 +31,19 @@ public class AdCarouselTests
         Assert.That(Row, Is.EqualTo("o--"));
     }
 
+    [Test]
+    public void A_video_that_runs_past_midnight_pays_its_own_ticket_and_none_of_the_new_day()
+    {
+        using var game = Start(items: 2);
+        AdCarouselScreen.Enter();
+        game.Click("reward_collect");
+        game.Pass(Carousel.TimeToReset - TimeSpan.FromSeconds(5));
+        game.Click("ads_watch_and_collect");
+        game.Pass(TimeSpan.FromSeconds(5));
+        game.Settle();
+        Assert.That((Row, Game.Player.Gems), Is.EqualTo(("o--", 30)));
+    }
+
     [TestCase(1, 3, "xo--")]
     [TestCase(2, 1, "xo")]
     [TestCase(3, 4, "xxxo-")]

@@ -52,16 +52,16 @@ public sealed class AdCarouselManager(Storage storage, GameBalance balance, ITim
 
     public TimeSpan GetTimer() => !IsAvailable ? TimeSpan.Zero : WaitLeft.IsPositive() ? WaitLeft : TimeToReset;
 
+    public Payout ClaimSelectedItem() => Claim(GetSelectedCarouselItem());
+
     /// <summary>The caller has shown the video, if the item costs one. Silver VIP is no part of the payout.</summary>
-    public Payout ClaimSelectedItem()
+    public Payout Claim(AdCarouselItemData item)
     {
-        var day = GetCarouselItems();
-        var item = GetSelectedCarouselItem();
-        if (!CanClaim)
+        if (item.isClaimed || !CanClaim)
             return Payout.None;
 
         using var hold = storage.HoldSaves();
-        MoveOn(day, item);
+        MoveOn(GetCarouselItems(), item);
         if (item.finalItemType == ForNonVip)
             Game.SilverVipMembershipManager.AddOrRefresh(SilverHours, isAllowedToShowReceivedPopup: false);
         var goods = item.finalItemType == ForVip ? DrawLoot().Grant("ad_carousel_lootbox") : item.Goods.Grant("AdCarousel");

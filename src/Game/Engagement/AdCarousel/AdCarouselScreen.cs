@@ -24,8 +24,8 @@ public sealed class AdCarouselScreen : BaseScreen
                 Ui.Column(24, [
                     Totals(),
                     Ui.Stack([
-                        _claim = Ui.RewardButton("reward_collect", Claim),
-                        _activate = Ui.RewardButton("carousel_activate", Claim),
+                        _claim = Ui.RewardButton("reward_collect", ClaimSelected),
+                        _activate = Ui.RewardButton("carousel_activate", ClaimSelected),
                         _watch = new ButtonWithCooldown(Ui.VideoButton("ads_watch_and_collect", () => Watch().Forget())),
                         _allClaimed = Ui.Strong("carousel_all_claimed").Soft().Centered(),
                     ]).Sized(height: 144),
@@ -98,17 +98,20 @@ public sealed class AdCarouselScreen : BaseScreen
 
     static async Task Watch()
     {
+        var item = Carousel.GetSelectedCarouselItem(); // tomorrow may begin during its video
         if (await Game.AdManager.TryWatchVideo(AdPlacements.AdCarousel, shouldShowUnavailableAdsPopup: true))
-            Claim();
+            Claim(item);
     }
 
-    static void Claim()
+    static void ClaimSelected() => Claim(Carousel.GetSelectedCarouselItem());
+
+    static void Claim(AdCarouselItemData item)
     {
         if (!Carousel.CanClaim)
             return;
 
-        var prize = Carousel.GetSelectedCarouselItem().finalItemType;
-        var goods = Carousel.ClaimSelectedItem();
+        var prize = item.finalItemType;
+        var goods = Carousel.Claim(item);
         GameSound.RewardClaim.Play();
         if (prize == AdCarouselFinalItemType.ForNonVip)
             Game.ScreenManager.Show(new AdCarouselForNonVipRewardReceivedPopup());
