@@ -74,11 +74,14 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
 
     public int GetUpdater() => Passes.Sum(CountRewardsThatCanBeClaimed);
 
+    /// <summary>Whoever has been there needs no introduction.</summary>
+    public void SkipIntroduction() => _data.hasSeenInfoWindow = true;
+
     public BaseScreen? ShowInfoPopupIfNeeded()
     {
         if (!IsEnabled || Game.Player.IsFirstSession || _data.hasSeenInfoWindow)
             return null;
-        _data.hasSeenInfoWindow = true;
+        SkipIntroduction();
         return Game.ScreenManager.ShowUnasked(() => new DatingPassInfoPopup());
     }
 

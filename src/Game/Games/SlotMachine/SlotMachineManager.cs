@@ -72,11 +72,14 @@ public sealed class SlotMachineManager : ITimerHandler
 
     public void Update() => ResetSpinsIfNeeded();
 
+    /// <summary>Whoever has been there needs no introduction.</summary>
+    public void SkipIntroduction() => _data.hasSeenInfoWindow = true;
+
     public BaseScreen? ShowInfoPopupIfNeeded()
     {
         if (!IsActive || _data.hasSeenInfoWindow || !HasSpinsAvailable())
             return null;
-        _data.hasSeenInfoWindow = true;
+        SkipIntroduction();
         return Game.ScreenManager.ShowUnasked(() => new SlotMachineInfoPopup());
     }
 

@@ -76,6 +76,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     protected override void OnCreate()
     {
         Manager.OnSpinsReset += OnSpinsReset;
+        Manager.SkipIntroduction();
         var stake = Manager.HasFreeSpin() ? Manager.GetFreeSpinStake() : Manager.GetInitialStake();
         _stake.SetStake(stake, checkIfPlayerHasGems: false);
         OnSpinsReset();

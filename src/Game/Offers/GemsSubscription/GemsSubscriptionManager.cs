@@ -81,12 +81,15 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
 
     public int GetMaxDailyReward() => Config.subscriptionPlans.Select(plan => plan.gemsPerDay).DefaultIfEmpty().Max();
 
+    /// <summary>Whoever has been there needs no introduction.</summary>
+    public void SkipIntroduction() => _data.hasSeenInfoWindow = true;
+
     public BaseScreen? ShowInfoPopupIfNeeded()
     {
         if (!IsOnOffer || Game.Player.IsFirstSession || _data.hasSeenInfoWindow)
             return null;
 
-        _data.hasSeenInfoWindow = true;
+        SkipIntroduction();
         return Game.ScreenManager.ShowUnasked(() => new GemsSubscriptionInfoPopup());
     }
 

@@ -25,6 +25,8 @@ public sealed class GemsSubscriptionScreen : BaseScreen
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);
     }
 
+    protected override void OnStart() => Game.GemsSubscriptionManager.SkipIntroduction();
+
     protected override void OnEnable() => Refresh();
 
     protected override void OnUpdate() => Refresh();

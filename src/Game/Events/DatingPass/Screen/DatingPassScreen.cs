@@ -33,6 +33,8 @@ public sealed class DatingPassScreen : BaseScreen
         _tabs[(int)pass].ScrollTo(rewardIndex);
     }
 
+    protected override void OnStart() => Game.DatingPassManager.SkipIntroduction();
+
     static TabToggle Toggle(PassType pass, Node tab) => new TabToggle(
         Ui.CenteredRow(12, [Ui.Icon(pass.Emblem, 64), Ui.Label(pass.Casting.Title).OneLine()]).Fill((20, 0)),
         Look.TabCorner, () => tab.SlideIn()).Sized(height: 96).Named($"{pass}");
