@@ -167,8 +167,8 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         if (!IsTodayGoalAchieved)
         {
             Hold();
-            if (data.popupLastViewedDate == default)
-                Reset(); // whoever has never seen this card has nothing to make up for
+            if (data.streak == 0 && data.popupLastViewedDate == default)
+                Reset(); // whoever has never seen this card, which is still empty, has nothing to make up for
             return;
         }
 
