@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velvetine;
 
 /// <summary>Asks, in the first session, whether the content may be downloaded, until the answer is yes.</summary>
@@ -18,9 +16,8 @@ public sealed class InternetTrafficPopupManager(Player player, GameBalance balan
     async Task<bool> AskForDownload()
     {
         var isApproved = false;
-        var size = _config.megabytesToDownload.ToString(CultureInfo.InvariantCulture);
         var popup = UniversalPopUpView.Create(UniversalPopUpView.InternetTrafficConfirmPopup);
-        popup.ShowMessagePopupTwoButtons("update_ios_desc".Localize("size", size),
+        popup.ShowMessagePopupTwoButtons("update_ios_desc".Localize(new LocPair("size", _config.megabytesToDownload)),
             "cancel_button".Localize(), null, "button_download".Localize(), () => isApproved = true);
         popup.SetImage(Icons.CloudArrowDown);
         await popup.ClosedAsync;
