@@ -44,7 +44,7 @@ public sealed class CutsceneHandler(ChatScreen chat)
 
         InkStoryUtil.SkipCutscene(chat.Story);
         Count(id, points: 0);
-        chat.Runner.SetStoryBlocked(false);
+        chat.StartRoutine(GoOn());
     }
 
     void Unlock(string id, Version version)
