@@ -102,7 +102,6 @@ public sealed class CutsceneHandler(ChatScreen chat)
     void Count(string id, int points)
     {
         chat.HideBottomMenu();
-        Game.ChatsManager.RegisterChatAction(ChatActionType.CutsceneCompleted);
         chat.Runner.FinishCutscene(id);
         chat.Runner.Progress.UpdateProgress(points);
     }

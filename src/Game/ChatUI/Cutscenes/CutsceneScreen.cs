@@ -173,7 +173,11 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         // The completion, its points and the chat's new place reach the disk together.
         using var hold = Game.Storage.HoldSaves();
         if (result == CutsceneFinishResult.Ended)
+        {
+            if (!_record.IsComplete) // the goals count a date once, wherever it was played
+                Game.ChatsManager.RegisterChatAction(ChatActionType.CutsceneCompleted);
             _record.SetCompleteUtcTime(Game.TimeManager.UtcNow);
+        }
         OnCutsceneEnded?.Invoke(result, points);
         Game.Storage.Save();
     }
