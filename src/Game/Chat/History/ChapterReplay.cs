@@ -40,7 +40,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     public void Finish()
     {
         if (IsCutShort)
-            _chapter.CutBack(story.SaveState());
+            _chapter.CutBack(story.SaveState(), _counted);
         _chapter.StandAt(_counted, _seenSinceAnswer);
         _choices.Finish();
     }
@@ -183,18 +183,18 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
         _counted++;
         _seenSinceAnswer.Add(message.SaveId);
         if (message.Metadata.ContainsTag(MessageMetadata.PlayerEmoji))
-            FollowNewName(message);
+            FollowNewWords(message);
     }
 
-    /// <summary>A line without an id keeps its emoji under its text, which changes with the name of the player.</summary>
-    void FollowNewName(Message message)
+    /// <summary>A line without an id keeps its emoji under its text, which changes with the player's name and language.</summary>
+    void FollowNewWords(Message message)
     {
-        if (!message.SaveId.Contains(Markup.Escape(Game.Player.Name)) || _chapter.FindEmoji(message.SaveId) is not null)
+        if (_chapter.FindEmoji(message.SaveId) is not null)
             return;
-        if (_chapter.Emojis.LastOrDefault(picker => picker.messageIndex == _counted) is not { } underOldName)
+        if (_chapter.Emojis.LastOrDefault(picker => picker.messageIndex == _counted) is not { } underOldWords)
             return;
 
-        _chapter.RemoveEmoji(underOldName);
-        _chapter.SetEmoji(underOldName with { id = message.SaveId });
+        _chapter.RemoveEmoji(underOldWords);
+        _chapter.SetEmoji(underOldWords with { id = message.SaveId });
     }
 }
