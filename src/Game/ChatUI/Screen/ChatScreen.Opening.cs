@@ -51,13 +51,16 @@ public sealed partial class ChatScreen
         ChatState = _chats.GetCharacterState(CharacterInfo);
         if (ChatState == ChatState.Offline && reset == ChapterResetStatus.NoReset)
             History.AppendMessageToHistory(new(MessageType.CharacterOffline));
-        if (_isOpenedForTheme)
+        if (!_isOpenedForTheme)
+            ReportOpening();
+
+        var isRewritten = reset != ChapterResetStatus.NoReset && ChatState != ChatState.Completed;
+        if (isRewritten && !await AnnounceChapterReset() || _isOpenedForTheme)
             return;
 
-        ReportOpening();
         if (ChatState == ChatState.Completed)
             ProcessStoryCompletion();
-        else if (reset == ChapterResetStatus.NoReset || await AnnounceChapterReset())
+        else
             StartStory();
     }
 
