@@ -32,7 +32,7 @@ public sealed class ChatThemeSelector : Plate
                     _info = Ui.IconButton(Icons.Info, () => Game.ScreenManager.Show(new FreeThemesPopup(chat.CharacterInfo))),
                 ]).Sized(height: 112),
                 Ui.Row(Look.Gap, [
-                    Ui.QuietButton("cancel_button", Cancel).Grow(2),
+                    Ui.QuietButton("cancel_button", Cancel).AsWayOut().Grow(2),
                     _select = Ui.Button("theme_select", Select).Grow(3),
                     _buy = Ui.Button("theme_buy", () => _manager.PurchaseCurrentTheme(chat)).Grow(3),
                 ]),
@@ -65,7 +65,11 @@ public sealed class ChatThemeSelector : Plate
 
     void Preview(ChatThemeConfig theme) => ShowSelection(withAnimation: true);
 
-    void FollowPurchase(string themeId) => Refresh();
+    void FollowPurchase(string themeId)
+    {
+        Refresh();
+        _select.SettleIn(); // in the place of the button that has just been paid
+    }
 
     void ScrollToCurrentTheme()
     {
