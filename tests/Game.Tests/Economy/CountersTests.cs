@@ -50,7 +50,7 @@ public class CountersTests
     }
 
     [Test]
-    public void The_arrow_opens_the_panel_which_inherits_the_limits_and_gives_way_to_anything_else()
+    public void The_arrow_opens_the_panel_which_inherits_the_limits_and_gives_way_to_anything_else([Values] bool isWhole)
     {
         using var game = TestGame.Start();
         Open(new Room(), Gems).LimitCounters(CounterInteractivity.BlockScreenChanges);
@@ -66,7 +66,7 @@ public class CountersTests
 
         game.Click(Plate(Gems).RewardAnimationTarget);
         game.Expect<CurrencyCountersPanel>();
-        Open(new Popup());
+        Open<BaseScreen>(isWhole ? new Room() : new Popup());
         Assert.That(Game.ScreenManager.HasScreen<CurrencyCountersPanel>(), Is.False);
         Assert.That(Manager(Gems).Interactivity, Is.EqualTo(CounterInteractivity.Interactable));
     }

@@ -30,19 +30,17 @@ public sealed class CurrencyCountersPanel : PopupScreen
 
     public override bool KeepScreenBelowInteractable => true;
 
-    protected override void OnStart() => Game.UILayers.SlidingPanels.Add(this);
-
-    protected override void OnEnable()
+    protected override void OnStart()
     {
-        Pointer.Pressed += CloseIfOutside;
-        Game.ScreenManager.OnScreensStackChanged += CloseIfCovered;
+        Game.UILayers.SlidingPanels.Add(this);
+        Game.ScreenManager.OnScreensStackChanged += CloseIfCovered; // also while a whole screen has put it to sleep
     }
 
-    protected override void OnDisable()
-    {
-        Pointer.Pressed -= CloseIfOutside;
-        Game.ScreenManager.OnScreensStackChanged -= CloseIfCovered;
-    }
+    protected override void OnEnable() => Pointer.Pressed += CloseIfOutside;
+
+    protected override void OnDisable() => Pointer.Pressed -= CloseIfOutside;
+
+    protected override void OnDestroy() => Game.Find<ScreenManager>()?.OnScreensStackChanged -= CloseIfCovered;
 
     protected override Tween StartShowTween()
     {
