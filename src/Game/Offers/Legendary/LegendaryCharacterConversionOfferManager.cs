@@ -163,7 +163,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         if (_data.state != State.Active || TimeLeft > TimeSpan.Zero)
             return;
 
-        Wait(from: _data.activePeriodStart + _config.GetDuration());
+        Wait(from: Stamps.Settle(_data.activePeriodStart, UtcNow) + _config.GetDuration());
         storage.Save();
         OnOfferEnded.RaiseGuarded();
     }
