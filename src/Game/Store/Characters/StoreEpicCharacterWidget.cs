@@ -7,7 +7,7 @@ public sealed class StoreEpicCharacterWidget : StoreCharacterWidget
 {
     public StoreEpicCharacterWidget(IEnumerable<CharacterInfo> characters)
         : base(characters, new StoreEpicCharacterItemFactory()) =>
-        OnCharacterClick += character => Game.ScreenManager.Show(EpicCharacterOfferScreen.For(character));
+        OnCharacterClick += character => Open(character).Forget();
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
@@ -28,6 +28,12 @@ public sealed class StoreEpicCharacterWidget : StoreCharacterWidget
     }
 
     protected override void OnDisable() => Epic.OnEpicCharacterStatusChanged -= Remove;
+
+    static async Task Open(CharacterInfo character)
+    {
+        if (await AdultContentPopupManager.ProcessAdultContent())
+            Game.ScreenManager.Show(EpicCharacterOfferScreen.For(character));
+    }
 
     static StoreEpicCharacterWidget? Create(string sexTag) =>
         OnSale.Where(character => character.SexTag == sexTag).ToList() is [_, ..] characters ? new(characters) : null;
