@@ -78,7 +78,7 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
 
     void Drag(PointerEvent pointer)
     {
-        if (IsUnfolded && !IsMoving && list.Offset >= _offsetAtDragStart + FoldThreshold)
+        if (IsUnfolded && !IsMoving && search.Query == "" && list.Offset >= _offsetAtDragStart + FoldThreshold)
             Fold();
     }
 
