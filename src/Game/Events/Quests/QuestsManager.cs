@@ -131,7 +131,8 @@ public sealed class QuestsManager(Storage storage, GameBalance balance, ITimeMan
     {
         RestoreQuests();
         FinalRewardData.reward = Config.FinalRewardFor(clock.Now.DayOfWeek);
-        if (!FinalRewardData.isClaimed)
+        var isFull = _quests.Count > 0 && _quests.TrueForAll(quest => quest.IsCompleted);
+        if (!isFull && !FinalRewardData.isClaimed)
             ChooseDailyQuests();
         _data.questsData = _quests.ConvertAll(quest => quest.Data);
         OnNumOfCompletedQuestsChanged.RaiseGuarded();
