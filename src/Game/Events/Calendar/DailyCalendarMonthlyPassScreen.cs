@@ -61,7 +61,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
     void ShowValidity()
     {
         var end = Game.SubscriptionManager.GetSubscription(SubscriptionBenefits.DailyCalendar)?.EndAt(Game.TimeManager.UtcNow);
-        var date = end?.Written("d");
+        var date = end?.ToLocalTime().Written("d");
         _validUntil.Localize(date is null ? "calendar_pass_active" : "calendar_pass_validuntil", "date", date);
         _activate.IsActive = false;
         _card.Sealed(null);
