@@ -232,7 +232,12 @@ public sealed class TestGame : Driver, IDisposable
         if (!isFirst)
             before?.Invoke();
 
-        Game.Platform = new PlatformServices(DataFolder) { ServerUrl = _studio.Address, Adverts = { Mode = _setup.Adverts } };
+        Game.Platform = new PlatformServices(DataFolder)
+        {
+            ServerUrl = _studio.Address,
+            Debug = new(ChoosesOutcomes: true),
+            Adverts = { Mode = _setup.Adverts },
+        };
         Game.Platform.Device = Game.Platform.Device with { SystemLanguage = CultureInfo.GetCultureInfo(_setup.Language) };
         if (isFirst)
             Prepare(before);

@@ -17,12 +17,13 @@ sealed record PlayOptions(string? Script, Sight Sight, bool KeepsData, LaunchOpt
         string[] rest = [.. arguments.Where(argument => argument is not (Window or Cheats or ChooseServer))];
         var script = rest.Length % 2 == 1 ? rest[^1] : null;
         var debug = SwitchesOf(arguments);
-        if (script?.StartsWith("--") ?? debug == default)
+        if (script?.StartsWith("--") ?? debug == SwitchesOf([]))
             throw new LaunchException($"Usage: {Usage}");
 
         var launch = LaunchOptions.Parse(script is null ? rest : rest[..^1]) with { Debug = debug };
         return new(script, arguments.Contains(Window) ? Sight.Window : Sight.Pictures, rest.Contains("--data"), launch);
     }
 
-    public static DebugSwitches SwitchesOf(string[] words) => new(words.Contains(Cheats), words.Contains(ChooseServer));
+    public static DebugSwitches SwitchesOf(string[] words) =>
+        new(words.Contains(Cheats), words.Contains(ChooseServer), ChoosesOutcomes: true);
 }

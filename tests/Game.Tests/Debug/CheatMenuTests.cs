@@ -5,13 +5,17 @@ public sealed class CheatMenuTests
     static readonly TestSetup Tester = new() { Before = _ => Game.Platform.Debug = new(HasCheats: true) };
 
     [Test]
-    public void A_player_has_no_cheats_and_no_second_log()
+    public void A_player_has_no_cheats_no_second_log_and_no_payments_that_fail_at_will()
     {
-        using var game = TestGame.Start();
+        using var game = TestGame.Start(new TestSetup { Before = _ => Game.Platform.Debug = default });
 
         Assert.That(game.Sees("cheatButton"), Is.False);
         Assert.That(Game.CheatsManager, Is.Null);
         Assert.That(Path.Combine(game.DataFolder, "logs"), Does.Not.Exist);
+
+        Game.BankController.PurchaseProduct(Shopping.SmallPack, new("test"));
+        game.Expect("store_dialog_pay");
+        Assert.That(game.Sees("store_dialog_fail") || game.Sees("store_dialog_pending"), Is.False);
     }
 
     [Test]

@@ -45,7 +45,8 @@ public sealed class DesktopSignIn(SsaSNType network) : ISignIn
         .. Accounts.Select(name =>
             Ui.QuietButton("", () => answer((SignInOutcome.Succeed, name))).Showing(name).WithIcon(Icons.User)),
         Ui.Buttons([
-            Ui.GhostButton("sign_in_dialog_fail", () => answer((SignInOutcome.Fail, ""))),
+            Ui.GhostButton("sign_in_dialog_fail", () => answer((SignInOutcome.Fail, "")))
+                .ShownIf(Game.Platform.Debug.ChoosesOutcomes),
             Ui.GhostButton("cancel_button", () => answer((SignInOutcome.Cancel, ""))).AsWayOut(),
         ]),
     ]);

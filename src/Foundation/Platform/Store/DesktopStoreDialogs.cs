@@ -15,7 +15,7 @@ static class DesktopStoreDialogs
         Ui.Row(Look.Gap, [
             Ui.GhostButton("store_dialog_fail", () => answer(PurchaseOutcome.Fail)).Grow(),
             Ui.GhostButton("store_dialog_pending", () => answer(PurchaseOutcome.Pending)).Paying().Grow(),
-        ]),
+        ]).ShownIf(Game.Platform.Debug.ChoosesOutcomes),
     ]);
 
     /// <summary>Null when the player leaves the page.</summary>
