@@ -3,7 +3,7 @@ namespace Velvetine.Play;
 // What a player says to whatever they have not asked for.
 public sealed partial class Visit
 {
-    static readonly string[] Formalities = ["store_dialog_pay", "notifs_request_allow", "Robin Vale"];
+    static readonly string[] Formalities = ["store_dialog_pay", "Robin Vale"];
     static readonly string[] Hints = ["card_hint_ok", "profile_hint_ok"];
 
     static readonly string[] Gifts = ["reward_collect", "daily_claim", "bind_reward_collect", "reconversion_offer_pack_free"];

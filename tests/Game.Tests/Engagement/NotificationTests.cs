@@ -163,9 +163,6 @@ public class NotificationTests
 
         game.Click("notifs_continue");
         game.WaitForStart();
-        game.Wait(1);
-        Assert.That(Keyboard.Focus, Is.Null, "the system's question hides the name field");
-        game.Click("notifs_request_allow");
         game.Type("Robin");
         game.Kill();
         Focus(game, false);

@@ -33,11 +33,8 @@ public sealed class DesktopNotifications(PreferenceStore store) : ILocalNotifica
 
     bool IsAllowed => Status >= AuthorizationStatus.Authorized;
 
-    public void RequestPermission()
-    {
-        if (Status == AuthorizationStatus.NotDetermined)
-            AskForPermission().Forget();
-    }
+    /// <summary>A desktop asks nothing itself, so the yes that the player has just given the game is enough.</summary>
+    public void RequestPermission() => Allow(true);
 
     public void OpenSettings() => SystemDialog.Ask<bool>(close => [
         Ui.Sign(Icons.Bell),
@@ -69,15 +66,6 @@ public sealed class DesktopNotifications(PreferenceStore store) : ILocalNotifica
     }
 
     public void Click(LocalNotification notification) => Receiver?.OnNotificationClick(notification);
-
-    async Task AskForPermission() => Allow(await SystemDialog.Ask<bool>(answer => [
-        Ui.PopupTitle("notifs_request_title"),
-        Ui.PopupBody("notifs_request_body"),
-        Ui.Buttons([
-            Ui.QuietButton("notifs_request_deny", () => answer(false)),
-            Ui.QuietButton("notifs_request_allow", () => answer(true)),
-        ]),
-    ]));
 
     void Allow(bool isAllowed) => Status = isAllowed ? AuthorizationStatus.Authorized : AuthorizationStatus.Denied;
 

@@ -19,7 +19,7 @@ public interface ILocalNotifications
 
     INotificationReceiver? Receiver { set; }
 
-    /// <summary>The system asks only once; a no can be taken back in its settings.</summary>
+    /// <summary>A system that asks does so only once; a no can be taken back in its settings.</summary>
     void RequestPermission();
 
     void OpenSettings();

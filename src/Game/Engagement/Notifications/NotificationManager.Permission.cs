@@ -30,7 +30,7 @@ public sealed partial class NotificationManager
         Game.AdManager.KeepPeace();
     }
 
-    /// <summary>Leads to the system's question or, once that has been answered, to its settings.</summary>
+    /// <summary>Asks the system for permission or, once that has been refused, leads to its settings.</summary>
     public void EnableNotifications(PushPopupSource source)
     {
         _data.notificationEnablingSource = source switch

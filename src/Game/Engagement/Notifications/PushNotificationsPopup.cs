@@ -2,7 +2,7 @@ namespace Velvetine;
 
 public enum PushPopupSource { GameStart, Reward, BlowKiss, CharacterOffline }
 
-/// <summary>Says what notifications are good for, before the system asks for them.</summary>
+/// <summary>Says what notifications are good for, and asks whether the player wants them.</summary>
 public sealed class PushNotificationsPopup : PopupScreen
 {
     readonly PushPopupSource _source;
