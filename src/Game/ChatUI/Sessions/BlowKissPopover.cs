@@ -14,11 +14,12 @@ public sealed class BlowKissPopover : Column
     {
         _kiss = kiss;
         Spacing = 28;
+        const float TimeWidth = 300; // for "59 Min. 59 Sek.": with a second line, the whole chat would jump
         var timeLeft = Ui.Label().Centered();
         Children = [
             Ui.Row(32, [
                 Ui.CenteredColumn(0, [Ui.Stack([new Image(Icons.Heart) { Color = Look.Seat2 }, _clock]).Square(112), timeLeft])
-                    .Sized(width: 200),
+                    .Sized(width: TimeWidth),
                 Ui.Column(6, [_title, _hint]).Grow(),
             ]).Padded((0, 12)),
             _blow = Ui.Button("blow_kiss_button", () => kiss.BlowKiss(kiss.Currency)).WithIcon(Icons.Lips),
