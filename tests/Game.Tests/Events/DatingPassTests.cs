@@ -232,7 +232,7 @@ public class DatingPassTests
         game.ClickOk();
         StreakEventTests.DoQuests(1);
         game.Click("DatingPassRewardReminderPlate/get");
-        game.Click("DatingPassRewardReminderPlate/pass_needed");
+        game.Click("DatingPassRewardReminderPlate/liveops_learnmore");
         game.Expect("pass_love_joke");
         Assert.That(Game.Player.Gems, Is.EqualTo(20));
     }

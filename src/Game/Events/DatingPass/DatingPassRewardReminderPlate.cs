@@ -15,7 +15,8 @@ public sealed class DatingPassRewardReminderPlate : ReminderPlate
         _rewardIndex = rewardIndex;
         var isLast = rewardIndex == _passes.GetRewardsCount(pass) - 1;
         var points = _passes.GetTotalProgressRequirementForLevel(pass, rewardIndex);
-        var caption = isLast ? Ui.Label("completed_caption") : Ui.Label().Showing($"{points}/{points}");
+        var progress = isLast ? "completed_caption".Localize() : $"{points}/{points}";
+        var caption = Ui.Label().Showing($"{pass.Casting.Title.Localize()} · {progress}");
         var levels = Ui.Row(24, [
             new LevelDisc().Show(rewardIndex, Tone.Cherry),
             Ui.Column(4, [caption.OneLine().Centered(), new ProgressBar { Value = 1 }, Ui.Space(14)]).Grow(),
@@ -33,7 +34,7 @@ public sealed class DatingPassRewardReminderPlate : ReminderPlate
     PlateButton GetButton()
     {
         if (!_passes.IsPurchased(_pass))
-            return Ui.QuietButton("pass_needed", OnTap).Small();
+            return Ui.QuietButton("liveops_learnmore", OnTap).Small();
 
         var reward = _passes.GetRewardOrReplacement(_pass, _rewardIndex);
         return Ui.RewardButton("", Claim).Small().WithIcon(reward.Icon).Showing(reward.Amount).Named("get");

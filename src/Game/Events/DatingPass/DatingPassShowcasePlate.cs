@@ -21,7 +21,7 @@ public sealed class DatingPassShowcasePlate : Node
 
     static string LineKey =>
         CanClaim ? "pass_banner_subtitle"
-        : Passes.Any(pass => Manager.GetAvailableRewards(pass) is not []) ? "pass_needed"
+        : Passes.Any(pass => Manager.GetAvailableRewards(pass) is not []) ? "pass_offer"
         : "pass_progress";
 
     static PlateButton OpenButton(bool canClaim) => (canClaim
