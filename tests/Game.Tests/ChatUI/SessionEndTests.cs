@@ -28,6 +28,17 @@ public sealed class SessionEndTests
         Assert.That((Game.Player.BlowAKissTutorCompleted, chat.Screen.ChatState), Is.EqualTo((true, ChatState.Inactive)));
     }
 
+    [Test]
+    public void The_lesson_about_kisses_ends_with_the_wait()
+    {
+        using var chat = TestChat.Open("short");
+        Game.Player.BlowAKissTutorCompleted = false;
+        chat.PlayUntil().Device.Expect<BlowAKissTutorPopup>();
+        chat.Device.Pass(TimeSpan.FromHours(1));
+        chat.Device.WaitUntil(() => chat.Device.TopScreen == chat.Screen);
+        Assert.That(chat.Screen.ChatState, Is.EqualTo(ChatState.Online));
+    }
+
     [TestCase(AuthorizationStatus.Denied, Question, Chance)]
     [TestCase(AuthorizationStatus.Authorized, Chance, Advert)]
     public void Each_end_brings_one_thing_that_nobody_asked_for_and_the_next_another(

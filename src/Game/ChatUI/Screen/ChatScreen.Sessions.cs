@@ -177,6 +177,7 @@ public sealed partial class ChatScreen
 
     void GoOnline()
     {
+        Game.ScreenManager.CloseScreenIfExists<BlowAKissTutorPopup>();
         ChatState = ChatState.Online;
         ShowAnswers();
         Runner.SetStoryBlocked(false);
