@@ -10,11 +10,14 @@ public sealed class ButtonWithCooldown : Node
 
     public ButtonWithCooldown(Node button, Corners? corners = null)
     {
-        var time = Ui.Strong().OneLine();
+        var time = Ui.Label().OneLine();
         _timer = new(time);
         _fill = new Shape(Color.Clear).Colored(tone => tone.Well);
         _cooldown = new Plate(Tone.Seat, corners ?? Look.Corner) { ClipsChildren = true }.Dressed(under => under.Quiet).Hidden();
-        Children = [_button = button.Fill(), _cooldown.Holding(_fill, Ui.CenteredRow(14, [Ui.Icon(Icons.Clock), time]))];
+        Children = [
+            _button = button.Fill(),
+            _cooldown.Holding(_fill, Ui.CenteredRow(10, [Ui.Icon(Icons.Clock, 42), time]).Padded((16, 0))),
+        ];
         PreferredHeight = button.PreferredHeight;
     }
 
