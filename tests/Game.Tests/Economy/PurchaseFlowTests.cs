@@ -50,6 +50,18 @@ public class PurchaseFlowTests
     }
 
     [Test]
+    public void The_thanks_stay_in_front_of_a_chat_that_was_still_loading()
+    {
+        using var game = TestGame.Start();
+        Game.ChatsManager.InitChat("mei");
+        var opening = ChatScreen.LoadAndOpen(Cast.Character("mei"), source: null);
+        Store.ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, Payout.Gems(20), onLanded: null);
+        game.Await(opening);
+        game.ClickOk();
+        game.WaitUntil(() => game.TopScreen is ChatScreen, "the chat to be on top");
+    }
+
+    [Test]
     public void The_store_is_not_asked_while_the_upload_hangs()
     {
         using var game = TestGame.Start();

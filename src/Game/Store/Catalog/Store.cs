@@ -42,7 +42,11 @@ public static partial class Store
 
     static UniversalPopUpView OpenThanks(string subType, Payout goods)
     {
-        var popup = Game.ScreenManager.Show(new UniversalPopUpView(subType) { IsBinding = true });
+        var popup = Game.ScreenManager.Show(new UniversalPopUpView(subType)
+        {
+            IsBinding = true,
+            StaysOnTop = Game.ChatsManager.IsChatLoading,
+        });
         popup.LimitCounters(CounterInteractivity.Inherit);
         popup.ShowImageMessagePopup(goods.Rewards is [var first, ..] ? Art.Of(first.currency) : Icons.Heart,
             "purchase_ok_body".Localize(), ButtonType.YesLong, "popup_OK_button".Localize(),
