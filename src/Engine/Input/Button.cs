@@ -11,6 +11,8 @@ public class Button : Node, IPressHandler, IClickHandler
 
     public bool NeedsAim { get; set; }
 
+    public bool HearsEveryClick { get; init; }
+
     void IPressHandler.OnPress(PointerEvent pointer) => SetPressed(true);
 
     void IPressHandler.OnRelease(PointerEvent pointer) => SetPressed(false);

@@ -75,16 +75,6 @@ public partial class Node
     public void SettleIn(float entranceSeconds = 0) =>
         _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
 
-    /// <summary>
-    /// For what lay under something that has just gone, and for what a second click would undo or skip: only the second half of a
-    /// double click must pass. A slow one is let through, for it may as well be a quick hand that works its way through a pile.
-    /// </summary>
-    public void SettleBack()
-    {
-        const double QuickHandSeconds = 0.25;
-        _settledAt = Pointer.PressedAt + QuickHandSeconds;
-    }
-
     /// <summary>Whether a point of the canvas lies in the rectangle, however that is turned.</summary>
     public bool Contains(Vector2 onCanvas) => ToDrawing(onCanvas) is var point && Box.Contains(point);
 

@@ -12,6 +12,12 @@ public static class Pointer
     /// <summary>Where the player clicks through, whoever doesn't read what comes up presses sooner than this.</summary>
     public const float ReadingSeconds = 1.8f;
 
+    /// <summary>
+    /// A press that follows a click sooner, in the same place, is the rest of a double click. Slower ones, and those after it, come
+    /// from a quick hand that works its way through a pile.
+    /// </summary>
+    const double QuickHandSeconds = 0.3;
+
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
@@ -27,8 +33,9 @@ public static class Pointer
     static PointerEvent _last;
     static Vector2 _wheelLeft;
     static bool _isAimed;
+    static (double At, Vector2 Place, IClickHandler? Clicked, bool IsRepeated) _before = (double.NegativeInfinity, default, null, false);
 
-    /// <summary>Every press, whatever it lands on.</summary>
+    /// <summary>Every press, whatever it lands on, but for the rest of a double click.</summary>
     public static event Action<PointerEvent>? Pressed;
 
     /// <summary>On the canvas, with y upwards.</summary>
@@ -119,11 +126,20 @@ public static class Pointer
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
         if (_clicked is null)
             Tell(goods, it => it.OnStrayPress());
+        var isRepeated = Time.Real - _before.At < QuickHandSeconds;
+        var isRest = isRepeated && _before is { Clicked: { } first, IsRepeated: false }
+            && !(_clicked == first && first.HearsEveryClick);
+        if (isRest)
+            (_pressed, _clicked) = (null, null);
+        _before = (PressedAt, Position, Clicked: null, isRepeated);
         var answering = _clicked as Node ?? (_clicked as Component)?.Node;
         _isAimed = answering is null || Aim.IsTakenAt(answering);
         Aim.NotePress(Position, _isAimed);
-        Keyboard.NotePress(meant);
-        Log.Guard(() => Pressed?.Invoke(_last));
+        if (!isRest)
+        {
+            Keyboard.NotePress(meant);
+            Log.Guard(() => Pressed?.Invoke(_last));
+        }
         Clicked = _clicked;
         Tell(_pressed, it => it.OnPress(_last));
         Clicked = null;
@@ -132,6 +148,8 @@ public static class Pointer
     internal static void Move(Vector2 position)
     {
         Position = position;
+        if (Vector2.Distance(Position, _before.Place) > DragThreshold)
+            _before.At = double.NegativeInfinity;
         if (!IsDown)
         {
             Hover();
@@ -211,10 +229,12 @@ public static class Pointer
         EndTouch();
         Aim.Forget();
         (Pressed, _hovered, PressedAt) = (null, null, double.NegativeInfinity);
+        _before.At = double.NegativeInfinity;
     }
 
     static void Click(IClickHandler handler, PointerEvent at)
     {
+        _before.Clicked = handler;
         Clicked = handler;
         Tell(handler, it => it.OnClick(at));
         Clicked = null;

@@ -25,6 +25,12 @@ public interface IClickHandler : IPointerHandler
     /// <summary>Whether the click takes something, and must not be had by merely clicking on: see <see cref="Aim"/>.</summary>
     bool NeedsAim => false;
 
+    /// <summary>
+    /// For what is clicked again and again, such as a plus. Everything else hears a double click as one, also when its first half
+    /// has brought up something new in that place.
+    /// </summary>
+    bool HearsEveryClick => false;
+
     /// <summary>A press that was refused because it was not aimed.</summary>
     void OnStrayPress() { }
 

@@ -26,7 +26,6 @@ public class Toggle : Button
     {
         if (!IsOn || Group is not { AllowsNone: false })
             IsOn = !IsOn;
-        SettleBack();
         base.OnClick();
     }
 

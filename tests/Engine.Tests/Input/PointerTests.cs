@@ -17,6 +17,24 @@ sealed class PointerTests
         Assert.That(clicked, Is.EqualTo(isHit));
     }
 
+    [TestCase(0.2, 2, false, 1)]
+    [TestCase(0.2, 2, true, 2)]
+    [TestCase(0.2, 5, false, 4)]
+    [TestCase(0.4, 2, false, 2)]
+    public void A_double_click_counts_as_one_but_a_quick_hand_is_heard(double pause, int presses, bool hearsAll, int expected)
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        var button = stage.Show(new Button(() => clicks++) { HearsEveryClick = hearsAll });
+
+        for (var press = 0; press < presses; press++)
+        {
+            stage.Click(button.Center);
+            stage.Run(pause);
+        }
+        Assert.That(clicks, Is.EqualTo(expected));
+    }
+
     static readonly (string Name, Action<Node> Change, string Clicked)[] Covers =
     [
         ("invisible", cover => cover.Alpha = 0, "front"),
@@ -61,11 +79,7 @@ sealed class PointerTests
         var clicks = 0;
         var below = stage.Show(new Button(() => clicks++));
         var cover = stage.Show(new Button());
-        cover.Clicked += () =>
-        {
-            cover.Destroy();
-            below.SettleBack();
-        };
+        cover.Clicked += cover.Destroy;
 
         stage.Click(cover.Center);
         stage.Click(below.Center);
@@ -141,6 +155,7 @@ sealed class PointerTests
 
         aim.Aim(stage);
         stage.Click(Pointer.Position);
+        stage.Run(Pointer.DoubleClickSeconds);
         stage.Click(Pointer.Position);
         Assert.That(bought, Is.EqualTo(aim.IsTaken ? 2 : 0));
     }
@@ -189,18 +204,21 @@ sealed class PointerTests
         var curtain = stage.Show(new Node { CatchesTouches = true });
         stage.Click(taker.Center);
         curtain.Destroy();
+        stage.Run(Pointer.DoubleClickSeconds);
         stage.Click(taker.Center);
         Assert.That(bought, Is.EqualTo(2));
 
         taker.IsActive = false;
         stage.Click(taker.Center);
         taker.IsActive = true;
+        stage.Run(Pointer.DoubleClickSeconds);
         stage.Click(taker.Center);
         Assert.That(bought, Is.EqualTo(3));
 
         var toast = stage.Show(new Button());
         toast.Clicked += toast.Destroy;
         stage.Click(taker.Center);
+        stage.Run(Pointer.DoubleClickSeconds);
         stage.Click(taker.Center);
         Assert.That(bought, Is.EqualTo(3));
     }

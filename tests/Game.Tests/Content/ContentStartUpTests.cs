@@ -56,6 +56,7 @@ public sealed class ContentStartUpTests
         game.Restart(waitsForStart: false);
 
         game.Click("Update");
+        game.Wait(Pointer.DoubleClickSeconds);
         game.Click("Update");
         Assert.That(Game.Platform.Links.Opened, Has.Count.EqualTo(2));
         Assert.That(Sent.Named(EventNames.CriticalClientVersionUpdateWarning), Has.Count.EqualTo(1));

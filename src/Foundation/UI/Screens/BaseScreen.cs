@@ -83,11 +83,7 @@ public abstract class BaseScreen : Node
         SetState(isSleeping: true, stayVisible);
     }
 
-    public virtual void WakeUp()
-    {
-        SetState(isSleeping: false, isVisible: true);
-        SettleBack();
-    }
+    public virtual void WakeUp() => SetState(isSleeping: false, isVisible: true);
 
     internal void AnnounceClose() => Log.Guard(OnClose);
 

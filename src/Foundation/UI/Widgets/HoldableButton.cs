@@ -3,6 +3,8 @@ namespace Velvetine;
 /// <summary>A button that tells when a press begins and ends.</summary>
 public sealed class HoldableButton : TapButton
 {
+    public HoldableButton() => HearsEveryClick = true;
+
     public event Action? OnStartedHolding, OnFinishedHolding;
 
     public bool IsHeld { get; private set; }

@@ -160,7 +160,6 @@ public sealed class CharacterChooserTab : BaseTab
         ChangeDeck(choose == CardChoose.Approve ? () => Like(card.Info) : () => Dislike(card.Info));
         OnCardSwiped?.Invoke();
         UpdateCards();
-        CurrentCard?.SettleBack();
     }
 
     void Like(ISwipeableObject card)

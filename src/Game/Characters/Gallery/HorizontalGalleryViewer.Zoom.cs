@@ -24,6 +24,8 @@ public sealed partial class HorizontalGalleryViewer : IPressHandler, IClickHandl
 
     bool IsZooming => Zoom != _targetZoom;
 
+    bool IClickHandler.HearsEveryClick => true;
+
     void IPressHandler.OnPress(PointerEvent pointer)
     {
         _isSecondPress = _pendingClick is { IsDone: false } && CanZoom;

@@ -47,10 +47,9 @@ public sealed class CutsceneController : Button
         this.Fade(1, AppearSeconds);
     }
 
-    /// <summary>The wait for the hint begins anew, and a double click has done its part.</summary>
+    /// <summary>The wait for the hint begins anew.</summary>
     public void NoteInteraction()
     {
-        SettleBack();
         if (_isLeftAlone)
         {
             SetLeftAlone(false);

@@ -131,7 +131,6 @@ public sealed class VoiceMessage : Plate
 
     void PlayOrPause()
     {
-        _playOrPause.SettleBack();
         if (IsPlaying)
             _player.Pause();
         else

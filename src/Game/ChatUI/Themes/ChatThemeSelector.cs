@@ -65,11 +65,7 @@ public sealed class ChatThemeSelector : Plate
 
     void Preview(ChatThemeConfig theme) => ShowSelection(withAnimation: true);
 
-    void FollowPurchase(string themeId)
-    {
-        Refresh();
-        _select.SettleIn(); // in the place of the button that has just been paid
-    }
+    void FollowPurchase(string themeId) => Refresh();
 
     void ScrollToCurrentTheme()
     {

@@ -11,6 +11,7 @@ public sealed class StakeSelector : Row
     readonly TextField _entry;
     readonly Node _label, _lock;
     Routine? _repeat;
+    Task? _offer;
 
     /// <param name="source">For the mini-store, which opens for a stake that the player can't pay.</param>
     public StakeSelector(PurchaseSourceInfo source)
@@ -67,10 +68,10 @@ public sealed class StakeSelector : Row
 
     public void SetStake(int stake, bool checkIfPlayerHasGems)
     {
-        if (checkIfPlayerHasGems && stake > Math.Max(1, Game.Player.Gems))
-            OfferMissingGems(stake).Forget();
-        else
+        if (!checkIfPlayerHasGems || stake <= Math.Max(1, Game.Player.Gems))
             Show(Math.Max(1, stake));
+        else if (_offer is not { IsCompleted: false })
+            (_offer = OfferMissingGems(stake)).Forget();
     }
 
     async Task OfferMissingGems(int stake)
