@@ -1,5 +1,4 @@
 using Velvetine.Archives;
-using Velvetine.Studio;
 
 namespace Velvetine;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Velvetine.Studio;
 
 namespace Velvetine;
 

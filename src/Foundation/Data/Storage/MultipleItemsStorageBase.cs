@@ -1,5 +1,4 @@
 using System.Text;
-using Velvetine.Studio;
 
 namespace Velvetine;
 

@@ -1,5 +1,3 @@
-using Velvetine.Studio;
-
 namespace Velvetine;
 
 /// <summary>

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Net;
 using System.Runtime.InteropServices;
-using Velvetine.Studio;
 
 namespace Velvetine;
 

@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Velvetine.Studio;
 
 namespace Velvetine;
 

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Velvetine.Studio;
 
 namespace Velvetine;
 

@@ -1,5 +1,3 @@
-using Velvetine.Studio;
-
 namespace Velvetine;
 
 public enum PurchaseOutcome { Ask, Succeed, Cancel, Fail, Pending }

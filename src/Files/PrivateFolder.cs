@@ -1,4 +1,4 @@
-namespace Velvetine.Studio;
+namespace Velvetine.Files;
 
 /// <summary>Folders that other users of the machine can't look into. Windows protects a user's folders by itself.</summary>
 public static class PrivateFolder

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Velvetine.Studio;
+namespace Velvetine.Files;
 
 /// <summary>
 /// Changes files that have to outlast a kill, a power cut and other programs. Windows lets nobody move or open what a virus
