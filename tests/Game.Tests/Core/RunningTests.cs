@@ -76,6 +76,16 @@ public sealed class RunningTests
         Assert.That(Game.Player.TotalPlayedSeconds - atStart, Is.EqualTo(15 * 60).Within(10));
     }
 
+    [Test]
+    public void Whoever_comes_back_to_an_open_window_after_days_is_welcomed_as_after_a_start()
+    {
+        using var game = TestGame.Start(new InactivityTrackerConfig { inactivityTimeMinutes = 30 });
+        Leave(game, TimeSpan.FromHours(50));
+        ComeBack(game);
+        game.WaitForStart();
+        Assert.That(Game.RetentionBonusManager.Claim().IsEmpty, Is.False);
+    }
+
     [TestCase(0, false)]
     [TestCase(-1, false)]
     [TestCase(1, true)]

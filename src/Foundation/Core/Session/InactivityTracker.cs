@@ -23,6 +23,9 @@ public sealed partial class InactivityTracker
         Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
     }
 
+    /// <summary>After so long that the game starts anew, and before it does.</summary>
+    public event Action<TimeSpan>? OnReturned;
+
     void OnFocusChanged(bool focus)
     {
         if (!focus)
@@ -31,15 +34,16 @@ public sealed partial class InactivityTracker
             return;
         }
 
-        var minutesAway = (_clock.UtcNow - _leftAt)?.TotalMinutes;
+        var absence = _clock.UtcNow - _leftAt;
         _leftAt = null;
-        if (_thresholdMinutes > 0 && minutesAway >= _thresholdMinutes && !_isBusy())
-            Restart(minutesAway.Value);
+        if (_thresholdMinutes > 0 && absence?.TotalMinutes >= _thresholdMinutes && !_isBusy())
+            Restart(absence.Value);
     }
 
-    static void Restart(double minutesAway)
+    void Restart(TimeSpan absence)
     {
-        Game.AnalyticsController.SendEvent(EventNames.AppRelaunchAfterBackground, (ParameterNames.Duration, minutesAway));
+        Game.AnalyticsController.SendEvent(EventNames.AppRelaunchAfterBackground, (ParameterNames.Duration, absence.TotalMinutes));
+        OnReturned.RaiseGuarded(absence);
 
         // A window without focus keeps running, so there may be more to keep than when it was left.
         Game.Instance.SaveAllToStorage();

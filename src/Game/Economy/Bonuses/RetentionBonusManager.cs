@@ -4,16 +4,22 @@ namespace Velvetine;
 public sealed class RetentionBonusManager
 {
     readonly OwedRetentionBonusData _data;
+    readonly RetentionBonusSettings _settings;
     readonly ITimeManager _clock;
 
     /// <summary>To be built before the first save of a run, which moves the date of the last activity.</summary>
     public RetentionBonusManager(Storage storage, RetentionBonusSettings settings, ITimeManager clock)
     {
-        _clock = clock;
+        (_settings, _clock) = (settings, clock);
         _data = storage.GetOrNew<OwedRetentionBonusData>();
         var absence = clock.Now - Game.Player.LastActivityDate;
         var longest = storage.GetOrNew<ClockData>().LongestAbsence;
-        var earned = settings.LevelFor(absence < longest ? absence : longest);
+        NoteAbsence(absence < longest ? absence : longest);
+    }
+
+    public void NoteAbsence(TimeSpan absence)
+    {
+        var earned = _settings.LevelFor(absence);
         if (earned != null && earned.MinHours >= (_data.level?.MinHours ?? 0))
             _data.level = earned;
     }
