@@ -5,7 +5,7 @@ public sealed class NewContentTests
     static NewContentNotificationManager News => Game.NewContentNotificationManager;
 
     [Test]
-    public void An_update_is_told_once_and_then_stays_in_the_profile()
+    public void An_update_waits_to_be_told_once_and_then_stays_in_the_profile()
     {
         using var game = TestGame.Start();
         Assert.That(News.ShouldShowInProfile(), Is.False);
@@ -16,6 +16,9 @@ public sealed class NewContentTests
         Assert.That(News.NewLanguageCodes, Is.EqualTo(["DE"]));
         Assert.That(News.NewCharacters.Select(character => character.Id), Is.EqualTo(["mei"]));
 
+        game.Restart();
+        Assert.That(News.ShouldShowOnStartup());
+        News.RegisterShowPopupOnStart();
         game.Restart();
         Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
     }

@@ -9,6 +9,13 @@ public sealed class NewContentData
     /// <summary>The characters whose story has grown.</summary>
     public List<string> newChapters = [];
 
+    public NewContentData With(NewContentData later) => new()
+    {
+        newLanguageCodes = [.. newLanguageCodes.Union(later.newLanguageCodes)],
+        newCharacters = [.. newCharacters.Union(later.newCharacters)],
+        newChapters = [.. newChapters.Union(later.newChapters)],
+    };
+
     public bool IsSameAs(NewContentData other) =>
         newLanguageCodes.SequenceEqual(other.newLanguageCodes)
         && newCharacters.SequenceEqual(other.newCharacters)
@@ -19,6 +26,7 @@ public sealed class NewContentData
 public sealed class NewContentNotificationManagerData
 {
     public NewContentData newContentData = new();
+    public bool isUntold;
 }
 
 /// <summary>Switches for the notices of new content.</summary>

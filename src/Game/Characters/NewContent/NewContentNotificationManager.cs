@@ -7,41 +7,45 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     readonly NewContentNotificationConfig _config = balance.NewContentNotificationConfig;
     readonly CharacterInfoDB _characters = balance.Characters;
-    NewContentData _news = new();
-    bool _isUntold;
+    NewContentNotificationManagerData _data = new();
 
-    public IReadOnlyList<string> NewLanguageCodes => _news.newLanguageCodes;
+    public IReadOnlyList<string> NewLanguageCodes => News.newLanguageCodes;
 
     /// <summary>Like <see cref="NewChapters"/>, only those whom this player can play.</summary>
-    public List<CharacterInfo> NewCharacters => Playable(_news.newCharacters);
+    public List<CharacterInfo> NewCharacters => Playable(News.newCharacters);
 
-    public List<CharacterInfo> NewChapters => Playable(_news.newChapters);
+    public List<CharacterInfo> NewChapters => Playable(News.newChapters);
+
+    NewContentData News => _data.newContentData;
 
     public void Init(AppConfigLoader content)
     {
         if (!_config.enabled)
             return;
 
-        var data = storage.GetOrNew<NewContentNotificationManagerData>();
+        _data = storage.GetOrNew<NewContentNotificationManagerData>();
         var news = CalculateNewContent(content);
-        _isUntold = HasAnythingToShow(news) && !news.IsSameAs(data.newContentData);
-        if (_isUntold)
-            data.newContentData = news;
-        _news = data.newContentData;
+        if (HasAnythingToShow(news) && !news.IsSameAs(News))
+            (_data.newContentData, _data.isUntold) = (_data.isUntold ? News.With(news) : news, true);
     }
 
-    public bool ShouldShowOnStartup() => _isUntold;
+    /// <summary>Until the popup has had its turn, however many starts that takes.</summary>
+    public bool ShouldShowOnStartup() => _data.isUntold && ShouldShowInProfile();
 
-    public bool ShouldShowInProfile() => _isUntold || HasAnythingToShow(_news);
+    public bool ShouldShowInProfile() => HasAnythingToShow(News);
 
-    public void RegisterShowPopupOnStart() => _isUntold = false;
+    public void RegisterShowPopupOnStart()
+    {
+        _data.isUntold = false;
+        storage.Save();
+    }
 
     public BaseScreen? ShowPopupOnStartIfNeed() =>
-        ShouldShowOnStartup() ? Game.ScreenManager.ShowUnasked(CreatePopup, ShouldShowOnStartup) : null;
+        ShouldShowOnStartup() ? Game.ScreenManager.ShowUnasked(() => new NewContentNotificationPopup(), ShouldShowOnStartup) : null;
 
     public void GoToCard(string characterId)
     {
-        var isNewCharacter = _news.newCharacters.Contains(characterId);
+        var isNewCharacter = News.newCharacters.Contains(characterId);
         if (_characters.GetCharInfoById(characterId) is not { } character)
         {
             var goal = isNewCharacter ? "character" : "chapter";
@@ -57,13 +61,6 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
         }
     }
 
-    NewContentNotificationPopup CreatePopup()
-    {
-        var popup = new NewContentNotificationPopup();
-        popup.OnClose += RegisterShowPopupOnStart;
-        return popup;
-    }
-
     void GoToNewChapter(CharacterInfo character)
     {
         if (Game.SwipesManager.IsPendingMatch(character))
@@ -76,7 +73,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     void GoToDeck(CharacterInfo character)
     {
-        if (_config.topOfDeck && _isUntold)
+        if (_config.topOfDeck && _data.isUntold)
             Game.SwipesManager.AddCharacterToTopQueue(character, isSaveBlindDate: false);
         Game.MainNavigationBar.ToSwipes();
     }
