@@ -3,18 +3,19 @@ namespace Velvetine.Tests;
 public class TicketsForAdTests
 {
     [Test]
-    public void Every_third_exit_offers_the_next_reward_but_not_within_five_minutes()
+    public void Every_second_exit_offers_the_next_reward_but_not_within_three_days()
     {
         using var game = TestGame.Start(
             new TestSetup { Adverts = AdvertMode.Normal, Shipped = [FirebaseNames.TicketsForAdConfig] });
         Assert.That(ExitsUntilOffer(game), Is.Null, "too soon after the install");
         game.Pass(TimeSpan.FromDays(2));
-        Assert.That(ExitsUntilOffer(game), Is.EqualTo(3));
+        Assert.That(ExitsUntilOffer(game), Is.EqualTo(2));
         game.CloseTopScreen();
+        game.Restart(after: TimeSpan.FromDays(2));
         Assert.That(ExitsUntilOffer(game), Is.Null);
 
-        game.Pass(TimeSpan.FromMinutes(5));
-        Assert.That(ExitsUntilOffer(game), Is.EqualTo(3));
+        game.Pass(TimeSpan.FromDays(1));
+        Assert.That(ExitsUntilOffer(game), Is.EqualTo(2));
         game.Click("ads_watch_and_collect");
         game.Click("advert_close");
         game.Click("ads_watch_and_collect");

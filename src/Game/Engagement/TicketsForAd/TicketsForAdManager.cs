@@ -8,7 +8,6 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance, IT
     readonly TicketsForAdConfig _config = balance.TicketsForAdConfig;
     readonly TicketsForAdData _data = storage.GetOrNew<TicketsForAdData>();
     readonly Dictionary<string, int> _screensDisplayAttempts = [];
-    DateTime _popupLastViewedDate;
 
     public bool IsEventActive => _config.isEnabled
         && Game.Player.GetTimeSinceInstall().TotalHours >= _config.activationDelayInHours
@@ -18,7 +17,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance, IT
         || (Game.BenefitsManager.IsVip && !_config.isAvailableIfSubscriptionIsActive);
 
     bool IsTooSoon =>
-        Stamps.Since(_popupLastViewedDate, clock.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
+        Stamps.Since(_data.popupLastViewedDate, clock.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
 
     public Payout GetActualReward()
     {
@@ -66,7 +65,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance, IT
 
     TicketsForAdPopup CreatePopup(string placementId)
     {
-        _popupLastViewedDate = clock.Now;
+        _data.popupLastViewedDate = clock.Now;
         return new TicketsForAdPopup(placementId);
     }
 
@@ -74,5 +73,6 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance, IT
     public sealed class TicketsForAdData
     {
         public int closedPopupCount;
+        public DateTime popupLastViewedDate;
     }
 }
