@@ -109,6 +109,18 @@ public class StoreTests
     }
 
     [Test]
+    public void One_popup_at_most_follows_on_the_way_out()
+    {
+        using var game = Enter(new() { Adverts = AdvertMode.Normal, Shipped = [FirebaseNames.CashbackOfferConfig] });
+        Game.Player.SetDailyBonusCollected(Game.TimeManager.Now, BonusType.Daily);
+        game.Pass(TimeSpan.FromDays(7));
+        game.Click("nav_swipes");
+        game.Expect<GuaranteedCashbackOfferPopup>().CloseScreen();
+        game.Wait(2);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
     public void Missing_gems_are_bought_in_the_mini_store_and_then_pay_for_the_tickets()
     {
         using var game = Enter();

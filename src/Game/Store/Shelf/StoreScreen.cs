@@ -87,16 +87,10 @@ public sealed class StoreScreen : BaseScreen
 
     static void ShowPartingPopups()
     {
-        if (Game.CashbackOfferManager.ShowGuaranteedCashbackPopupIfNeed() is { } cashback)
-            cashback.OnClose += () => Game.Instance.After(0, ShowLastPopupUnlessBuying);
+        // One is enough on the way out: the cashback takes the turn of the other, whose pause begins anew.
+        if (Game.CashbackOfferManager.ShowGuaranteedCashbackPopupIfNeed() != null)
+            Game.Player.SetLastViewedExitStorePopupDate(Game.TimeManager.UtcNow);
         else
-            DontMissOutPopup.ShowIfDue();
-    }
-
-    // The cashback popup also closes on the way to its plan, or back into the store.
-    static void ShowLastPopupUnlessBuying()
-    {
-        if (Game.ScreenManager.GetTopScreen() is not (StoreScreen or PopupScreen))
             DontMissOutPopup.ShowIfDue();
     }
 
