@@ -40,7 +40,9 @@ public class DepositTests
     [Test]
     public void The_last_of_the_videos_claims_and_a_watched_one_is_not_forgotten()
     {
-        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Emulator });
+        var terms = ConfigToolHelper.ReadDefault<DepositConfig>();
+        terms.GetDepositElementConfig(DepositType.HalfMonth)!.requiredAdViewsCountToReceive = 2;
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Emulator, Sections = [terms] });
         Start(DepositType.HalfMonth);
         game.Pass(TimeSpan.FromDays(14));
         Deposits.OpenDepositPopup(DepositType.HalfMonth);
