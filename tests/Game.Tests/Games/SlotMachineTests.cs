@@ -14,6 +14,7 @@ public class SlotMachineTests
         var config = ConfigToolHelper.ReadDefault<SlotMachineConfig>();
         config.delayAfterInstallHours = 0;
         config.spinsPerDay = spinsPerDay;
+        (config.initialStakePercent, config.maxInitialStake) = (0.1f, 50);
         return config;
     }
 
@@ -206,10 +207,11 @@ public class SlotMachineTests
         game.Click("SlotMachineScreen/back");
         Assert.That(Manager.ShowInfoPopupIfNeeded(), Is.Null);
 
+        HoldGems(900);
         game.Show<ShowcaseScreen>();
         game.Expect("Up to 10 spins today");
         game.Click("SlotMachineShowcasePlate/open");
-        game.Expect<SlotMachineScreen>();
+        Assert.That(game.Expect<StakeSelector>().Stake, Is.EqualTo(10));
     }
 
     [Test]
