@@ -14,21 +14,21 @@ CYCLE = timedelta(weeks=3)
 
 Run = namedtuple("Run", "name first_day days announced_hours discount", defaults=(0, 0))
 
-# Day 0 is a Friday. At most two events run at a time, never two sales or both card games, and one a week is announced.
-# Each has its poster at every start, so they run in pairs: that leaves seven days for the people who wrote, one or two on end.
-# Newcomers join only what begins after their first day, so there is something new at least every four days.
+# Day 0 is a Friday. At most two events run at a time, never two sales or both card games, and at most one a week is announced.
+# A free event greets the player at the first start that it finds, so it begins when no other does and lasts three evenings.
+# Its sale joins it a day later. Every seventh day is without any.
 ROTA = [
     Run("lucky_hand_live_ops", 0, 3),
     Run("epic_characters_live_ops_sale", 1, 2),
-    Run("paid_interactives_live_ops_sale", 4, 2, announced_hours=6, discount=0.3),
-    Run("wheel_of_fortune_voice", 4, 2),
-    Run("cashback_live_ops", 8, 2),
+    Run("wheel_of_fortune_voice", 4, 3),
+    Run("paid_interactives_live_ops_sale", 5, 2, discount=0.3),
+    Run("cashback_live_ops", 7, 3),
     Run("super_sale_live_ops", 8, 2),
-    Run("wheel_of_fortune_photo", 10, 2),
-    Run("unlimited_swipes_live_ops_sale", 10, 2, announced_hours=6),
+    Run("wheel_of_fortune_photo", 11, 3),
+    Run("unlimited_swipes_live_ops_sale", 12, 2),
     Run("risk_free_lucky_hand_live_ops", 14, 3),
     Run("ultimate_characters_live_ops_sale", 15, 2),
-    Run("free_blow_kiss_live_ops", 17, 2, announced_hours=3),
+    Run("free_blow_kiss_live_ops", 18, 3, announced_hours=3),
 ]
 
 
