@@ -62,7 +62,7 @@ public sealed class SessionEndTests
         Assert.That(CloseUnasked(game), Is.EqualTo([first]));
 
         Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
-        game.Pass(TimeSpan.FromMinutes(1));
+        game.Pass(TimeSpan.FromMinutes(5));
         game.Click(chat.BlowKiss().Listen().Answers.Single());
         game.Expect<BlowKissPopover>();
         Game.ScreenManager.ShowUnasked(() => new NoMatchesYetPopup());

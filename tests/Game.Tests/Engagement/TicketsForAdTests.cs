@@ -39,6 +39,7 @@ public class TicketsForAdTests
             game.CloseTopScreen();
             game.Click("TicketsForAdPopup/close");
             game.ExpectGone(nameof(TicketsForAdPopup));
+            game.Pass(TimeSpan.FromMinutes(5));
         }
     }
 

@@ -9,7 +9,7 @@ public sealed partial class AdManager : IDisposable
     public const string DefaultRewardedVideoPlacementId = "DefaultRewardedVideo";
 
     const string LogChannel = nameof(AdManager);
-    const double SecondsOfPeace = 60;
+    const double SecondsOfPeace = 300;
 
     readonly Config _config;
     readonly ITimeManager _clock;
@@ -35,7 +35,7 @@ public sealed partial class AdManager : IDisposable
 
     public InterstitialManager Interstitials { get; }
 
-    /// <summary>For a minute after an advert, a lucky chance or the question about notifications, a chat brings no other.</summary>
+    /// <summary>For five minutes after an advert or anything else that nobody has asked for, a chat brings no other.</summary>
     public bool IsAtPeace => Time.Now < _peaceUntil;
 
     DateTime Now => _clock.UtcNow;

@@ -16,8 +16,8 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance, IT
     bool IsPlayerSpared => (Game.NoAdsManager.HasNoAdsBeenPaid() && !_config.isAvailableIfNoAdsPurchased)
         || (Game.BenefitsManager.IsVip && !_config.isAvailableIfSubscriptionIsActive);
 
-    bool IsTooSoon =>
-        Stamps.Since(_data.popupLastViewedDate, clock.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
+    bool IsTooSoon => Game.AdManager.IsAtPeace
+        || Stamps.Since(_data.popupLastViewedDate, clock.Now).TotalMinutes < _config.delayBetweenShowsInMinutes;
 
     public Payout GetActualReward()
     {
@@ -66,7 +66,7 @@ public sealed class TicketsForAdManager(Storage storage, GameBalance balance, IT
     TicketsForAdPopup CreatePopup(string placementId)
     {
         _data.popupLastViewedDate = clock.Now;
-        return new TicketsForAdPopup(placementId);
+        return new TicketsForAdPopup(placementId).With(popup => popup.OnClose += Game.AdManager.KeepPeace);
     }
 
     /// <summary>Class and field names are keys in the save file.</summary>

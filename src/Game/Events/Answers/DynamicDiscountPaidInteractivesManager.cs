@@ -78,7 +78,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         ClearEndedWindow();
 
         // The hour must not run out in a window that nobody is looking at.
-        return Stage.HasFocus && !WasViewedToday && Game.StartScreensQueueManager.HasLateTurn;
+        return Stage.HasFocus && !WasViewedToday && !Game.AdManager.IsAtPeace && Game.StartScreensQueueManager.HasLateTurn;
     }
 
     void ShowPopupIfNeed()
@@ -92,7 +92,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         _data.discountStartDate = clock.Now;
         _data.discountEndDate = clock.Now + Duration;
         OnDiscountAvailabilityChanged.RaiseGuarded(true);
-        return new DynamicDiscountPopup();
+        return new DynamicDiscountPopup().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
     }
 
     void ClearEndedWindow()
