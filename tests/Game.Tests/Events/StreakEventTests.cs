@@ -170,7 +170,8 @@ public class StreakEventTests
     [Test]
     public void An_unfinished_day_is_told_of_at_four_and_at_each_start_until_the_player_declines()
     {
-        using var game = TestGame.Start(Running());
+        var rules = Running();
+        using var game = TestGame.Start(rules with { Sections = [.. rules.Sections, new BalanceGeneralVars()] });
         game.Pass(Game.TimeManager.Now.Date.AddHours(34) - Game.TimeManager.Now);
         game.Restart();
         Streak.Reset();

@@ -22,16 +22,16 @@ public class EpicOffersTests
         Language = language,
     };
 
-    public static void WaitForAllOffers(TestGame game) => game.Restart(after: TimeSpan.FromDays(12));
+    public static void WaitForAllOffers(TestGame game) => game.Restart(after: TimeSpan.FromDays(21));
 
     [Test]
     public void The_legendary_offer_starts_with_a_start_after_days_without_paying_and_follows_the_player()
     {
         using var game = TestGame.Start(Offering());
-        PassDays(game, 6);
+        PassDays(game, 15);
         game.Buy(Shopping.SmallPack);
-        game.Restart(after: TimeSpan.FromDays(6));
-        PassDays(game, 6);
+        game.Restart(after: TimeSpan.FromDays(15));
+        PassDays(game, 15);
         Assert.That(Legendary.IsOfferActive(), Is.False);
 
         game.Restart();
@@ -41,7 +41,7 @@ public class EpicOffersTests
         game.WaitUntil(() => game.Expect<OfferTicket>().Casting.Host == Legendary.Character!.Id);
         Assert.That(Legendary.Character!.SexTag, Is.EqualTo(SexTags.Male));
 
-        PassDays(game, 11);
+        PassDays(game, 23);
         game.ExpectGone("exl_offer_title");
         game.Restart(after: TimeSpan.FromHours(21));
         Assert.That(Legendary.IsOfferActive(), "the next wait counts from the offer's end");

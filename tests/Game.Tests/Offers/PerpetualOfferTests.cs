@@ -14,7 +14,7 @@ public class PerpetualOfferTests
         using var game = TestGame.Start(Setup);
         game.Restart(TimeSpan.FromDays(4));
         Assert.That(Offer.ShowOfferPopupOnStartIfNeeded(), Is.Null);
-        game.Restart(TimeSpan.FromDays(1.1));
+        game.Restart(TimeSpan.FromDays(2));
         Offer.ShowOfferPopupOnStartIfNeeded();
         game.Click<Switch>();
         game.Click("PerpetualSubscriptionOfferPopup/close");
@@ -54,7 +54,7 @@ public class PerpetualOfferTests
         using var game = TestGame.Start(Setup);
         game.Pass(TimeSpan.FromDays(6));
         Game.SolvencyCohortManager.AddTopUpPurchase(20);
-        foreach (var (days, isActive) in new[] { (0, false), (15, false), (2, true) })
+        foreach (var (days, isActive) in new[] { (0, false), (29, false), (2, true) })
         {
             game.Restart(TimeSpan.FromDays(days));
             Assert.That(Offer.IsActive, Is.EqualTo(isActive));

@@ -2,16 +2,22 @@ namespace Velvetine.Tests;
 
 public class MonthTests
 {
+    static int EventCount => ConfigToolHelper.ReadDefault<EventsConfig>().Events.Count;
+
     [Test]
     public void A_casual_player_meets_each_thing_on_its_day_and_is_not_hustled()
     {
-        using var month = new Month(new(Persona.Casual, Days: 12));
+        using var month = new Month(new(Persona.Casual));
         (Type Screen, int From, int By)[] dues = [
             (typeof(StarterOfferPopup), 2, 2),
             (typeof(AdCarouselIntroductoryPopup), 3, 9),
             (typeof(SlotMachineInfoPopup), 3, 10),
             (typeof(ConversionOfferPopup), 5, 7),
             (typeof(NoAdsOfferPopup), 8, 12),
+            (typeof(BindRewardInfoPopup), 2, 30),
+            (typeof(DatingPassInfoPopup), 2, 30),
+            (typeof(GemsSubscriptionInfoPopup), 2, 30),
+            (typeof(EpicRetentionEventPopup), 15, 30),
         ];
 
         month.Play();
@@ -23,6 +29,11 @@ public class MonthTests
         Assert.That(sessions.Select(session => session.StartPopups.Count), Has.All.AtMost(1));
         Assert.That(sessions.Count(session => session.Interstitials.Count > 1), Is.AtMost(1));
         Assert.That(new MonthReport(month.Diary).GemsADay, Is.InRange(55, 110));
+
+        var popups = sessions.SelectMany(session => session.StartPopups).ToList();
+        Assert.That(popups, Is.Unique.And.Count.AtMost(sessions.Count * 2 / 3));
+        Assert.That(popups.Count(AsksForMoney), Is.AtMost(sessions.Count / 4));
+        Assert.That(days.Take(21).SelectMany(day => day.FirstMet).Count(IsPoster), Is.EqualTo(EventCount));
     }
 
     [Test]
@@ -38,10 +49,10 @@ public class MonthTests
             starts.AddRange(later);
         }
 
-        var posters = starts.SelectMany(start => start.StartPopups).Where(popup => popup.IsAssignableTo(typeof(BaseEventPopup)));
-        Assert.That(posters.Distinct().Count(), Is.EqualTo(ConfigToolHelper.ReadDefault<EventsConfig>().Events.Count));
+        var posters = starts.SelectMany(start => start.StartPopups).Where(IsPoster);
+        Assert.That(posters.Distinct().Count(), Is.EqualTo(EventCount));
         Assert.That(starts.Max(start => start.StartPopups.Count), Is.EqualTo(1));
-        Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.AtLeast(0.05));
+        Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.AtLeast(0.1));
     }
 
     [Test]
@@ -73,4 +84,11 @@ public class MonthTests
 
         Assert.That(failure?.Message, Does.Contain("click card_like").And.Contain("Day 1, visit 1").And.Contain("307 gems"));
     }
+
+    static bool IsPoster(Type popup) => popup.IsAssignableTo(typeof(BaseEventPopup));
+
+    /// <summary>The sale of paid answers takes gems, and an introduction sells nothing yet.</summary>
+    static bool AsksForMoney(Type popup) =>
+        popup.IsAssignableTo(typeof(OfferPopup)) || popup.IsAssignableTo(typeof(CharacterSalePopup))
+        || popup == typeof(SuperSaleLiveOpsPopup) || popup == typeof(UnlimitedSwipesLiveOpsSalePopup);
 }

@@ -9,6 +9,12 @@ public sealed class BalanceGeneralVars : ConfigBase
     /// <summary>Popups of one start, besides the welcome; negative for no bound, and 0 for neither.</summary>
     public int AmountStartScreensToShow = 14;
 
+    /// <summary>
+    /// For so long after a live event or the streak has greeted the player at a start, it leaves the starts to others.
+    /// With 0 it comes at each, until the player says "not again today".
+    /// </summary>
+    public int DaysBetweenReminders;
+
     /// <summary>0 means never.</summary>
     public int HoursTillMatchReset;
 
@@ -27,4 +33,7 @@ public sealed class BalanceGeneralVars : ConfigBase
     public float GemsTrailFlyDurationSecs = 0.75f;
     public float WalletPlateAnimDurationSecs = 0.75f;
     public int SwipesToGemsConversionCoeff = 5;
+
+    public bool IsTooSoonToRemind(DateTime lastPopup, DateTime now) =>
+        Stamps.Since(lastPopup, now).TotalDays < DaysBetweenReminders;
 }

@@ -5,7 +5,7 @@ public abstract class BaseEventPopup : PopupScreen
 {
     readonly Column _content;
     readonly Node _okButton, _dontRemind;
-    bool _isUpcoming;
+    bool _isUpcoming, _isGreeting = true;
 
     protected BaseEventPopup(string eventId, Casting casting, string factsKey)
     {
@@ -14,7 +14,8 @@ public abstract class BaseEventPopup : PopupScreen
             Bill = Ui.Playbill(casting, CloseScreen, factsKey, [
                 _content = Ui.Column(Look.Gap, []),
                 _okButton = Ui.MainButton("choices_sale_ok", CloseScreen).Tall().Hidden(),
-                _dontRemind = Ui.NotAgain(new Switch(OnDontRemindValueChanged).Named("dont_remind")),
+                _dontRemind = Ui.NotAgain(new Switch(OnDontRemindValueChanged).Named("dont_remind"))
+                    .ShownIf(Game.GameBalance.GeneralSettings.DaysBetweenReminders == 0),
             ]),
         ];
         Attach(new FirstFrame(LaunchTimer));
@@ -32,13 +33,13 @@ public abstract class BaseEventPopup : PopupScreen
     protected IReadOnlyList<Node> Content { set => _content.Children = value; }
 
     /// <summary>For a popup that the player has asked for.</summary>
-    public virtual void HideRemindToggle() => _dontRemind.IsActive = false;
+    public virtual void HideRemindToggle() => _dontRemind.IsActive = _isGreeting = false;
 
     public virtual void ShowAsUpcoming()
     {
         _isUpcoming = true;
         _content.IsActive = false;
-        _dontRemind.IsActive = false;
+        _dontRemind.IsActive = _isGreeting = false;
         _okButton.IsActive = true;
         Bill.BeforeItStarts();
     }
@@ -46,7 +47,7 @@ public abstract class BaseEventPopup : PopupScreen
     // Closing saves right after this.
     public override void OnScreenFocusLeave()
     {
-        if (_dontRemind.IsActive && Events.TryGetEventData(EventId, out var record))
+        if (_isGreeting && Events.TryGetEventData(EventId, out var record))
             record.popupLastViewedDate = Game.TimeManager.Now;
     }
 

@@ -41,11 +41,6 @@ public sealed partial class EventManager
         return TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
     }
 
-    /// <summary>The running events whose popups have greeted the player before, the one seen longest ago first.</summary>
-    public IReadOnlyList<string> GetFamiliarEvents() => [.. _actualEvents.Select(config => config.EventName)
-        .Where(name => WindowOf(name).Contains(_records[name].popupLastViewedDate))
-        .OrderBy(name => _records[name].popupLastViewedDate)];
-
     /// <summary>For a tap on the event's plate or badge: it opens whatever the player could still get.</summary>
     public void ShowPopupOnRequest(string name) => Find(_popups, name)?.Show();
 
@@ -57,7 +52,7 @@ public sealed partial class EventManager
 
     public bool TryShowEventPopup(string name, [NotNullWhen(true)] out BaseEventPopup? popup)
     {
-        popup = IsEventActualNow(name) && _records[name].isNeedNotifyToday ? CreateEventPopup(name) : null;
+        popup = IsEventActualNow(name) && MayGreet(_records[name]) ? CreateEventPopup(name) : null;
         return popup != null;
     }
 
@@ -73,6 +68,9 @@ public sealed partial class EventManager
         foreach (var record in _records.Values.Where(record => !clock.IsToday(record.popupLastViewedDate)))
             record.isNeedNotifyToday = true;
     }
+
+    bool MayGreet(EventData record) => record.isNeedNotifyToday
+        && !balance.GeneralSettings.IsTooSoonToRemind(record.popupLastViewedDate, clock.Now);
 
     bool IsAboutToStart(string name)
     {

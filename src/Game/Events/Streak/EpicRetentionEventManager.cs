@@ -81,9 +81,15 @@ public sealed class EpicRetentionEventManager : IStoreItemsProvider, ILastingDel
 
     public void OpenEventPopup() => Game.ScreenManager.Show(new EpicRetentionEventPopup(hasRemindToggle: false));
 
-    public BaseScreen? ShowInfoPopupIfNeeded() => !Game.Player.IsFirstSession && Data.isNeedNotifyToday && IsActiveState()
-        ? Game.ScreenManager.ShowUnasked(() => new EpicRetentionEventPopup(hasRemindToggle: true), IsActiveState)
-        : null;
+    public BaseScreen? ShowInfoPopupIfNeeded()
+    {
+        var general = _balance.GeneralSettings;
+        if (Game.Player.IsFirstSession || !Data.isNeedNotifyToday || !IsActiveState()
+            || general.IsTooSoonToRemind(Data.popupLastViewedDate, _clock.Now))
+            return null;
+        return Game.ScreenManager.ShowUnasked(
+            () => new EpicRetentionEventPopup(hasRemindToggle: general.DaysBetweenReminders == 0), IsActiveState);
+    }
 
     public void SetDontRemindToday(bool isDeclined) => Data.isNeedNotifyToday = !isDeclined;
 

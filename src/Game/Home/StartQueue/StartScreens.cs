@@ -31,8 +31,6 @@ public sealed class StartScreens
 
     public IEnumerable<BaseScreen?> Popups()
     {
-        var familiar = Game.EventManager.GetFamiliarEvents();
-
         // Welcome back
         yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
@@ -81,11 +79,6 @@ public sealed class StartScreens
         foreach (var notice in notices)
             yield return notice;
 
-        // Live events once more
-        foreach (var id in familiar)
-            yield return Game.EventManager.ShowPopupOnStart(id);
-
-        BaseScreen? Invite(string eventId) =>
-            familiar.Contains(eventId) ? null : Game.EventManager.ShowPopupOnStart(eventId);
+        static BaseScreen? Invite(string eventId) => Game.EventManager.ShowPopupOnStart(eventId);
     }
 }

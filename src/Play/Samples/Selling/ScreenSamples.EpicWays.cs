@@ -14,7 +14,7 @@ public static partial class ScreenSamples
     [Shipped(FirebaseNames.LegendaryCharacterConversionOfferConfig)]
     static LegendaryCharacterConversionOfferPopup LegendaryOffer(TestGame game)
     {
-        game.Restart(after: TimeSpan.FromDays(12));
+        game.Restart(after: TimeSpan.FromDays(21));
         return new();
     }
 
