@@ -160,7 +160,7 @@ public sealed class TestGame : Driver, IDisposable
         Game.CurrenciesManager.OnSpendCurrency += (currency, price, _) => CheckAim($"{price} {currency}");
         Game.BankController.OnAnyPurchaseStarted += () => CheckAim("money");
         if (!_setup.IsNewPlayer && !_setup.ShowsStartPopups)
-            Game.StartScreensQueueManager.Popups = [];
+            Game.StartScreensQueueManager.DropPopups();
         if (Game.ScreenManager.HasScreen<InitialScreen>())
             InitialScreen.ShowNextScreen();
         Host.Step();

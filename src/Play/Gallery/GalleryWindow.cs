@@ -7,7 +7,7 @@ sealed class GalleryWindow : Component, IScreenWithDebugStart
 {
     public static void Run() => DeveloperWindow.Run(new(), keepsData: false, CreateScene);
 
-    public void SetDebugStart() => Game.StartScreensQueueManager.Popups = [];
+    public void SetDebugStart() => Game.StartScreensQueueManager.DropPopups();
 
     public void DebugStart() => StartRoutine(ShowGallery());
 

@@ -33,6 +33,7 @@ public class MonthTests
         var popups = sessions.SelectMany(session => session.StartPopups).ToList();
         Assert.That(popups, Is.Unique.And.Count.AtMost(sessions.Count * 2 / 3));
         Assert.That(popups.Count(AsksForMoney), Is.AtMost(sessions.Count / 4));
+        Assert.That(sessions.Take(14).Count(session => session.StartPopups is []), Is.AtLeast(5), "a third of the first two weeks");
         Assert.That(days.Take(21).SelectMany(day => day.FirstMet).Count(IsPoster), Is.EqualTo(EventCount));
     }
 
@@ -52,7 +53,7 @@ public class MonthTests
         var posters = starts.SelectMany(start => start.StartPopups).Where(IsPoster);
         Assert.That(posters.Distinct().Count(), Is.EqualTo(EventCount));
         Assert.That(starts.Max(start => start.StartPopups.Count), Is.EqualTo(1));
-        Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.AtLeast(0.1));
+        Assert.That(starts.Count(start => start.StartPopups is []) / (double)starts.Count, Is.AtLeast(0.25));
     }
 
     [Test]

@@ -54,7 +54,11 @@ public sealed class MainNavigationBar : Plate
     public void ToStore(StoreTabId storeTabId) =>
         OpenAbove(NavigationState.Store, () => Game.ScreenManager.Show(new StoreScreen(storeTabId, SourceInfo)));
 
-    public void ToActivities() => OpenAbove(NavigationState.Activities, Game.ScreenManager.CreateScreen<ActivitiesScreen>);
+    public void ToActivities()
+    {
+        OpenAbove(NavigationState.Activities, Game.ScreenManager.CreateScreen<ActivitiesScreen>);
+        Game.StartScreensQueueManager.Introduce().Forget();
+    }
 
     public void SetMenuState(NavigationState state)
     {

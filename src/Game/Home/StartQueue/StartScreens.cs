@@ -1,6 +1,9 @@
 namespace Velvetine;
 
-/// <summary>What a start of the game may show, in its order. A step runs only when the screen before it has closed.</summary>
+/// <summary>
+/// What a start of the game may show, in its order. Each step opens a screen or nothing, and runs only when the one before it has
+/// closed.
+/// </summary>
 public sealed class StartScreens
 {
     static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
@@ -64,15 +67,11 @@ public sealed class StartScreens
         foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
             yield return Invite(wheel);
 
-        // Memberships, and features that introduce themselves
+        // Memberships, and what runs for some days
         yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeeded();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
-        yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();
         yield return Game.LegendaryCharacterConversionOfferManager.ShowOfferPopupOnStartIfNeeded();
-        yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
         yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
-        yield return Game.DatingPassManager.ShowInfoPopupIfNeeded();
-        yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
 
         // The web shop
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
@@ -80,5 +79,14 @@ public sealed class StartScreens
             yield return notice;
 
         static BaseScreen? Invite(string eventId) => Game.EventManager.ShowPopupOnStart(eventId);
+    }
+
+    /// <summary>What has no end to miss. So it leaves the start to the people who wrote, and waits until it is looked for.</summary>
+    public static IEnumerable<BaseScreen?> Introductions()
+    {
+        yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();
+        yield return Game.SlotMachineManager.ShowInfoPopupIfNeeded();
+        yield return Game.DatingPassManager.ShowInfoPopupIfNeeded();
+        yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
     }
 }

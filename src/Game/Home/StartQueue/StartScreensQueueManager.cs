@@ -11,14 +11,16 @@ public sealed class StartScreensQueueManager
     readonly StartScreens _steps = new();
     readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
+    IEnumerable<BaseScreen?> _popups;
     bool _hasStarted;
+    bool _hasBroughtPopup;
     bool _isBackFromChat;
 
     public StartScreensQueueManager(GameBalance balance)
     {
         var cap = balance.GeneralSettings.AmountStartScreensToShow;
         _cap = cap < 0 ? int.MaxValue : cap;
-        Popups = _steps.Popups();
+        _popups = _steps.Popups();
         Game.ScreenManager.OnScreenClosed += NoteChat;
     }
 
@@ -26,9 +28,6 @@ public sealed class StartScreensQueueManager
 
     /// <summary>Right after a chat, until anything else closes: one popup may come that had no turn in the queue.</summary>
     public bool HasLateTurn => _isBackFromChat && Game.ScreenManager.Moment == Moment.Free;
-
-    /// <summary>The steps after the welcome screens and the queued rewards. Each opens a screen, or nothing.</summary>
-    public IEnumerable<BaseScreen?> Popups { get; set; }
 
     bool IsOnDeck =>
         Game.ScreenManager.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
@@ -46,6 +45,19 @@ public sealed class StartScreensQueueManager
     /// <summary>Whether this start has resumed that process.</summary>
     public bool IsCompleted(string processId) => _completedProcessIds.Contains(processId);
 
+    /// <summary>
+    /// One feature may introduce itself where the player looks for something to do, unless the start has brought a popup already.
+    /// </summary>
+    public async Task Introduce()
+    {
+        await Game.ScreenManager.Settled();
+        if (_cap > 0 && IsQueueEnded && !_hasBroughtPopup && Game.ScreenManager.Moment == Moment.Free)
+            _hasBroughtPopup = StartScreens.Introductions().OfType<BaseScreen>().Any();
+    }
+
+    /// <summary>For developers: only the welcome screens and the queued rewards still come.</summary>
+    public void DropPopups() => (_popups, _hasBroughtPopup) = ([], true);
+
     async Task Run()
     {
         try
@@ -54,10 +66,11 @@ public sealed class StartScreensQueueManager
             var goesOn = await Welcome();
             var rewards = Game.WaitForLaunchManager;
             if (await rewards.LaunchQueueAsync() && goesOn && IsOnDeck && rewards.ShownCount < _cap)
-                await Show(Popups, _cap - rewards.ShownCount);
+                await Show(_popups, _cap - rewards.ShownCount);
         }
         finally
         {
+            _hasBroughtPopup |= Game.WaitForLaunchManager.ShownCount > 0;
             IsQueueEnded = true;
         }
     }
@@ -92,6 +105,7 @@ public sealed class StartScreensQueueManager
         var shown = 0;
         foreach (var step in steps.OfType<BaseScreen>())
         {
+            _hasBroughtPopup = true;
             for (var screen = step; screen != null; screen = Game.ScreenManager.GetTopScreen() as BoosterInfoPopup)
             {
                 await screen.ClosedAsync;
