@@ -24,6 +24,7 @@ public sealed class MinistorePopup : StoreItemsBasePopup
             ]),
         ];
         this.ShowCounters(_currency);
+        this.LimitCounters(CounterInteractivity.Inherit);
     }
 
     public static void ShowShortfall(CurrencyType currency, int amount, PurchaseSourceInfo source)
