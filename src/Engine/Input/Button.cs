@@ -11,7 +11,7 @@ public class Button : Node, IPressHandler, IClickHandler
 
     public bool NeedsAim { get; set; }
 
-    public bool HearsEveryClick { get; init; }
+    public bool HearsEveryClick { get; set; }
 
     void IPressHandler.OnPress(PointerEvent pointer) => SetPressed(true);
 

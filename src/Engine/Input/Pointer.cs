@@ -12,12 +12,6 @@ public static class Pointer
     /// <summary>Where the player clicks through, whoever doesn't read what comes up presses sooner than this.</summary>
     public const float ReadingSeconds = 1.8f;
 
-    /// <summary>
-    /// A press that follows a click sooner, in the same place, is the rest of a double click. Slower ones, and those after it, come
-    /// from a quick hand that works its way through a pile.
-    /// </summary>
-    const double QuickHandSeconds = 0.3;
-
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
@@ -33,9 +27,8 @@ public static class Pointer
     static PointerEvent _last;
     static Vector2 _wheelLeft;
     static bool _isAimed;
-    static (double At, Vector2 Place, IClickHandler? Clicked, bool IsRepeated) _before = (double.NegativeInfinity, default, null, false);
 
-    /// <summary>Every press, whatever it lands on, but for the rest of a double click.</summary>
+    /// <summary>Every press, whatever it lands on, but for the second half of a double click.</summary>
     public static event Action<PointerEvent>? Pressed;
 
     /// <summary>On the canvas, with y upwards.</summary>
@@ -116,6 +109,9 @@ public static class Pointer
         PressedAt = Time.Real;
         _touched = NodeAt(Position);
         var meant = FindMeant();
+        if (DoubleClick.EndsWithPress(Position, HandlerOf<IClickHandler>(meant)))
+            return; // it may still begin a drag
+
         var goods = Find<IClickHandler>(meant)?.Handler is { NeedsAim: true } handler ? handler : null;
         var isRolling = goods != null && rolling != null && meant!.IsInside(rolling); // by the wheel, however slowly
         if (isRolling || meant?.ScrollSpeed > (goods is null ? CaughtSpeed : CaughtGoodsSpeed))
@@ -126,20 +122,11 @@ public static class Pointer
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
         if (_clicked is null)
             Tell(goods, it => it.OnStrayPress());
-        var isRepeated = Time.Real - _before.At < QuickHandSeconds;
-        var isRest = isRepeated && _before is { Clicked: { } first, IsRepeated: false }
-            && !(_clicked == first && first.HearsEveryClick);
-        if (isRest)
-            (_pressed, _clicked) = (null, null);
-        _before = (PressedAt, Position, Clicked: null, isRepeated);
         var answering = _clicked as Node ?? (_clicked as Component)?.Node;
         _isAimed = answering is null || Aim.IsTakenAt(answering);
         Aim.NotePress(Position, _isAimed);
-        if (!isRest)
-        {
-            Keyboard.NotePress(meant);
-            Log.Guard(() => Pressed?.Invoke(_last));
-        }
+        Keyboard.NotePress(meant);
+        Log.Guard(() => Pressed?.Invoke(_last));
         Clicked = _clicked;
         Tell(_pressed, it => it.OnPress(_last));
         Clicked = null;
@@ -148,8 +135,7 @@ public static class Pointer
     internal static void Move(Vector2 position)
     {
         Position = position;
-        if (Vector2.Distance(Position, _before.Place) > DragThreshold)
-            _before.At = double.NegativeInfinity;
+        DoubleClick.NoteMove(position);
         if (!IsDown)
         {
             Hover();
@@ -172,8 +158,11 @@ public static class Pointer
 
         var (clicked, at) = (_clicked, _last);
         EndTouch();
-        if (clicked != null && clicked == HandlerOf<IClickHandler>(FindMeant()))
-            Click(clicked, at);
+        if (clicked is null || clicked != HandlerOf<IClickHandler>(FindMeant()))
+            return;
+
+        DoubleClick.NoteClick(clicked);
+        Click(clicked, at);
     }
 
     internal static void Wheel(Vector2 notches)
@@ -229,12 +218,11 @@ public static class Pointer
         EndTouch();
         Aim.Forget();
         (Pressed, _hovered, PressedAt) = (null, null, double.NegativeInfinity);
-        _before.At = double.NegativeInfinity;
+        DoubleClick.Forget();
     }
 
     static void Click(IClickHandler handler, PointerEvent at)
     {
-        _before.Clicked = handler;
         Clicked = handler;
         Tell(handler, it => it.OnClick(at));
         Clicked = null;

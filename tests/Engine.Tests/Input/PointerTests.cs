@@ -35,6 +35,21 @@ sealed class PointerTests
         Assert.That(clicks, Is.EqualTo(expected));
     }
 
+    [Test]
+    public void A_double_click_counts_as_one_also_when_its_first_half_takes_long()
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        var button = stage.Show(new Button(() => clicks++));
+        button.Clicked += Stage.RequestFrame;
+
+        stage.Click(button.Center);
+        stage.Host.PressPointer();
+        stage.Host.ReleasePointer();
+        stage.Host.Jump(0.5);
+        Assert.That(clicks, Is.EqualTo(1));
+    }
+
     static readonly (string Name, Action<Node> Change, string Clicked)[] Covers =
     [
         ("invisible", cover => cover.Alpha = 0, "front"),

@@ -41,6 +41,9 @@ public static partial class Ui
     /// <summary>The same for a price in the store's currency.</summary>
     public static T ForMoney<T>(this T button) where T : TapButton => button.Paying().With(self => self.IsForMoney = true);
 
+    /// <summary>Each click is a step, such as a page or a day: two quick ones are no double click.</summary>
+    public static T Stepping<T>(this T button) where T : Button => button.With(self => self.HearsEveryClick = true);
+
     /// <summary>A row of choices of which one is chosen.</summary>
     public static TabBarController Tabs(IReadOnlyList<TabToggle> tabs) => new(tabs);
 

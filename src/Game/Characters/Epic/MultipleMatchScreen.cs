@@ -27,8 +27,8 @@ public sealed class MultipleMatchScreen : BaseMatchScreen
         if (characters.Count > 1)
         {
             Content.Holding(
-                Ui.IconButton(Icons.CaretLeft, carousel.ShowPreviousPanel).Named("previous").Pin(Align.Left, 16, -300),
-                Ui.IconButton(Icons.CaretRight, carousel.ShowNextPanel).Named("next").Pin(Align.Right, 16, -300));
+                Ui.IconButton(Icons.CaretLeft, carousel.ShowPreviousPanel).Stepping().Named("previous").Pin(Align.Left, 16, -300),
+                Ui.IconButton(Icons.CaretRight, carousel.ShowNextPanel).Stepping().Named("next").Pin(Align.Right, 16, -300));
         }
         ShowGemCounter();
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);

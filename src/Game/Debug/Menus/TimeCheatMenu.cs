@@ -19,7 +19,7 @@ public sealed class TimeCheatMenu : CheatMenu
     ];
 
     static Grid OffsetButtons(Func<TimeSpan> offset, Action<TimeSpan> store) => Ui.Grid(Steps.Length + 1, [
-        .. Steps.Select(step => CheatUi.Button(step.Words, () => store(offset() + TimeSpan.FromSeconds(step.Seconds)))),
+        .. Steps.Select(step => CheatUi.Button(step.Words, () => store(offset() + TimeSpan.FromSeconds(step.Seconds))).Stepping()),
         CheatUi.Button("Reset", () => store(TimeSpan.Zero)),
     ]);
 }
