@@ -47,6 +47,9 @@ public static class Pointer
     /// <summary>Whether a click here would reach a handler, or soon will.</summary>
     internal static bool IsOverClickable { get; private set; }
 
+    /// <summary>Whoever will be clicked if the press ends where it began.</summary>
+    static Node? Answering => _clicked as Node ?? (_clicked as Component)?.Node;
+
     public static Node? NodeAt(Vector2 onCanvas, Predicate<Node>? accepts = null)
     {
         Stage.Root.LayOutTree();
@@ -122,8 +125,7 @@ public static class Pointer
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
         if (_clicked is null)
             Tell(goods, it => it.OnStrayPress());
-        var answering = _clicked as Node ?? (_clicked as Component)?.Node;
-        _isAimed = answering is null || Aim.IsTakenAt(answering);
+        _isAimed = Answering is not { } answering || Aim.IsTakenAt(answering);
         Aim.NotePress(Position, _isAimed);
         Keyboard.NotePress(meant);
         Log.Guard(() => Pressed?.Invoke(_last));
@@ -196,6 +198,13 @@ public static class Pointer
         Stage.RequestFrame();
         if (_last.IsWheel)
             RollWheel();
+    }
+
+    /// <summary>What lies in that node makes way for something else, which a press that has begun there does not mean.</summary>
+    internal static void DropClick(Node place)
+    {
+        if (Answering?.IsInside(place) == true)
+            _clicked = null;
     }
 
     /// <summary>Ends whatever the pointer holds, without a click.</summary>

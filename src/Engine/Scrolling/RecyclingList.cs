@@ -53,6 +53,7 @@ public class RecyclingList : ScrollView
     public void Reload()
     {
         _isLoaded = true;
+        Pointer.DropClick(Content); // whoever stands there afterwards was not meant
         ReleaseOutside(0, -1);
         MeasureCells();
         if (!IsDragging && Offset > HiddenLength)

@@ -203,6 +203,23 @@ sealed class ScrollViewTests
         Assert.That((list.Offset, list.Views.Count()), Is.EqualTo((0f, 2)));
     }
 
+    [Test]
+    public void A_press_during_which_a_list_is_filled_anew_clicks_nobody()
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        RecyclingList? list = null;
+        list = new RecyclingList(() => 5, _ => 100, _ => list!.Reuse(() => new Button(() => clicks++)));
+        var place = stage.Show(list).ViewAt(0)!.Center;
+
+        stage.Press(place);
+        list.Reload();
+        stage.Release();
+        Assert.That(clicks, Is.Zero);
+        stage.Click(place);
+        Assert.That(clicks, Is.EqualTo(1));
+    }
+
     [TestCase(-200, true, 1)]
     [TestCase(-200, false, 0)]
     [TestCase(-700, false, 1)]
