@@ -90,6 +90,23 @@ public class MiniGamesTests
         Assert.That((StateOf(Pairs, 0), Game.Player.Gems - gems), Is.EqualTo((LevelState.None, 5)));
     }
 
+    [Test]
+    public void A_round_repeated_for_a_video_that_runs_past_midnight_pays_and_leaves_the_new_day_untouched()
+    {
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Emulator });
+        Manager.GetMiniGameData(Pairs).isTutorialViewed = true;
+        Report(Pairs, level: 0, MiniGameState.Started);
+        var gems = Game.Player.Gems;
+        game.Click("nav_activities");
+        game.Pass(Manager.GetTimeToReset(Pairs) - TimeSpan.FromSeconds(1));
+        game.Click("minigames_repeat");
+        game.Expect<MatchingPairsScreen>();
+        game.Wait(2);
+        PairsOn(game).ForEach(pair => Turn(game, pair));
+        game.Expect("minigames_won");
+        Assert.That((StateOf(Pairs, 0), Game.Player.Gems - gems), Is.EqualTo((LevelState.None, 5)));
+    }
+
     [TestCase(AdvertMode.NoFill, true)]
     [TestCase(AdvertMode.Emulator, true)]
     [TestCase(AdvertMode.NoReward, false)]

@@ -98,6 +98,18 @@ public class WheelTests
     }
 
     [Test]
+    public void A_video_that_runs_past_midnight_spins_and_leaves_the_new_day_its_own()
+    {
+        using var game = TestGame.Start(new TestSetup { Sections = [Paying(5)], Adverts = AdvertMode.Emulator });
+        game.Open<WheelOfFortuneScreen>();
+        game.Pass(Game.TimeManager.TimeToMidnight - TimeSpan.FromSeconds(1));
+        game.Click("wheel_video_spin");
+        game.CollectWheelPrize();
+        game.Expect("wheel_free_spin");
+        Assert.That((Manager.SpinsCompletedToday, Game.Player.Gems), Is.EqualTo((0, 5)));
+    }
+
+    [Test]
     public void A_vip_spins_twice_for_nothing_and_unlimited_swipes_turn_a_field_into_gems()
     {
         var config = Paying(3);

@@ -31,7 +31,8 @@ public abstract class LiveOpsWheelOfFortuneScreen : WheelScreen
 
     protected override float PickSpinSeconds() => RotationTime;
 
-    protected override IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single) => Manager.TrySpin(_eventId, single);
+    protected override IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single, DateTime day) =>
+        Manager.TrySpin(_eventId, single);
 
     protected override void OnCreate()
     {

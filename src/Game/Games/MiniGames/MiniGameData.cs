@@ -21,7 +21,7 @@ public sealed class MiniGameData
     public bool isVipStreakClaimed;
     public bool isTutorialViewed;
 
-    /// <summary>Never read; it belongs to the format.</summary>
+    /// <summary>When the last level was asked for: before its video, if it took one.</summary>
     public DateTime lastPlayedDate;
 
     public DateTime lastResetDate;
@@ -30,8 +30,10 @@ public sealed class MiniGameData
 
     public LevelState StateOf(int levelIndex) => levelsDataList.ElementAtOrDefault(levelIndex)?.state ?? LevelState.None;
 
+    /// <summary>On the day on which the level was asked for, however late its video or the game itself has ended.</summary>
     public void SetState(int levelIndex, LevelState state)
     {
+        TurnTo(lastPlayedDate);
         while (levelsDataList.Count <= levelIndex)
             levelsDataList.Add(new());
         levelsDataList[levelIndex].state = state;

@@ -30,7 +30,7 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance, 
     {
         get
         {
-            ResetDailyCountersIfNeed();
+            TurnTo(clock.Today);
             return _data;
         }
     }
@@ -56,14 +56,16 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance, 
     }
 
     /// <summary>Takes the price, draws and grants, all in one write. Null when this spin can't be had.</summary>
-    public RewardWithIndex? TrySpin(SpinType type)
+    /// <param name="day">The day that gives the spin, if another has begun during its video.</param>
+    public RewardWithIndex? TrySpin(SpinType type, DateTime? day = null)
     {
         using var together = storage.HoldSaves();
         if (!IsSpinAvailable() || !TryPay(type))
             return null;
 
         var index = GetRewardIndex(isFree: type != SpinType.Gems);
-        var prize = new Payout(RewardOf(_config.rewards[index]), BoosterUnits.Minutes).Grant(Source, mark: IncrementOneSpin);
+        var prize = new Payout(RewardOf(_config.rewards[index]), BoosterUnits.Minutes)
+            .Grant(Source, mark: () => IncrementOneSpin(day ?? clock.Today));
         Game.Synchronization.RequireSynchronization(important: true);
         Game.AnalyticsController.SendEvent(
             EventNames.WheelOfFortuneSpin, ParameterNames.WheelOfFortunerClaimType, $"{type}".ToLowerInvariant());
@@ -112,15 +114,16 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance, 
     Reward RewardOf(WheelOfFortuneRewardConfig segment) =>
         new Reward(segment.type, segment.amount).ConvertIfNeeded(_config.swipesToGemsConversionRate);
 
-    void IncrementOneSpin()
+    void IncrementOneSpin(DateTime day)
     {
-        Today.spinsCompletedToday++;
+        TurnTo(day);
+        _data.spinsCompletedToday++;
         OnWheelOfFortuneUsed.RaiseGuarded();
     }
 
-    void ResetDailyCountersIfNeed()
+    void TurnTo(DateTime day)
     {
-        if (_data.spinsOnOtherDays.TurnTo(clock.Today, ref _data.resetCounterDate, ref _data.spinsCompletedToday))
+        if (_data.spinsOnOtherDays.TurnTo(day, ref _data.resetCounterDate, ref _data.spinsCompletedToday))
             _data.cardShownCounter = 0;
     }
 

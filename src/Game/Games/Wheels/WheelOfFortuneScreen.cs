@@ -26,8 +26,8 @@ public sealed class WheelOfFortuneScreen : WheelScreen
 
     protected override float PickSpinSeconds() => RotationTime + Rng.Range(-RotationTimeRandomization, RotationTimeRandomization);
 
-    protected override IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single) =>
-        Manager.TrySpin(type) is { } prize ? [prize] : [];
+    protected override IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single, DateTime day) =>
+        Manager.TrySpin(type, day) is { } prize ? [prize] : [];
 
     protected override void OnReady()
     {

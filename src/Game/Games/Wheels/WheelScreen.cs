@@ -76,7 +76,8 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
     protected abstract float PickSpinSeconds();
 
     /// <summary>Asks the wheel's manager for a spin. Empty when it was refused.</summary>
-    protected abstract IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single);
+    /// <param name="day">On which the player asked for it, before its video.</param>
+    protected abstract IReadOnlyList<RewardWithIndex> Draw(SpinType type, bool single, DateTime day);
 
     /// <summary>The wheel stands and waits for the player: at first, after each go, and on coming back to it.</summary>
     protected abstract void OnReady();
@@ -106,9 +107,10 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
 
     async Task Play(SpinType type, bool single)
     {
+        var day = Game.TimeManager.Today;
         SetState(WheelOfFortuneState.Spin);
         if (type != SpinType.Ads || await HasEarnedVideoSpin())
-            await SpinAnimation(Draw(type, single));
+            await SpinAnimation(Draw(type, single, day));
         if (this.Exists())
             SetState(WheelOfFortuneState.ReadyToSpin);
     }
