@@ -101,6 +101,24 @@ public class DepositTests
         Assert.That(Game.Player.Gems, Is.GreaterThan(100));
     }
 
+    [Test]
+    public void A_deposit_of_a_kind_that_has_been_dropped_is_paid_as_promised_and_takes_its_card_along()
+    {
+        using var game = TestGame.Start();
+        Start(DepositType.Week);
+        var config = ConfigToolHelper.ReadDefault<DepositConfig>();
+        config.deposits!.RemoveAll(terms => terms.type == DepositType.Week);
+        game.Kill(after: TimeSpan.FromDays(7), meanwhile: () => Game.Platform.RemoteConfig.Publish(config));
+        game.Show<ShowcaseScreen>();
+        game.Click("deposit_Week/reward_collect");
+        game.Click("DepositPopup/reward_collect");
+        game.ExpectGone("deposit_Week");
+        game.Expect("deposit_Day/deposit_start");
+
+        game.Kill();
+        Assert.That((Game.Player.Gems, Deposits.IsActiveDepositType(DepositType.Week)), Is.EqualTo((115, false)));
+    }
+
     internal static void Start(DepositType type)
     {
         Game.Player.Gems += 100;

@@ -19,4 +19,11 @@ public sealed class DepositElementData
     public int depositValue;
     public int adViewsCount;
     public int serialNumber;
+
+    /// <summary>As it was promised at the start; 0 in older saves.</summary>
+    public float percent;
+
+    /// <summary>For when the settings have dropped its kind: it is paid, and no other can be started.</summary>
+    public DepositElementConfig TermsAs(DepositType type) =>
+        new() { type = type, depositPeriodDays = (endDateDateUTC - startDateUTC).Days, percent = percent };
 }

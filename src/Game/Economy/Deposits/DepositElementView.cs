@@ -29,7 +29,11 @@ public sealed class DepositElementView : Plate
 
     protected override void OnEnable() => Refresh();
 
-    protected override void OnUpdate() => Refresh();
+    protected override void OnUpdate()
+    {
+        Refresh();
+        IsActive = Deposits.FindTerms(_terms.type) != null; // a kind that is no longer on offer goes with its last deposit
+    }
 
     State FindState()
     {

@@ -18,12 +18,14 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
 
     public bool IsMaximumDepositActive => _data.activeDeposits?.Count >= Math.Max(1, Config.maxDepositCountAvailable);
 
+    /// <summary>Those on offer, and those that the settings have dropped while a deposit still runs.</summary>
+    public IEnumerable<DepositType> Types =>
+        (Config.deposits ?? []).Select(terms => terms.type).Union((_data.activeDeposits ?? []).Keys);
+
     DateTime Now => clock.UtcNow;
 
     // Gems that were put by come back even when deposits have been switched off since.
     bool HasPlate => IsDepositAvailableNow || Types.Any(IsActiveDepositType);
-
-    IEnumerable<DepositType> Types => (Config.deposits ?? []).Select(terms => terms.type).Distinct();
 
     public void Init() => Game.ShowcaseManager.Register(
         new(StoreAndShowcaseItemNames.DepositShowcasePlate, () => HasPlate ? () => new DepositShowcasePlate() : null)
@@ -31,6 +33,9 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
             Timer = this,
             Updater = this,
         });
+
+    public DepositElementConfig? FindTerms(DepositType type) =>
+        Config.GetDepositElementConfig(type) ?? Find(type)?.TermsAs(type);
 
     public bool IsActiveDepositType(DepositType type) => Find(type) != null;
 
@@ -64,7 +69,7 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
 
     public void OpenDepositPopup(DepositType type)
     {
-        if (Config.GetDepositElementConfig(type) is { } terms && HoneyPot.HasArt(type))
+        if (FindTerms(type) is { } terms && HoneyPot.HasArt(type))
             Game.ScreenManager.Show(new DepositPopup(terms));
         else
             Tessel.LogError($"Deposit {type} has no terms or no picture, so its popup stays closed", LogChannel);
@@ -88,6 +93,7 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
             endDateDateUTC = now.AddDays(terms.depositPeriodDays),
             depositValue = gems,
             serialNumber = _data.startedDepositsCount,
+            percent = terms.percent,
         };
         _data.activeDeposits ??= [];
         _data.activeDeposits[terms.type] = deposit;
@@ -98,7 +104,7 @@ public sealed class DepositManager(Storage storage, GameBalance balance, ITimeMa
     /// <summary>Empty unless a deposit of this kind has matured.</summary>
     public Payout TryToFinishDeposit(DepositType type)
     {
-        if (Find(type) is not { } deposit || Config.GetDepositElementConfig(type) is not { } terms)
+        if (Find(type) is not { } deposit || FindTerms(type) is not { } terms)
         {
             Tessel.LogError($"Attempt to close a non-existent deposit {type}", LogChannel);
             return Payout.None;

@@ -6,8 +6,8 @@ public sealed class DepositShowcasePlate : Node
     public DepositShowcasePlate()
     {
         var casting = HoneyPot.Casting;
-        var cards = (Game.DepositManager.Config.deposits ?? [])
-            .DistinctBy(terms => terms.type).Where(terms => HoneyPot.HasArt(terms.type))
+        var cards = Game.DepositManager.Types.Where(HoneyPot.HasArt)
+            .Select(Game.DepositManager.FindTerms).OfType<DepositElementConfig>()
             .Select(terms => new DepositElementView(terms));
         Children = [new BoardPlate(casting.Stock, casting.Title, Ui.Small(casting.Joke), [.. cards], casting.Face)];
     }
