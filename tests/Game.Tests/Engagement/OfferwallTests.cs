@@ -46,6 +46,24 @@ public class OfferwallTests
     }
 
     [Test]
+    public void The_tile_leaves_the_store_with_the_last_job()
+    {
+        using var game = TestGame.Start();
+        StoreScreen.OpenStore(StoreTabId.Gems);
+        game.Click("Offerwall");
+        foreach (var _ in DesktopOfferwall.Offers)
+            game.Click("offerwall_complete");
+        game.Click("offerwall_close");
+        game.ExpectGone("Offerwall");
+        game.WaitUntil(() => Game.Player.Gems == 74);
+
+        game.Restart();
+        StoreScreen.OpenStore(StoreTabId.Gems);
+        game.Settle();
+        Assert.That(game.Sees("Offerwall"), Is.False);
+    }
+
+    [Test]
     public void A_failed_connection_is_tried_again_after_half_a_minute()
     {
         using var game = TestGame.Start(new TestSetup { Before = _ => Service.Mode = OfferwallMode.NoConnection });

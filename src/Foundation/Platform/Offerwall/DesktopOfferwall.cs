@@ -23,6 +23,8 @@ public sealed class DesktopOfferwall(string path) : IOfferwallService
 
     public bool HasConsent { get; private set; }
 
+    public bool HasOffers => !Offers.All(IsCompleted);
+
     public int Balance => _books.Get(BalanceKey, 0);
 
     public void SetConsent(bool hasConsent) => HasConsent = hasConsent;

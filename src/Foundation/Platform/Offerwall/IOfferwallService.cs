@@ -5,6 +5,9 @@ public interface IOfferwallService
 {
     event Action<int>? CurrencyEarned;
 
+    /// <summary>Whether there is anything left to earn.</summary>
+    bool HasOffers { get; }
+
     void SetConsent(bool hasConsent);
 
     Task<bool> Connect(string sdkKey, CancellationToken cancellation);

@@ -21,6 +21,8 @@ public sealed class OfferwallController(Storage storage, GameBalance balance, IT
 
     public bool IsEnabled => _config.IsEnabled;
 
+    public bool HasOffers => service.HasOffers;
+
     public OfferwallProvider Provider => field ??= new(service, Game.Connection, _life);
 
     /// <summary>Null outside a promotion.</summary>
@@ -35,7 +37,7 @@ public sealed class OfferwallController(Storage storage, GameBalance balance, IT
         _consent.OnConsentPersonalizedAdsChanged += service.SetConsent;
         service.CurrencyEarned += ReportEarning;
         Game.Instance.OnApplicationFocusChanged += _ => GetCurrency();
-        Game.ItemFactory.Register(StoreAndShowcaseItemNames.Offerwall, _ => new StoreOfferwallItem());
+        Game.ItemFactory.Register(StoreAndShowcaseItemNames.Offerwall, _ => HasOffers ? new StoreOfferwallItem() : null);
         Provider.OnConnected += GetCurrency;
         Provider.OnDismissed += GetCurrency;
         Provider.Init();

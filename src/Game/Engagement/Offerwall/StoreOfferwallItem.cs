@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Leads to the offerwall. It is dimmed until a wall has loaded.</summary>
+/// <summary>Leads to the offerwall. It is dimmed until a wall has loaded, and goes when all is earned.</summary>
 public sealed class StoreOfferwallItem : StoreItem
 {
     readonly Tag _promoBadge = Ui.Tag("", Tone.Butter).Hidden();
@@ -23,6 +23,8 @@ public sealed class StoreOfferwallItem : StoreItem
 
     protected override void OnUpdate()
     {
+        if (!Game.OfferwallController.HasOffers)
+            Withdraw();
         Interactable = Wall.IsReady;
         if (_wasAvailable == Wall.IsAvailable)
             return;
