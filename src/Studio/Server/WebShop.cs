@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velvetine.Studio;
 
 /// <summary>The web shop's two pages. They take no money, but what is bought there is a payment like any other.</summary>
@@ -62,7 +60,7 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
 
     static string Row(Pack pack, WebTexts texts)
     {
-        var price = pack.Cents == 0 ? texts.Shop["free"] : (pack.Cents / 100m).ToString("$0.00", CultureInfo.InvariantCulture);
+        var price = pack.Cents == 0 ? texts.Shop["free"] : texts.InDollars(pack.Cents);
         var gems = texts.Shop["gems"].Replace("${amount}", texts.Grouped(pack.Gems));
         var button = $"""<button name="pack" value="{pack.Id}">{price}</button>""";
         return $"<label><span>{texts.Shop[pack.Name]}<b>{gems}</b></span>{button}</label>";

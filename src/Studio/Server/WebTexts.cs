@@ -15,6 +15,9 @@ sealed record WebTexts(Dictionary<string, WebTexts.Page> Pages, Dictionary<strin
 
     public string Grouped(int amount) => amount.ToString("N0", new NumberFormatInfo { NumberGroupSeparator = Shop["thousands"] });
 
+    public string InDollars(int cents) =>
+        Shop["price"].Replace("${dollars}", $"{cents / 100}").Replace("${cents}", $"{cents % 100:00}");
+
     public static WebTexts In(string language) => Languages.GetValueOrDefault(language, English);
 
     static WebTexts Load(string language)

@@ -16,13 +16,15 @@ public class LocalizationTests
         Assert.That("gender_female".Localize(), Is.EqualTo(text));
     }
 
-    [TestCase("en", "6/3/2027", "1.5")]
-    [TestCase("de", "03.06.2027", "1,5")]
-    public void Dates_and_decimals_are_written_as_the_player_does(string language, string date, string number)
+    [TestCase("en", "6/3/2027", "1.5", "$4.99")]
+    [TestCase("de", "03.06.2027", "1,5", "4,99\u00A0$")]
+    public void Dates_decimals_and_prices_are_written_as_the_player_does(
+        string language, string date, string number, string price)
     {
         using var game = TestGame.Start(new TestSetup { Language = language });
         Assert.That(TimerTexts.ValidUntil(new DateTime(2027, 6, 3, 12, 0, 0, DateTimeKind.Utc)), Does.EndWith(date));
         Assert.That(new LocPair("num", 1.5f).ApplyTo("${num}"), Is.EqualTo(number));
+        Assert.That(Game.BankController.GetProduct(Shopping.SmallPack)?.Price, Is.EqualTo(price));
     }
 
     [Test]

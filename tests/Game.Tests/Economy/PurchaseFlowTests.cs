@@ -139,9 +139,12 @@ public class PurchaseFlowTests
         Assert.That(Game.Player.Gems, Is.EqualTo(SmallPackGems));
     }
 
-    [TestCase("$5", "$3.33")]
-    [TestCase("4,99 €", "3.33 €")]
-    [TestCase("1 299,00 RUB", "3.33 RUB")]
-    public void Another_amount_keeps_the_currency_sign_in_its_place(string price, string expected) =>
+    [TestCase("en", "$5", "$3.33")]
+    [TestCase("en", "1 299,00 RUB", "3.33 RUB")]
+    [TestCase("de", "4,99 €", "3,33 €")]
+    public void Another_amount_keeps_the_currency_sign_in_its_place(string language, string price, string expected)
+    {
+        using var game = TestGame.Start(new TestSetup { Language = language });
         Assert.That(new BankProduct("", default, "", price, 0).PriceWith(3.33), Is.EqualTo(expected));
+    }
 }

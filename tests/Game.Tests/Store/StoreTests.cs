@@ -42,9 +42,12 @@ public class StoreTests
     [TestCase("$5", 5f, 50, "$9.99")]
     [TestCase("$4.99", 4.99f, 0, null)]
     [TestCase("$4.99", 4.99f, 100, null)]
-    public void A_discount_shows_the_old_price(string price, float amount, float discount, string? expected) => Assert.That(
-        StorePurchaseItem.OldPrice(new("sku", ProductType.Consumable, "", price, amount * 1e6f), discount),
-        Is.EqualTo(expected));
+    public void A_discount_shows_the_old_price(string price, float amount, float discount, string? expected)
+    {
+        using var game = TestGame.Start();
+        var product = new BankProduct("sku", ProductType.Consumable, "", price, amount * 1e6f);
+        Assert.That(StorePurchaseItem.OldPrice(product, discount), Is.EqualTo(expected));
+    }
 
     [Test]
     public void Free_gems_are_given_once_and_the_badge_falls_with_each()

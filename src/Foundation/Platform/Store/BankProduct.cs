@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Velvetine;
@@ -17,7 +16,7 @@ public sealed partial record BankProduct(
     static partial Regex Number { get; }
 
     /// <summary>Another amount, with the currency's sign where the store puts it.</summary>
-    public string PriceWith(double amount) => Number.Replace(Price, amount.ToString("0.00", CultureInfo.InvariantCulture));
+    public string PriceWith(double amount) => Number.Replace(Price, amount.Written("0.00"));
 }
 
 public sealed record BankProductsRequest(IReadOnlyDictionary<string, ProductType> Products);

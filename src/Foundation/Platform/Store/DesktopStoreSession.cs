@@ -9,7 +9,7 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
     static readonly BankError UnknownProduct = new(4, "The store doesn't sell this product", nameof(DesktopStore));
     static readonly BankError Declined = new(6, "The payment was declined", nameof(DesktopStore));
 
-    readonly Dictionary<string, BankProduct> _products = [];
+    readonly Dictionary<string, ProductType> _products = [];
 
     public string CurrencyCode => store.Currency;
 
@@ -22,11 +22,14 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
 
         var asked = request.Products.Where(product => !isWebView || product.Value == ProductType.Consumable)
             .ToLookup(product => !store.UnknownSkus.Contains(product.Key));
-        var valid = asked[true].Select(product => _products[product.Key] = Describe(product.Key, product.Value)).ToList();
+        foreach (var (sku, type) in asked[true])
+            _products[sku] = type;
+        var valid = asked[true].Select(product => Describe(product.Key, product.Value)).ToList();
         return Task.FromResult(new BankProductsResponse(valid, [.. asked[false].Select(product => product.Key)]));
     }
 
-    public BankProduct? GetProduct(string sku) => _products.GetValueOrDefault(sku);
+    /// <summary>Described anew each time, because the player may have changed the language.</summary>
+    public BankProduct? GetProduct(string sku) => _products.TryGetValue(sku, out var type) ? Describe(sku, type) : null;
 
     public void PurchaseProduct(string sku, string? payload) => Sell(sku, payload).Forget();
 
@@ -166,12 +169,20 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         var dollars = store.Goods.PriceOf(sku);
         var (amount, price) = store.Currency.ToUpperInvariant() switch
         {
-            "USD" => (dollars, dollars.ToString("$0.00", CultureInfo.InvariantCulture)),
+            "USD" => (dollars, InDollars(dollars)),
             "EUR" => (dollars, dollars.ToString("0.00 €", CultureInfo.InvariantCulture).Replace('.', ',')),
             "RUB" => (dollars * 100, (dollars * 100).ToString("0 RUB", CultureInfo.InvariantCulture)),
             var code => (dollars, $"{dollars.ToString("0.00", CultureInfo.InvariantCulture)} {code}"),
         };
         return new(sku, type, store.Currency, price, (float)(amount * 1_000_000));
+    }
+
+    /// <summary>"$4.99", or "4,99 $" where the player's language puts the sign behind.</summary>
+    static string InDollars(double amount)
+    {
+        var format = (NumberFormatInfo)Game.LocalizationManager.CurrentCulture.NumberFormat.Clone();
+        format.CurrencySymbol = "$";
+        return amount.ToString("C2", format).Replace(' ', '\u00A0');
     }
 
     /// <summary>The page shows a plan's newest order, but earlier ones may be renewing too.</summary>
