@@ -16,7 +16,7 @@ public sealed class GdprPopup : PopupScreen
         ];
     }
 
-    protected override string ReportedName => nameof(UniversalPopUpView);
+    protected override Type ReportedClass => typeof(UniversalPopUpView);
 
     void Accept()
     {

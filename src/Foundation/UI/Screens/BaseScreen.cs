@@ -119,5 +119,5 @@ public abstract class BaseScreen : Node
             Alpha = isVisible ? 1 : 0;
     }
 
-    void SendScreenEvent(string name) => Game.AnalyticsController.SendEvent(name, ParameterNames.ScreenName, GetType().Name);
+    void SendScreenEvent(string name) => Game.AnalyticsController.SendEvent(name, ParameterNames.ScreenName, GetType());
 }

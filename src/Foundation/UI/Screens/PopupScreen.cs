@@ -29,7 +29,7 @@ public abstract class PopupScreen : BaseScreen
     public string? SubType { get; protected set; }
 
     /// <summary>What analytics calls it.</summary>
-    protected virtual string ReportedName => GetType().Name;
+    protected virtual Type ReportedClass => GetType();
 
     protected override bool IsFullscreenOpaqueInitialValue => false;
 
@@ -64,7 +64,7 @@ public abstract class PopupScreen : BaseScreen
 
     protected override void SendOpenEvent()
     {
-        List<EventParameter> parameters = [(ParameterNames.Name, ReportedName)];
+        List<EventParameter> parameters = [(ParameterNames.Name, ReportedClass)];
         if (!SubType.IsNullOrEmpty())
             parameters.Add(ParameterNames.SubType, SubType);
         Game.AnalyticsController.SendEvent(EventNames.CreatePopup, parameters);

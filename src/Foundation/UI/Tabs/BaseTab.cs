@@ -24,7 +24,7 @@ public abstract class BaseTab : Node
     }
 
     public virtual void OnTabFocusEnter() =>
-        Game.AnalyticsController.SendEvent(EventNames.TabFocusEnter, ParameterNames.TabName, $"{GetType()}");
+        Game.AnalyticsController.SendEvent(EventNames.TabFocusEnter, ParameterNames.TabName, GetType());
 
     public virtual void OnTabFocusLeave() => _hasFocus = false;
 

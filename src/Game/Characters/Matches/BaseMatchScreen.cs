@@ -32,7 +32,7 @@ public abstract class BaseMatchScreen : CeremonyScreen
     protected void ScatterHearts() => _hearts.Play();
 
     protected override void SendFocusEnterEvent() => Game.AnalyticsController.SendEvent(EventNames.ScreenFocusEnter,
-        [(ParameterNames.ScreenName, GetType().Name), .. AnalyticsController.CreateCharacterEventParameters(Character)]);
+        [(ParameterNames.ScreenName, GetType()), .. AnalyticsController.CreateCharacterEventParameters(Character)]);
 
     protected override void Open()
     {
