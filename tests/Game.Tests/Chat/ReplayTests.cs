@@ -1,3 +1,5 @@
+using Message = Velvetine.ChatHistoryManager.Message;
+
 namespace Velvetine.Tests;
 
 public sealed class ReplayTests
@@ -21,6 +23,25 @@ public sealed class ReplayTests
         Assert.That(chat.Transcript[^2..], Is.EqualTo(["UserChoice Now", "NpcMessage Now, then."]));
         Assert.That(chat.History.GetPaidChoices(), Is.EqualTo(["dinner"]));
         Assert.That(chat.History.GetDynamicEmojiDataById("Hi Kim!")?.emoji, Is.EqualTo("smile"));
+    }
+
+    [TestCase("With milk.", "Mit Milch.")]
+    [TestCase("With milk.", "Na dann.\",\"\\n\",\"^NPC: Mit Milch.")]
+    [TestCase("Always.", "Oh. \",\"#\",\"^playerEmoji=(smile,a)(heart,b)\",\"/#\",\"\\n\",\"^NPC: Always.")]
+    public void An_emoji_stays_on_its_message_in_another_language_or_an_edited_story(string words, string newWords)
+    {
+        using var game = TestGame.Start();
+        var chapters = new TestChapters { Names = ["reactions", "second"] };
+        var chat = BareChat.Open(game, chapters).Answer("Tea?");
+        chat.History.SaveEmoji("With milk.", "heart");
+        chat.History.SaveEmoji("And a biscuit.", null);
+        chat.Answer("Bye");
+
+        chapters.Edits = [(words, newWords)];
+        chat = chat.Reopen();
+        Assert.That(chat.History.ChatHistory.Single(HasHeart).Text, Is.AnyOf("With milk.", "Mit Milch."));
+
+        bool HasHeart(Message row) => chat.History.GetDynamicEmojiDataById(row.SaveId)?.emoji == "heart";
     }
 
     [TestCase(0, ChapterResetStatus.Partial, 3)]

@@ -10,13 +10,16 @@ sealed class TestChapters : IChatResourceLoader
     /// <summary>A character's line that is not there yet, or no longer.</summary>
     public string? MissingLine { get; set; }
 
+    /// <summary>Words that have changed since, and what stands there now.</summary>
+    public (string Old, string New)[] Edits { get; set; } = [];
+
     public static string Read(string name) =>
         File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Chat", "Stories", $"{name}.json"));
 
     public async Task<string> LoadStoryAssetAsync(int chapterNumber)
     {
         await Time.NextFrame();
-        var text = Read(Names[chapterNumber - 1]);
+        var text = Edits.Aggregate(Read(Names[chapterNumber - 1]), (text, edit) => text.Replace(edit.Old, edit.New));
         return MissingLine is null ? text : text.Replace($"^NPC: {MissingLine}", "^");
     }
 

@@ -12,6 +12,8 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     readonly ChatChapterHistoryData _chapter = history.EnsureChapter(number);
     readonly ChoiceProcessor _choices = new(history.EnsureChapter(number), type);
     readonly List<string?> _seenSinceAnswer = [];
+    readonly List<DynamicEmojiMessageData> _pickers = [];
+    string _answerId = "";
     Message? _untaggedAnswer;
     int _counted;
     int? _place;
@@ -39,8 +41,9 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     /// <summary>Makes the record agree with what was replayed.</summary>
     public void Finish()
     {
+        FollowNewWords();
         if (IsCutShort)
-            _chapter.CutBack(story.SaveState(), _counted);
+            _chapter.CutBack(story.SaveState());
         _chapter.StandAt(_counted, _seenSinceAnswer);
         _choices.Finish();
     }
@@ -150,6 +153,7 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
         }
 
         story.Choose(choice.ChoiceIndex);
+        _answerId = choice.HistoryId;
         _seenSinceAnswer.Clear();
         Count(_untaggedAnswer = Message.Answer(choice));
         ChoicesTaken++;
@@ -182,19 +186,31 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
         Messages.Add(message);
         _counted++;
         _seenSinceAnswer.Add(message.SaveId);
-        if (message.Metadata.ContainsTag(MessageMetadata.PlayerEmoji))
-            FollowNewWords(message);
+        if (message.Metadata.TryGetArgumentForTag(MessageMetadata.PlayerEmoji, out var offer))
+            _pickers.Add(new(message.SaveId, _counted, offer, answerId: _answerId));
     }
 
-    /// <summary>A line without an id keeps its emoji under its text, which changes with the player's name and language.</summary>
-    void FollowNewWords(Message message)
+    /// <summary>
+    /// A message without an id keeps its emoji under its text, which changes with the player's name, with the language and when
+    /// the story is edited. What has lost its message that way goes to the one in its place.
+    /// </summary>
+    void FollowNewWords()
     {
-        if (_chapter.FindEmoji(message.SaveId) is not null)
-            return;
-        if (_chapter.Emojis.LastOrDefault(picker => picker.messageIndex == _counted) is not { } underOldWords)
-            return;
+        var lost = _chapter.Emojis.Where(emoji => emoji.HasAnythingToShow() && !_pickers.Exists(picker => picker.id == emoji.id));
+        foreach (var emoji in lost.ToList())
+        {
+            var place = _pickers.Where(picker => _chapter.FindEmoji(picker.id)?.HasAnythingToShow() != true && emoji.Fits(picker))
+                .MinBy(picker => Math.Abs(picker.messageIndex - emoji.messageIndex));
+            if (place is null)
+                continue;
+            _chapter.RemoveEmoji(emoji);
+            _chapter.SetEmoji(emoji with { id = place.id });
+        }
 
-        _chapter.RemoveEmoji(underOldWords);
-        _chapter.SetEmoji(underOldWords with { id = message.SaveId });
+        foreach (var picker in _pickers)
+        {
+            if (_chapter.FindEmoji(picker.id) is { } emoji)
+                _chapter.SetEmoji(emoji with { messageIndex = picker.messageIndex, answerId = picker.answerId });
+        }
     }
 }

@@ -163,13 +163,11 @@ public sealed class ChatChapterHistoryData
     }
 
     /// <summary>The story no longer offers a stored answer, so the chapter goes on from before it.</summary>
-    public void CutBack(string storyState, int messagesLeft = -1)
+    public void CutBack(string storyState)
     {
         maxAchivedMessageIndex = Math.Max(maxAchivedMessageIndex, lastMessageIndex);
         incState = storyState;
         completedDate = startInactiveDate = nextOnlineDate = default;
-        for (var i = 0; i < _emojis.Count; i++)
-            _emojis[i] = _emojis[i].messageIndex > messagesLeft ? _emojis[i].Reset() : _emojis[i];
     }
 
     /// <summary>Starts the chapter over. Purchases stay, and so does what keeps points from being earned twice.</summary>
@@ -179,6 +177,8 @@ public sealed class ChatChapterHistoryData
         StandAt(0, seenSinceAnswer: null);
         _choiceIds.Clear();
         _transitions.Clear();
+        for (var i = 0; i < _emojis.Count; i++)
+            _emojis[i] = _emojis[i].Reset();
     }
 
     void Put<T>(List<T> list, T item, Predicate<T> isSame)

@@ -52,7 +52,8 @@ public sealed partial class ChatHistoryManager(string characterId, Storage stora
             return;
 
         var earlierPicks = Chapter.FindEmoji(message.SaveId)?.choices;
-        Chapter.SetEmoji(new(message.SaveId, CurrentMessageIndex, offer, choices: earlierPicks));
+        var answerId = Chapter.ChoiceIds.LastOrDefault("");
+        Chapter.SetEmoji(new(message.SaveId, CurrentMessageIndex, offer, choices: earlierPicks, answerId: answerId));
     }
 
     /// <summary>A cutscene counts as one message, whether it was played or skipped.</summary>

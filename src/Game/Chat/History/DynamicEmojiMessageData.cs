@@ -6,11 +6,21 @@ namespace Velvetine;
 /// <param name="messageIndex">The chapter's message count once the message was shown.</param>
 /// <param name="emojiChoiceArguments">The emojis on offer, while the picker is open.</param>
 /// <param name="choices">Every emoji ever picked here: only the first pick gives points.</param>
+/// <param name="answerId">The player's last answer before the message, or "". Null in saves from before it was recorded.</param>
 [JsonObject(ItemNullValueHandling = NullValueHandling.Ignore)]
-public sealed record DynamicEmojiMessageData(
-    string id, int messageIndex = 0, string? emojiChoiceArguments = null, string? emoji = null, string[]? choices = null)
+public sealed record DynamicEmojiMessageData(string id, int messageIndex = 0, string? emojiChoiceArguments = null,
+    string? emoji = null, string[]? choices = null, string? answerId = null)
 {
     public bool HasPreviousChoices() => choices is [_, ..];
+
+    public bool HasAnythingToShow() => !emoji.IsNullOrEmpty() || !emojiChoiceArguments.IsNullOrEmpty();
+
+    /// <summary>Whether this can belong to that open picker, whose message has other words now.</summary>
+    public bool Fits(DynamicEmojiMessageData picker) =>
+        (answerId is null ? messageIndex == picker.messageIndex : answerId == picker.answerId)
+        && (emoji.IsNullOrEmpty()
+            ? emojiChoiceArguments == picker.emojiChoiceArguments
+            : picker.emojiChoiceArguments?.Contains($"({emoji},") == true);
 
     /// <summary>Closes the picker, with an emoji or without.</summary>
     public DynamicEmojiMessageData WithEmoji(string? picked) => this with
