@@ -221,8 +221,7 @@ public sealed partial class DatingGame
     void StartWatchingThePlayer()
     {
         Add(new InactivityTracker(GameBalance, TimeManager,
-            isBusy: () => Game.BankController.IsAnyPurchaseInProcessing || Game.OfferwallController.Provider.IsShowing))
-            .OnReturned += Game.RetentionBonusManager.NoteAbsence;
+            isBusy: () => Game.BankController.IsAnyPurchaseInProcessing || Game.OfferwallController.Provider.IsShowing));
         Add(new LanguageChangeProposalManager(Storage, GameBalance)).Init();
         Add(new TicketsForAdManager(Storage, GameBalance, TimeManager));
         Add(new AnalyticsThresholder(Storage)).Update();

@@ -77,12 +77,20 @@ public sealed class RunningTests
     }
 
     [Test]
-    public void Whoever_comes_back_to_an_open_window_after_days_is_welcomed_as_after_a_start()
+    public void Days_away_from_an_open_window_are_rewarded_like_days_without_one([Values] bool endsMeanwhile)
     {
         using var game = TestGame.Start(new InactivityTrackerConfig { inactivityTimeMinutes = 30 });
         Leave(game, TimeSpan.FromHours(50));
-        ComeBack(game);
-        game.WaitForStart();
+        if (endsMeanwhile)
+        {
+            Game.Instance.SaveAllToStorage();
+            game.Kill();
+        }
+        else
+        {
+            ComeBack(game);
+            game.WaitForStart();
+        }
         Assert.That(Game.RetentionBonusManager.Claim().IsEmpty, Is.False);
     }
 

@@ -31,8 +31,9 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
     public void OnSave()
     {
         lastSeen = Game.TimeManager.UtcNow;
-        if (latestSeen < lastSeen)
-            latestSeen = lastSeen;
+        var latestActivity = Game.Instance.AwaySince ?? lastSeen;
+        if (latestSeen < latestActivity)
+            latestSeen = latestActivity;
     }
 
     /// <summary>How late that moment was written down, if the clock was behind then and this start finds it right again.</summary>

@@ -5,13 +5,16 @@ public abstract partial class Game
 {
     bool HasStarted => _startUp.Task.IsCompletedSuccessfully;
 
+    /// <summary>When the player left the window, which runs on without them. Null while they are there.</summary>
+    public DateTime? AwaySince { get; private set; }
+
     /// <summary>Writes the synced and the local save. Does nothing before start-up has succeeded.</summary>
     public void SaveAllToStorage()
     {
         if (!HasStarted)
             return;
         ApplicationWillSave.RaiseGuarded();
-        Log.Guard(() => Player.LastActivityDate = TimeManager.Now);
+        Log.Guard(() => Player.LastActivityDate = AwaySince?.ToLocalTime() ?? TimeManager.Now);
         Log.Guard(() => Storage.Save());
         Log.Guard(() => LocalStorage.Save());
     }
@@ -24,9 +27,13 @@ public abstract partial class Game
 
     protected override void OnFocusChanged(bool focus)
     {
+        if (!focus && HasStarted)
+            AwaySince ??= TimeManager.UtcNow;
         OnApplicationFocusChanged.RaiseGuarded(focus);
         Find<SessionTimeHandler>()?.UpdateFocusTime(focus);
         if (!focus)
             SaveAllToStorage();
+        else if (!_cancellation.IsCancellationRequested) // a game that starts anew has yet to learn of the absence
+            AwaySince = null;
     }
 }

@@ -13,7 +13,6 @@ public sealed partial class InactivityTracker
     readonly ITimeManager _clock;
     readonly Func<bool> _isBusy;
     float _thresholdMinutes;
-    DateTime? _leftAt;
 
     public InactivityTracker(GameBalance balance, ITimeManager clock, Func<bool> isBusy)
     {
@@ -23,27 +22,19 @@ public sealed partial class InactivityTracker
         Game.Instance.OnApplicationFocusChanged += OnFocusChanged;
     }
 
-    /// <summary>After so long that the game starts anew, and before it does.</summary>
-    public event Action<TimeSpan>? OnReturned;
-
     void OnFocusChanged(bool focus)
     {
-        if (!focus)
-        {
-            _leftAt ??= _clock.UtcNow;
+        if (!focus || Game.Instance.AwaySince is not { } leftAt)
             return;
-        }
 
-        var absence = _clock.UtcNow - _leftAt;
-        _leftAt = null;
-        if (_thresholdMinutes > 0 && absence?.TotalMinutes >= _thresholdMinutes && !_isBusy())
-            Restart(absence.Value);
+        var minutesAway = (_clock.UtcNow - leftAt).TotalMinutes;
+        if (_thresholdMinutes > 0 && minutesAway >= _thresholdMinutes && !_isBusy())
+            Restart(minutesAway);
     }
 
-    void Restart(TimeSpan absence)
+    static void Restart(double minutesAway)
     {
-        Game.AnalyticsController.SendEvent(EventNames.AppRelaunchAfterBackground, (ParameterNames.Duration, absence.TotalMinutes));
-        OnReturned.RaiseGuarded(absence);
+        Game.AnalyticsController.SendEvent(EventNames.AppRelaunchAfterBackground, (ParameterNames.Duration, minutesAway));
 
         // A window without focus keeps running, so there may be more to keep than when it was left.
         Game.Instance.SaveAllToStorage();

@@ -4,22 +4,16 @@ namespace Velvetine;
 public sealed class RetentionBonusManager
 {
     readonly OwedRetentionBonusData _data;
-    readonly RetentionBonusSettings _settings;
     readonly ITimeManager _clock;
 
     /// <summary>To be built before the first save of a run, which moves the date of the last activity.</summary>
     public RetentionBonusManager(Storage storage, RetentionBonusSettings settings, ITimeManager clock)
     {
-        (_settings, _clock) = (settings, clock);
+        _clock = clock;
         _data = storage.GetOrNew<OwedRetentionBonusData>();
         var absence = clock.Now - Game.Player.LastActivityDate;
         var longest = storage.GetOrNew<ClockData>().LongestAbsence;
-        NoteAbsence(absence < longest ? absence : longest);
-    }
-
-    public void NoteAbsence(TimeSpan absence)
-    {
-        var earned = _settings.LevelFor(absence);
+        var earned = settings.LevelFor(absence < longest ? absence : longest);
         if (earned != null && earned.MinHours >= (_data.level?.MinHours ?? 0))
             _data.level = earned;
     }
