@@ -16,7 +16,7 @@ public sealed class NewContentTests
         Assert.That(News.NewLanguageCodes, Is.EqualTo(["DE"]));
         Assert.That(News.NewCharacters.Select(character => character.Id), Is.EqualTo(["mei"]));
 
-        game.Restart();
+        game.Kill();
         Assert.That(News.ShouldShowOnStartup());
         News.RegisterShowPopupOnStart();
         game.Restart();

@@ -25,8 +25,12 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
         _data = storage.GetOrNew<NewContentNotificationManagerData>();
         var news = CalculateNewContent(content);
-        if (HasAnythingToShow(news) && !news.IsSameAs(News))
-            (_data.newContentData, _data.isUntold) = (_data.isUntold ? News.With(news) : news, true);
+        if (!HasAnythingToShow(news) || news.IsSameAs(News))
+            return;
+
+        _data.newContentData = _data.isUntold ? News.With(news) : news;
+        _data.isUntold = true;
+        storage.Save(); // the next start has nothing older to compare with
     }
 
     /// <summary>Until the popup has had its turn, however many starts that takes.</summary>

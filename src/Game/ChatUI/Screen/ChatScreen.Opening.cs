@@ -54,8 +54,9 @@ public sealed partial class ChatScreen
         if (!_isOpenedForTheme)
             ReportOpening();
 
-        var isRewritten = reset != ChapterResetStatus.NoReset && ChatState != ChatState.Completed;
-        if (isRewritten && !await AnnounceChapterReset() || _isOpenedForTheme)
+        if (reset != ChapterResetStatus.NoReset && ChatState != ChatState.Completed)
+            await AnnounceChapterReset();
+        if (IsDestroyed || _isOpenedForTheme)
             return;
 
         if (ChatState == ChatState.Completed)
@@ -79,13 +80,11 @@ public sealed partial class ChatScreen
             _chats.RegisterChatAction(ChatActionType.UltimateChatStarted, CharacterInfo.Id);
     }
 
-    /// <summary>Tells whether the chat is still open afterwards.</summary>
-    async Task<bool> AnnounceChapterReset()
+    async Task AnnounceChapterReset()
     {
         ChatState = ChatState.Online;
         _chats.SetNewChatStatus(CharacterInfo, ChatState);
         await ChatPopupHelper.ShowChapterResetPopup(CharacterInfo).ClosedAsync;
-        return !IsDestroyed;
     }
 
     void StartStory()
