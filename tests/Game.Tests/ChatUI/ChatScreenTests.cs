@@ -251,4 +251,16 @@ public sealed class ChatScreenTests
 
         chat.Device.Expect("Hi there!");
     }
+
+    [Test]
+    public void A_newer_version_is_announced_also_in_front_of_the_themes()
+    {
+        using var chat = TestChat.Open("short").Answer("Hey!", "Tea?");
+        chat.Close();
+        chat.Screen.History.Data.EnsureChapter(1).version = new Version(0, 0, 0);
+
+        chat.Device.Await(ChatScreen.LoadAndOpen(chat.Character, "test", selectThemeMode: true));
+        chat.Device.Click("UniversalPopUpView/yes");
+        Assert.That(Game.ChatsManager.GetCharacterState(chat.Character), Is.EqualTo(ChatState.Online));
+    }
 }
