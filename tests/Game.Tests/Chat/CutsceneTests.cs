@@ -122,8 +122,10 @@ public class CutsceneTests
     }
 
     [Test]
-    public void A_date_played_from_the_profile_counts_for_the_chat_and_gives_points_once([Values] bool isChatOpen)
+    public void A_date_played_from_the_profile_counts_once_for_the_chat_its_points_and_the_goals([Values] bool isChatOpen)
     {
+        var dates = 0;
+        Game.ChatsManager.OnCutsceneCompleted += () => dates++;
         if (!isChatOpen)
             _chat.Close();
         for (var round = 0; round < 2; round++)
@@ -134,7 +136,7 @@ public class CutsceneTests
         if (!isChatOpen)
             _chat.Reopen();
 
-        Assert.That(Points, Is.EqualTo(50));
+        Assert.That((Points, dates), Is.EqualTo((50, 1)));
         AssertTheChatGoesOnAndReopensAlike();
     }
 
