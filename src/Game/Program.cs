@@ -16,7 +16,7 @@ static class Program
 
             using var summons = new Summons(options.DataFolder); // before the window, which may take its time
             using var window = Launch.OpenWindow();
-            summons.Heard += window.ComeForward;
+            summons.Heard = window.ComeForward;
             Game.Platform.Links.Opener = DesktopLinks.OpenWithSystem;
             Game.Platform.Notifications.Desktop = window;
             window.Run(DatingGame.CreateScene);

@@ -63,6 +63,7 @@ public sealed unsafe partial class Window
                 break;
             case var type when type == (SDL_EventType)_forwardEvent:
                 Raise();
+                Enqueue(AnswerCalls); // a click on the window's cross, made before the call, may come after it
                 break;
             case SDL_EVENT_QUIT or SDL_EVENT_WINDOW_CLOSE_REQUESTED:
                 _nextFrame = 0;
@@ -76,6 +77,12 @@ public sealed unsafe partial class Window
         if (_isMinimized)
             SDL_RestoreWindow(_window);
         SDL_RaiseWindow(_window);
+    }
+
+    void AnswerCalls()
+    {
+        while (!Stage.IsQuitting && _calls.TryDequeue(out var call))
+            call.SetResult();
     }
 
     void MoveTo(float x, float y) => MovePointer(Renderer.ToCanvas(new Vector2(x, y) * SDL_GetWindowPixelDensity(_window)));

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -13,6 +14,7 @@ public sealed unsafe partial class Window : Host
 {
     const double LongestSleep = 1;
 
+    readonly ConcurrentQueue<TaskCompletionSource> _calls = new();
     readonly PosixSignalRegistration[] _signals;
     readonly IWindowSurface _surface;
     readonly SDL_Window* _window;
@@ -76,8 +78,17 @@ public sealed unsafe partial class Window : Host
         }
     }
 
-    /// <summary>Shows the window above all others, also when it was minimised. May be called on any thread.</summary>
-    public void ComeForward() => Push(_forwardEvent);
+    /// <summary>
+    /// Shows the window above all others, also when it was minimised. May be called on any thread. The task ends once the window
+    /// has come, which one that is closing never does.
+    /// </summary>
+    public Task ComeForward()
+    {
+        var call = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        _calls.Enqueue(call);
+        Push(_forwardEvent);
+        return call.Task;
+    }
 
     public override void Step()
     {

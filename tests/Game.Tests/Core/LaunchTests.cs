@@ -32,7 +32,7 @@ public sealed class LaunchTests
         using var folder = DataFolderLock.Take(_folder);
         using var come = new SemaphoreSlim(0);
         using var running = new Summons(_folder + Path.DirectorySeparatorChar);
-        running.Heard += () => come.Release();
+        running.Heard = () => Task.FromResult(come.Release());
         for (var start = 0; start < 20; start++)
             Assert.That(Start() is null && come.Wait(TimeSpan.FromSeconds(10)));
     }
@@ -41,6 +41,8 @@ public sealed class LaunchTests
     public void A_start_waits_for_a_game_that_is_just_closing()
     {
         var closing = DataFolderLock.Take(_folder);
+        var window = new Summons(_folder) { Heard = () => new TaskCompletionSource().Task };
+        _ = Task.Delay(200).ContinueWith(_ => window.Dispose());
         _ = Task.Delay(400).ContinueWith(_ => closing.Dispose());
         using var launch = Start();
         Assert.That(launch, Is.Not.Null);

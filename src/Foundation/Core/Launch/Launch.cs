@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime;
 
 namespace Velvetine;
@@ -5,6 +6,8 @@ namespace Velvetine;
 /// <summary>What the process holds around the game: data folder, log file, platform and, at need, a server.</summary>
 public sealed class Launch : IDisposable
 {
+    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(3);
+
     readonly DisposablesContainer _held = new();
 
     /// <exception cref="LaunchException">The data folder can't be had.</exception>
@@ -25,7 +28,8 @@ public sealed class Launch : IDisposable
     /// <exception cref="LaunchException">The data folder can't be had.</exception>
     public static Launch? StartOrSummon(LaunchOptions options)
     {
-        for (var attemptsLeft = 10; ; attemptsLeft--)
+        var start = Stopwatch.GetTimestamp();
+        while (true)
         {
             try
             {
@@ -35,7 +39,7 @@ public sealed class Launch : IDisposable
             {
                 return null;
             }
-            catch (FolderInUseException) when (attemptsLeft > 0) { }
+            catch (FolderInUseException) when (Stopwatch.GetElapsedTime(start) < LongestClosing) { }
         }
     }
 
