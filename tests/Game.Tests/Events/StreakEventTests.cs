@@ -98,6 +98,21 @@ public class StreakEventTests
     }
 
     [Test]
+    public void The_start_after_the_last_day_tells_of_the_prize_though_it_has_greeted_the_player_lately()
+    {
+        using var game = TestGame.Start(Running());
+        game.Restart();
+        Streak.TrackPopupViewed();
+        WinDays(game, 4);
+        Assert.That(Streak.ShowInfoPopupIfNeeded(), Is.Null);
+
+        DoQuests(4);
+        game.Restart();
+        Streak.ShowInfoPopupIfNeeded();
+        game.Expect("epic_retention_congrats");
+    }
+
+    [Test]
     public void A_missed_day_is_held_for_a_day_from_noticing_and_can_be_bought_back()
     {
         using var game = TestGame.Start(Running(language: "de"));

@@ -247,6 +247,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
             return false;
 
         data.streak = config.streakTargetCount;
+        data.popupLastViewedDate = default; // the card has news: the next start tells of the prize
         SwitchState(State.WaitForMatch);
         return true;
     }
