@@ -97,8 +97,10 @@ public class StreakEventTests
         Assert.That(Standing, Is.EqualTo((State.Running, 0, 0)), "the player hasn't seen the second card");
     }
 
-    [Test]
-    public void The_start_after_the_last_day_tells_of_the_prize_though_it_has_greeted_the_player_lately()
+    [TestCase(true, "epic_retention_congrats")]
+    [TestCase(false, "epic_retention_lost")]
+    public void A_start_tells_that_the_card_is_full_or_in_danger_though_it_has_greeted_the_player_lately(
+        bool isFull, string news)
     {
         using var game = TestGame.Start(Running());
         game.Restart();
@@ -106,10 +108,13 @@ public class StreakEventTests
         WinDays(game, 4);
         Assert.That(Streak.ShowInfoPopupIfNeeded(), Is.Null);
 
-        DoQuests(4);
+        if (isFull)
+            DoQuests(4);
+        else
+            MissDay(game);
         game.Restart();
         Streak.ShowInfoPopupIfNeeded();
-        game.Expect("epic_retention_congrats");
+        game.Expect(news);
     }
 
     [Test]

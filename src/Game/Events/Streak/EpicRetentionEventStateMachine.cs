@@ -167,7 +167,9 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         if (!IsTodayGoalAchieved)
         {
             Hold();
-            if (data.streak == 0 && data.popupLastViewedDate == default)
+            if (data.streak > 0)
+                data.popupLastViewedDate = default; // the next start tells what is about to be lost
+            else if (data.popupLastViewedDate == default)
                 Reset(); // whoever has never seen this card, which is still empty, has nothing to make up for
             return;
         }
