@@ -35,7 +35,7 @@ public sealed partial class AdManager : IDisposable
 
     public InterstitialManager Interstitials { get; }
 
-    /// <summary>For five minutes after an advert or anything else that nobody has asked for, a chat brings no other.</summary>
+    /// <summary>For five minutes after an advert, or anything unasked that has followed a chat, chats bring no other.</summary>
     public bool IsAtPeace => Time.Now < _peaceUntil;
 
     DateTime Now => _clock.UtcNow;

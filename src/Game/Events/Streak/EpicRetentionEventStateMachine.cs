@@ -139,7 +139,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         data.streakBeforeReset = 0;
         data.questCompleteCount = 0;
         data.questTargetCountCached = config.questTargetCount;
-        data.popupLastViewedDate = default;
+        GreetAnew();
         BeginDay();
     }
 
@@ -168,7 +168,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         {
             Hold();
             if (data.streak > 0)
-                data.popupLastViewedDate = default; // the next start tells what is about to be lost
+                GreetAnew(); // before the days on it are lost
             else if (data.popupLastViewedDate == default)
                 Reset(); // whoever has never seen this card, which is still empty, has nothing to make up for
             return;
@@ -243,13 +243,16 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         OnStreakIncreased.RaiseGuarded();
     }
 
+    /// <summary>The card has news, which the next start tells, however lately it has greeted the player.</summary>
+    void GreetAnew() => data.popupLastViewedDate = default;
+
     bool CheckRewardIsReady()
     {
         if (!IsRewardReady)
             return false;
 
         data.streak = config.streakTargetCount;
-        data.popupLastViewedDate = default; // the card has news: the next start tells of the prize
+        GreetAnew();
         SwitchState(State.WaitForMatch);
         return true;
     }

@@ -81,7 +81,7 @@ public sealed class StartScreens
         static BaseScreen? Invite(string eventId) => Game.EventManager.ShowPopupOnStart(eventId);
     }
 
-    /// <summary>What has no end to miss. So it leaves the start to the people who wrote, and waits until it is looked for.</summary>
+    /// <summary>What has no end to miss leaves the start to the people who wrote, and waits for whoever looks for fun.</summary>
     public static IEnumerable<BaseScreen?> Introductions()
     {
         yield return Game.AdCarouselManager.ShowIntroductoryPopupIfNeed();

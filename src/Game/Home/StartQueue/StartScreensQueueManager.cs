@@ -51,7 +51,8 @@ public sealed class StartScreensQueueManager
     public async Task Introduce()
     {
         await Game.ScreenManager.Settled();
-        if (_cap > 0 && IsQueueEnded && !_hasBroughtPopup && Game.ScreenManager.Moment == Moment.Free)
+        var wasQuiet = IsQueueEnded && !_hasBroughtPopup && Game.WaitForLaunchManager.ShownCount == 0;
+        if (_cap > 0 && wasQuiet && Game.ScreenManager.Moment == Moment.Free)
             _hasBroughtPopup = StartScreens.Introductions().OfType<BaseScreen>().Any();
     }
 
@@ -70,7 +71,6 @@ public sealed class StartScreensQueueManager
         }
         finally
         {
-            _hasBroughtPopup |= Game.WaitForLaunchManager.ShownCount > 0;
             IsQueueEnded = true;
         }
     }
