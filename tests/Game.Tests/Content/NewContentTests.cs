@@ -35,6 +35,20 @@ public sealed class NewContentTests
         Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
     }
 
+    [Test]
+    public void Somebody_met_before_the_news_is_read_stays_out_of_the_deck_and_is_no_news_at_the_next_start()
+    {
+        using var game = TestGame.Start();
+        game.UpdateContent(newCharacters: ["zoe"], newChapters: []);
+        Game.SwipesManager.LikeCharacter(Character("zoe"));
+        News.GoToCard("zoe");
+        Assert.That((DeckSteps.StateOf("zoe"), Game.MainNavigationBar.CurrentState),
+            Is.EqualTo((CharacterState.PendingMatch, NavigationState.Chats)));
+
+        game.Restart();
+        Assert.That(News.ShouldShowOnStartup(), Is.False);
+    }
+
     [TestCase(true, typeof(ChatScreen))]
     [TestCase(false, typeof(MainScreenVN))]
     public void A_new_chapter_opens_its_chat_if_there_is_one(bool hasChat, Type screen)

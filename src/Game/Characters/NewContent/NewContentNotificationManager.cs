@@ -24,6 +24,8 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
             return;
 
         _data = storage.GetOrNew<NewContentNotificationManagerData>();
+        if (_data.isUntold)
+            News.newCharacters.RemoveAll(HasMet);
         var news = CalculateNewContent(content);
         if (!HasAnythingToShow(news) || news.IsSameAs(News))
             return;
@@ -49,23 +51,15 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     public void GoToCard(string characterId)
     {
-        var isNewCharacter = News.newCharacters.Contains(characterId);
-        if (_characters.GetCharInfoById(characterId) is not { } character)
-        {
-            var goal = isNewCharacter ? "character" : "chapter";
-            Tessel.LogError($"Unable to go to new {goal}, character not found, characterId = {characterId}", LogChannel);
-        }
-        else if (isNewCharacter)
-        {
-            GoToDeck(character);
-        }
+        var goal = News.newCharacters.Contains(characterId) ? "character" : "chapter";
+        if (_characters.GetCharInfoById(characterId) is { } character)
+            GoTo(character);
         else
-        {
-            GoToNewChapter(character);
-        }
+            Tessel.LogError($"Unable to go to new {goal}, character not found, characterId = {characterId}", LogChannel);
     }
 
-    void GoToNewChapter(CharacterInfo character)
+    /// <summary>Even somebody new may have been met before the news is read.</summary>
+    void GoTo(CharacterInfo character)
     {
         if (Game.SwipesManager.IsPendingMatch(character))
             Game.MainNavigationBar.ToChats();
@@ -112,6 +106,9 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
         }
         return digest;
     }
+
+    static bool HasMet(string id) => Game.SwipesManager.TryGetCharacterState(id, out var state)
+        && state is CharacterState.PendingMatch or CharacterState.Matched;
 
     bool IsShown(string id) =>
         _characters.GetCharInfoById(id) is { } character && !Game.SwipesManager.ShouldCharacterBeHidden(character);
