@@ -24,6 +24,16 @@ public class SecondChanceTests
     }
 
     [Test]
+    public void Somebody_matched_is_not_called_back_although_disliked_before()
+    {
+        using var game = TestGame.Start(StartingWith("mei", "tom"));
+        game.Click("card_dislike");
+        Deck.AddCharacterToTopQueue(Character("mei"), isSaveBlindDate: false);
+        game.Click("card_like");
+        Assert.That(Deck.SwipeBackInfo, Is.Null);
+    }
+
+    [Test]
     public void Becoming_a_vip_returns_the_card_by_itself()
     {
         using var game = TestGame.Start();

@@ -195,8 +195,8 @@ public sealed partial class SwipesManager
         _data.charStates[character.Id] = CharacterState.PendingMatch;
         AnnouncePendingMatches(character);
 
-        // A blind date would be paid for again, and could no longer be matched.
-        if (_lastDisliked is { IsBlindDate: true } && SwipeBackInfo?.GroupId == character.GroupId)
+        // Somebody disliked may have come back by chance. A blind date would be paid for again, and could no longer be matched.
+        if (SwipeBackInfo == character || (_lastDisliked is { IsBlindDate: true } && SwipeBackInfo?.GroupId == character.GroupId))
             SwipeBackInfo = null;
     }
 
