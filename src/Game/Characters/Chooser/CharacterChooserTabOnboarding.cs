@@ -11,6 +11,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
     const int LegacySwipedStep = 2;
 
     CardHintWithAnimation? _hint;
+    CardSwiper? _hintedCard;
     double _lastInputTime;
     bool _isTeaching;
     bool _isBarBehind;
@@ -57,6 +58,8 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
         PlaceNavigationBar();
         if (Pointer.IsDown)
             NoteInput(default);
+        if (_hint is CardExplanation && tab.CurrentCard != _hintedCard)
+            _hint.TryHiding();
         if (_hint != null || tab.CurrentCard is not { IsDraggable: true } || Game.ScreenManager.Screens.Count > 1)
             _lastInputTime = Time.Now;
         else if (!Player.CardSwipeOnboardingCompleted && Player.WelcomeBonusCollected && !_isTeaching)
@@ -122,6 +125,7 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
     void Show(CardHintWithAnimation hint)
     {
         _hint = Add(hint);
+        _hintedCard = tab.CurrentCard;
         UpdateFade();
         hint.OnHide += () =>
         {
