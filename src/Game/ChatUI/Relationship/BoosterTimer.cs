@@ -6,7 +6,7 @@ public sealed class BoosterTimer : Row
     const float FirstShowAt = 0.5f, FirstHideAt = 10;
 
     readonly TapButton _sign;
-    readonly Text _timeLeft = Ui.Tiny().Soft().Hidden().With(text => text.Wraps = false)
+    readonly Text _timeLeft = Ui.Tiny().Soft().Hidden()
         .Showing(() => General.TimeLeftAsStringWithFormatting("time_format", Game.BoosterManager.TimeLeft().GetPositiveOrZero()));
 
     public BoosterTimer() =>

@@ -25,7 +25,7 @@ public sealed class CharacterProgressChatView : CharacterProgressViewBase
                 Heart = Ui.Plate(Tone.Cherry, Ui.CenteredRow(6, [Ui.Icon(Icons.Heart, 30), level]), (12, 0), 18)
                     .Sized(height: 44),
                 Ui.Stack([_bar, _flash, _burst]).Sized(barWidth, 24).Grow(barWidth is null ? 1 : 0),
-                new BoosterTimer(),
+                new BoosterTimer().Sized(height: 44), // its time may take two lines
             ]).Aligned(Align.Left),
         ];
     }

@@ -27,7 +27,7 @@ public sealed class ChatHeader : Plate
                     new GoldenTicketIcon().SetCharacterInfo(_character),
                 ]).Aligned(Align.Left).Sized(height: 64),
                 Progress = new CharacterProgressChatView(_character),
-            ]).Pin(Align.Left, 256, 4).Sized(width: 490),
+            ]).Pin(Align.Left, 256, 4).Sized(width: 450),
         ];
     }
 
