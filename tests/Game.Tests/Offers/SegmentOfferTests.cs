@@ -156,6 +156,24 @@ public class SegmentOfferTests
     }
 
     [Test]
+    public void The_gift_for_all_packs_waits_although_the_last_payment_has_outlasted_the_offer()
+    {
+        using var game = TestGame.Start(new ReconversionOfferConfig());
+        ReachTheLadder(game);
+        Game.Storage.GetOrNew<ReconversionOfferManagerData>().AvailablePackIndex = 2;
+        game.Buy(Ladder.Sku, "store_dialog_pending");
+        game.Restart(after: TimeSpan.FromHours(49));
+        game.Restart(after: TimeSpan.FromDays(20));
+
+        game.Show<ShowcaseScreen>();
+        game.Click("showcase_tab_offers");
+        game.Click("ReconversionOfferShowcasePlate/buy");
+        game.Click("reward_collect");
+        game.ExpectGone("ReconversionOfferShowcasePlate");
+        Assert.That(Game.Player.Gems, Is.EqualTo(720 + 720));
+    }
+
+    [Test]
     public void Without_a_fitting_pack_nothing_is_activated()
     {
         var ladder = new ReconversionOfferConfig();

@@ -34,7 +34,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
 
     public bool SpecialGiftCollected => _data.SpecialGiftCollected;
 
-    public bool IsSpecialGiftWaiting => AreAllPacksCollected && !SpecialGiftCollected;
+    public override bool IsGiftWaiting => AreAllPacksCollected && !SpecialGiftCollected;
 
     public Payout SpecialGift => LastActivatedContent?.specialGift is { } gift
         ? new(SegmentOfferPack.GemsAndBooster(gift.gems, gift.boosterTimeHours), BoosterUnits.Hours)
@@ -44,7 +44,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
     public override string Sku => AvailablePack?.sku ?? "";
 
     /// <summary>What is to be taken next: a pack, or the gift.</summary>
-    public override Payout Goods => IsSpecialGiftWaiting ? SpecialGift : AvailablePack?.Goods ?? Payout.None;
+    public override Payout Goods => IsGiftWaiting ? SpecialGift : AvailablePack?.Goods ?? Payout.None;
 
     public override string AnalyticsId => $"{_data.LastActivationContentIndex}-{AvailablePackIndex}";
 
@@ -61,7 +61,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
         ? pack.Goods.Grant("reconversion_offer_free_pack", mark: MoveOnAfterPurchase)
         : Payout.None;
 
-    public Payout ClaimSpecialGift() => IsActive && IsSpecialGiftWaiting
+    public Payout ClaimSpecialGift() => IsGiftWaiting
         ? SpecialGift.Grant("ReconversionOfferPopupGift", mark: () => _data.SpecialGiftCollected = true)
         : Payout.None;
 
@@ -121,7 +121,7 @@ public sealed class ReconversionOfferManager : SegmentOfferManagerBase
 
     TicketPlate CreateTicket()
     {
-        var stub = IsSpecialGiftWaiting ? "daily_claim" : "liveops_learnmore";
+        var stub = IsGiftWaiting ? "daily_claim" : "liveops_learnmore";
         return new TicketPlate(Casting, Goods, stub.Localize(), Open).Counting(GetTimer);
 
         void Open() => Game.ScreenManager.Show(

@@ -67,7 +67,7 @@ public sealed class ReconversionOfferPopup : SegmentOfferPopupBase
         _bar.Value = (float)taken / Steps;
         _count.Showing($"{taken}/{Steps}");
         _progress.IsActive = !_offer.AreAllPacksCollected;
-        _collect.IsActive = _offer.IsSpecialGiftWaiting;
+        _collect.IsActive = _offer.IsGiftWaiting;
         _collected.IsActive = _offer.SpecialGiftCollected;
         _gift.Sprite = Art.Prop(_offer.SpecialGiftCollected ? "gift-open" : "gift-closed");
     }

@@ -18,7 +18,10 @@ public abstract class SegmentOfferManagerBase(
     /// <summary>What the last check found against the offer, or that its time is up.</summary>
     public string? NotActiveReason { get => field ?? (IsTimeUp ? "deactivated by timer" : null); private set; }
 
-    public bool IsActive => config.isEnabled && data.IsActive && !IsTimeUp;
+    public bool IsActive => data.IsActive && (IsGiftWaiting || (config.isEnabled && !IsTimeUp));
+
+    /// <summary>Bought along with the packs, and still to be collected. Until then nothing ends the offer.</summary>
+    public virtual bool IsGiftWaiting => false;
 
     public bool OfferHasNeverStarted => data.ActivationDateTicks == 0;
 
