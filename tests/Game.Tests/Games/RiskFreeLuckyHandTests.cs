@@ -91,6 +91,18 @@ public class RiskFreeLuckyHandTests
     }
 
     [Test]
+    public void No_tokens_are_sold_for_a_game_that_ends_with_its_event()
+    {
+        using var game = Start();
+        game.SitDown(Safe);
+        PlayFirstLevel(game);
+        game.Expect<FinalLevelPopup>();
+        game.Pass(TimeSpan.FromHours(3));
+        game.Click("FinalLevelPopup/riskfree_lucky_sail_on");
+        game.Expect("RiskFreeLuckyHandStoreScreen/metagame_no_packs");
+    }
+
+    [Test]
     public void A_win_that_was_not_claimed_before_the_events_end_waits_for_its_next_run()
     {
         using var game = Start(SafeLadder(levelPrice: 0));

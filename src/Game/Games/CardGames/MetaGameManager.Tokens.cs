@@ -19,8 +19,8 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
     /// <summary>A game that goes on in the event's next run takes its tokens along.</summary>
     protected virtual bool HasGameForNextRun => false;
 
-    /// <summary>Tokens that are bought after the event would burn, unless a game needs them.</summary>
-    public bool AreTokensOnSale => IsEventActual || IsGameInProgress;
+    /// <summary>Tokens that are bought after the event would burn, unless a game that outlives it needs them.</summary>
+    public bool AreTokensOnSale => IsEventActual || HasGameForNextRun;
 
     bool IsOnShow => Game.ScreenManager.FindScreen<BaseEventPopup>(popup => popup.EventId == kind.EventId) != null
         || FindOpenScreen() != null;
