@@ -103,7 +103,7 @@ public class RiskFreeLuckyHandTests
     }
 
     [Test]
-    public void A_win_that_was_not_claimed_before_the_events_end_waits_for_its_next_run()
+    public void A_win_that_was_not_claimed_before_the_events_end_waits_in_the_showcase([Values(3, 49)] int hoursLater)
     {
         using var game = Start(SafeLadder(levelPrice: 0));
         var gems = Game.Player.Gems;
@@ -113,9 +113,10 @@ public class RiskFreeLuckyHandTests
         game.Pick(() => 1);
         game.Pick(() => 3);
 
-        game.Kill(after: TimeSpan.FromHours(49));
-        game.EnterLobby(Safe);
-        game.Click("btn_continue");
+        game.Kill(after: TimeSpan.FromHours(hoursLater));
+        game.Show<ShowcaseScreen>();
+        game.Click("RiskFreeLuckyHand/btn_continue");
+        game.Click("RiskFreeLuckyHandLobbyScreen/btn_continue");
         game.Click("metagame_claim_all");
         Assert.That(Game.Player.Gems - gems, Is.EqualTo(60));
     }

@@ -53,7 +53,11 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
         Game.BankController.Register(this);
         Events.RegisterPopup<TPopup>(kind.EventId, isWanted: () => IsEventEnabled);
         Events.RegisterScreen(kind.EventId, ShowLobby);
-        Game.ShowcaseManager.Register(ShowcaseItem.ForEvent(plateName, kind.EventId, createPlate, () => IsEventEnabled));
+
+        // After the event it is the one way back to a game, and to a pile that was won.
+        var plate = ShowcaseItem.ForEvent(plateName, kind.EventId, createPlate, () => IsEventEnabled);
+        Game.ShowcaseManager.Register(plate with { FindPlate = () => IsGameInProgress ? createPlate : plate.FindPlate() });
+
         Events.OnEventStarted += OnEventStarted;
         CatchUpWithEvent();
     }
