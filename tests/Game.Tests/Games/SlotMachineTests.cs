@@ -120,20 +120,25 @@ public class SlotMachineTests
     }
 
     [Test]
-    public void A_free_spin_outlasts_a_kill_and_the_night_and_is_played_once_at_its_own_stake()
+    public void A_free_spin_outlasts_a_kill_and_the_night_and_is_played_once_at_its_own_stake([Values] bool isSwitchedOff)
     {
         using var game = TestGame.Start(Machine());
         OpenWith(game, gems: 200);
         Rig(FreeSpin);
         game.Click("luckyslots_spin_btn");
-        game.Kill(after: TimeSpan.FromDays(1));
+        var machine = Machine();
+        machine.isEnabled = !isSwitchedOff;
+        game.Kill(after: TimeSpan.FromDays(1), meanwhile: () => Game.Platform.RemoteConfig.Publish(machine));
 
-        OpenWith(game, gems: 0);
+        HoldGems(0);
+        game.Show<ShowcaseScreen>();
+        game.Click("SlotMachineShowcasePlate/open");
         game.ClickAt(game.Expect("StakeSelector/plus").Center);
         Rig(2);
         game.Click("luckyslots_free_spin_caps");
         game.Kill();
-        Assert.That((Game.Player.Gems, Manager.HasFreeSpin(), Manager.GetTotalSpinsLeft()), Is.EqualTo((40, false, 10)));
+        Assert.That((Game.Player.Gems, Manager.HasFreeSpin(), Manager.GetTotalSpinsLeft()),
+            Is.EqualTo((40, false, isSwitchedOff ? 0 : 10)));
     }
 
     [Test]

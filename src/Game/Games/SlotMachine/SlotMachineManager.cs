@@ -38,7 +38,8 @@ public sealed class SlotMachineManager : ITimerHandler
     public bool IsActive { get; }
 
     public void RegisterPlate() =>
-        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate, () => IsActive ? CreatePlate : null)
+        Game.ShowcaseManager.Register(new(StoreAndShowcaseItemNames.SlotMachineShowcasePlate,
+            () => IsActive || HasFreeSpin() ? CreatePlate : null)
         {
             Timer = this,
             KeepsItsPlace = true,
@@ -50,7 +51,8 @@ public sealed class SlotMachineManager : ITimerHandler
 
     public int GetPreviousWinGems() => _data.previousWinGems;
 
-    public int GetPaidSpinsLeft() => Math.Max(0, Config.spinsPerDay - _data.spinsUsedToday);
+    /// <summary>None while the machine is switched off, but a free spin that was won before is played all the same.</summary>
+    public int GetPaidSpinsLeft() => IsActive ? Math.Max(0, Config.spinsPerDay - _data.spinsUsedToday) : 0;
 
     public int GetTotalSpinsLeft() => GetPaidSpinsLeft() + (HasFreeSpin() ? 1 : 0);
 
