@@ -92,6 +92,7 @@ public class PendingPurchaseTests
         const string Replacement = "com.dunmarch.velvetine.legendary_offer";
         var (passes, streak) = (DatingPassTests.With(DatingPassTests.Gems(1)), new EpicRetentionEventConfig());
         using var game = TestGame.Start([passes, streak, .. TestEvents.Of()]);
+        game.ExpectError("already registered"); // no product is without a seller
         game.Wait(1.1);
         Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
         if (isForPass)

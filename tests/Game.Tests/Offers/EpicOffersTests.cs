@@ -128,6 +128,21 @@ public class EpicOffersTests
         Assert.That(Owned, Is.EqualTo(pack.Ids));
     }
 
+    [Test]
+    public void The_legendary_offer_delivers_although_it_was_switched_off_while_its_payment_was_pending()
+    {
+        using var game = TestGame.Start(Offering());
+        WaitForAllOffers(game);
+        Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        Legendary.PurchaseOffer();
+        game.Wait(1);
+
+        var config = Game.GameBalance.LegendaryCharacterConversionOfferConfig;
+        config.isEnabled = false;
+        game.Kill(after: DesktopStore.PendingTime, meanwhile: () => Game.Platform.RemoteConfig.Publish(config));
+        Assert.That((Owned.Count, Game.Player.Gems), Is.EqualTo((1, config.gems)));
+    }
+
     [TestCase("alone")]
     [TestCase("legendary")]
     [TestCase("pack")]

@@ -38,10 +38,10 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     public void Init()
     {
+        Game.BankController.Register(this);
         if (!IsEnabled)
             return;
 
-        Game.BankController.Register(this);
         Game.BankController.OnPurchaseSuccessReceived += RestartWait;
         Game.Instance.OnSlowUpdate += EndActiveOfferIfNeeded;
         Game.EpicRetentionEventManager.OnStateChanged += FollowStreak;
