@@ -97,6 +97,19 @@ public class AchievementTests
     }
 
     [Test]
+    public void A_level_that_was_won_is_paid_although_it_can_no_longer_be_earned()
+    {
+        using var game = TestGame.Start(Levels((Pimbrook, [1])));
+        Do(Pimbrook, 1);
+        game.Restart(meanwhile: () => Game.Platform.RemoteConfig.Publish(new CrossPromoConfig { isEnabled = false }));
+        game.Click("nav_activities");
+        game.Click("activities_tab_achievements");
+        game.Click($"{Pimbrook}/claim");
+        game.Click(Pimbrook);
+        Assert.That((Game.Player.Gems, Game.Platform.Links.Opened), Is.EqualTo((Pay, Array.Empty<string>())));
+    }
+
+    [Test]
     public void Each_calendar_day_counts_once_however_early_the_player_comes()
     {
         using var game = TestGame.Start(Levels((Days, [9])));

@@ -29,6 +29,9 @@ public sealed class CrossPromoManager(GameBalance balance)
 
     public void OpenCrossPromoStorePage(CrossPromoAppType type, string source)
     {
+        if (!IsCrossPromoEnabled(type))
+            return;
+
         var url = GetCrossPromoStoreLink(type) ?? "";
         Game.Links.Open(Game.Client.FillInAddress(url));
         Game.AnalyticsController.SendEvent(EventNames.CrossPromoClick,

@@ -8,9 +8,6 @@ public sealed record AchievementKind(string Id, Action<Action> Listen, Func<bool
     /// <summary>A player who has had it once keeps it, available or not.</summary>
     public bool IsKept { get; init; }
 
-    /// <summary>A completed level stays, available or not: to be claimed, and the last one for good.</summary>
-    public bool IsKeptOnceWon { get; init; }
-
     /// <summary>How many counted events make 1 of the target.</summary>
     public int StepsPerUnit { get; init; } = 1;
 
@@ -32,10 +29,7 @@ public static class AchievementKinds
         // On the deck
         new("MakeSwipesAchievement", count => Deck.OnAnyCharacterSwiped += _ => count()),
         new("GetMatchesAchievement", count => Deck.OnAnyCharacterMatched += _ => count()),
-        new("StartBlindDateChatAchievement", count => Chats.OnBlindDateChatStarted += count, () => Deck.IsAnybodyLeftToMeet())
-        {
-            IsKeptOnceWon = true,
-        },
+        new("StartBlindDateChatAchievement", count => Chats.OnBlindDateChatStarted += count, () => Deck.IsAnybodyLeftToMeet()),
         FirstChats("StartPremiumChatAchievement", started => Chats.OnPremiumChatStarted += started, who => who.IsPremium),
         FirstChats("StartEpicChatAchievement", started => Chats.OnEpicChatStarted += started, who => who.IsEpic),
         FirstChats("StartUltimateChatAchievement", started => Chats.OnUltimateChatStarted += started, who => who.IsUltimate),

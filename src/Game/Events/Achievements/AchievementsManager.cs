@@ -59,9 +59,9 @@ public sealed class AchievementsManager(Storage storage, AchievementsConfig conf
         return paid;
     }
 
-    bool IsAvailable(AchievementKind kind) => kind.IsAvailable?.Invoke() != false
-        || (kind.IsKept && _data.ContainsAchievementData(kind.Id))
-        || (kind.IsKeptOnceWon && _data.GetAchievementData(kind.Id).currentLevelState?.completedDate > default(DateTime));
+    /// <summary>A completed level always stays: to be claimed, and the last one for good.</summary>
+    bool IsAvailable(AchievementKind kind) => kind.IsAvailable?.Invoke() != false || _data.achievementsData.Exists(entry =>
+        entry.id == kind.Id && (kind.IsKept || entry.currentLevelState?.completedDate > default(DateTime)));
 
     void Add(Achievement achievement)
     {
