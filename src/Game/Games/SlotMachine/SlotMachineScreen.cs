@@ -13,6 +13,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
     readonly Node _holdHint, _outOfSpins;
     readonly LocalizedTimer _resetTimer;
     bool _resetStakeOnScreenFocus;
+    bool _holdsPaidSpin;
 
     public SlotMachineScreen()
     {
@@ -38,7 +39,11 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
                 _freeFace = ButtonFace("luckyslots_free_spin_caps", Tone.Mint)),
             _outOfSpins = GameButtons.Notice([Ui.Heading("luckyslots_opens_in").Soft(), timeLeft]).AsMainAction(),
         ];
-        _spinButton.OnStartedHolding += OnStartSpinningPressed;
+        _spinButton.OnStartedHolding += () =>
+        {
+            _holdsPaidSpin = IsPaidSpinState;
+            OnStartSpinningPressed();
+        };
         _stake.OnValueChanged += () => _paidFace.Costing(_stake.Stake);
         this.ShowCounters(CurrencyType.Gems);
     }
@@ -82,10 +87,14 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
         OnSpinsReset();
     }
 
-    /// <summary>Spins on while the button is held. A click during which the drums happen to stop is too short for that.</summary>
+    /// <summary>
+    /// Spins on while the button is held, if it had a price when it was pressed. A click during which the drums happen to stop
+    /// is too short for that.
+    /// </summary>
     protected override void OnUpdate()
     {
-        if (_spinButton.IsHeld && _spinButton.Contains(Pointer.Position) && Time.Real - Pointer.PressedAt > ClickSeconds)
+        var isHeld = _spinButton.IsHeld && _spinButton.Contains(Pointer.Position);
+        if (isHeld && _holdsPaidSpin && Time.Real - Pointer.PressedAt > ClickSeconds)
             OnStartSpinningPressed();
     }
 
