@@ -148,7 +148,7 @@ public sealed class SwipeTests
         if (isVip)
         {
             game.Buy(Shopping.VipDay);
-            game.CloseTopScreen();
+            game.Click("reward_collect");
         }
 
         game.Swipe(150);

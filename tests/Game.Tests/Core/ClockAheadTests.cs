@@ -200,7 +200,11 @@ public sealed class ClockAheadTests
     [TestCase(-400)]
     public void What_is_bought_while_the_clock_is_behind_lasts_as_long_once_it_is_right(int days)
     {
-        using var game = TestGame.Start(new TestSetup { Shipped = [FirebaseNames.AdBonusConfig] });
+        using var game = TestGame.Start(new TestSetup
+        {
+            Shipped = [FirebaseNames.AdBonusConfig],
+            Sections = [new SubscriptionsBonusConfig()], // each new day would bring a VIP more of the booster
+        });
         game.Restart(after: TimeSpan.FromDays(5));
         foreach (var move in new[] { 40, -40, days })
             game.Restart(meanwhile: () => game.Server.MoveTime(TimeSpan.FromDays(move)));

@@ -77,6 +77,7 @@ public class BoosterAndBonusTests
         game.Click<StoreVipPopupItem>();
         game.Click("subscribe");
         game.Click("store_dialog_pay");
+        game.Click("BoosterInfoPopup/reward_collect");
         game.Click("back");
 
         Assert.That(game.Expect<StorePurchaseItem>().GetInParents<DailyBonusPopup>(), Is.Not.Null);

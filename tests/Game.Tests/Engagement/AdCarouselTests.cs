@@ -69,7 +69,7 @@ public class AdCarouselTests
         Carousel.ClaimSelectedItem();
         AdCarouselScreen.Enter();
         game.Buy(Shopping.VipDay);
-        game.WaitUntil(() => game.TopScreen is AdCarouselScreen && Shopping.IsVip);
+        game.Click("BoosterInfoPopup/reward_collect");
         game.Expect("carousel_loot_box");
 
         game.Click("AdCarouselScreen/reward_collect");

@@ -50,7 +50,7 @@ public class ProfileTabTests
 
         game.Expect<SubscriptionScreen>();
         game.Buy(Shopping.VipMonth);
-        game.Wait(3);
+        game.Expect<BoosterInfoPopup>();
         Game.ScreenManager.CloseScreensExceptMain();
         game.Click("avatar");
         game.Click("man_6");

@@ -60,7 +60,8 @@ public class StartScreensTests
     }
 
     [Test]
-    public void A_vip_gets_the_booster_on_the_first_start_of_a_day_only_whatever_the_start_may_show([Values(0, 2)] int limit)
+    public void A_vip_gets_the_booster_with_the_pass_and_then_on_the_first_start_of_a_day_whatever_it_may_show(
+        [Values(0, 2)] int limit)
     {
         var general = new BalanceGeneralVars { AmountStartScreensToShow = limit };
         using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [general, new DailyBonusConfig()] });
@@ -68,12 +69,14 @@ public class StartScreensTests
         Game.BankController.PurchaseProduct(PerpetualSubscriptionManager.SubscriptionSku, new("test"));
         game.WaitUntil(() => PlayerAvatars.MayUsePremium);
 
-        for (var start = 0; start < 2; start++)
+        List<double> hours = [Game.BoosterManager.TimeLeft().TotalHours];
+        foreach (var days in new[] { 0, 1, 0 })
         {
-            game.Restart(after: TimeSpan.FromDays(1 - start));
+            game.Kill(after: TimeSpan.FromDays(days));
             game.Settle();
-            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(12).Within(0.1));
+            hours.Add(Game.BoosterManager.TimeLeft().TotalHours);
         }
+        Assert.That(hours, Has.All.EqualTo(12).Within(0.1));
     }
 
     [Test]

@@ -77,7 +77,7 @@ public class VipTests
     {
         using var game = TestGame.Start();
         game.Buy(VipDay);
-        game.ExpectGone(nameof(GoldVipStatusReceivedPopup));
+        game.Click("reward_collect");
         game.Open<SubscriptionScreen>();
         game.Click("vip_manage");
         game.Click("store_dialog_renew");
@@ -115,6 +115,7 @@ public class VipTests
         {
             game.Click("subscribe");
             game.Click("store_dialog_pay");
+            game.Click("reward_collect");
         }
         game.Click("back");
         Assert.That(declined, Is.EqualTo(buys ? 0 : 1));

@@ -81,7 +81,7 @@ public class StoreTests
 
         game.Buy(VipDay);
         game.Expect<GoldVipStatusReceivedPopup>();
-        game.CloseTopScreen();
+        game.Click("reward_collect");
         game.ExpectGone("Vip");
         var before = Game.Player.Gems;
         game.Click("store_tab_gems");

@@ -73,7 +73,7 @@ public class MomentTests
         Assert.That(Game.ScreenManager.HasScreen<SilverVipEndPopup>(), Is.EqualTo(hasSeenWarning));
 
         game.Click("store_dialog_pay");
-        game.WaitUntil(() => IsVip);
+        game.Click("BoosterInfoPopup/reward_collect");
         game.Wait(8);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
     }

@@ -79,8 +79,12 @@ public sealed partial class Player(Storage storage, ITimeManager clock)
             OnPreferredGenderChanged.RaiseGuarded(gender);
     }
 
-    /// <summary>True for the first call on each day.</summary>
-    public bool TryBeginDay() => _data.earlierSessions.TryAdd(clock.Today, ref _data.StartLastDaySessionDate);
+    /// <summary>True for a VIP, once on each day.</summary>
+    public bool TryTakeVipBooster(bool isVip)
+    {
+        _data.earlierSessions.TurnTo(clock.Today, ref _data.StartLastDaySessionDate, ref _data.hadVipBooster);
+        return isVip && !_data.hadVipBooster && (_data.hadVipBooster = true);
+    }
 
     public void NoteVisit()
     {

@@ -35,6 +35,10 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public DateTime InstallDate;
     public DateTime StartLastDaySessionDate;
     public PaidDays earlierSessions = [];
+
+    /// <summary>The day of the last session has brought the booster of a VIP.</summary>
+    public bool hadVipBooster;
+
     public DateTime LastEntryToGameDate;
     public DateTime lastVisitDay;
     public PaidDays earlierVisits = [];

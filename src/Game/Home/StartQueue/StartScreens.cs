@@ -18,6 +18,7 @@ public sealed class StartScreens
     public void GiveWhatIsOwed()
     {
         _vipBoosterHours = DailyVipBooster.GrantIfDue();
+        Game.BenefitsManager.OnBenefitsStarted += DailyVipBooster.FollowPass;
         Game.BindRewardManager.HandOverIfOwed();
     }
 
