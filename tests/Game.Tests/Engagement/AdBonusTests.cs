@@ -5,10 +5,11 @@ public class AdBonusTests
     static AdBonusManager Bonus => Game.AdBonusManager;
 
     [Test]
-    public void A_video_brings_the_offer_and_once_it_is_bought_the_next_pays_half_as_much_again()
+    public void A_video_brings_the_offer_and_once_it_is_bought_the_next_pays_half_as_much_again_even_if_it_outlasts_the_bonus()
     {
-        using var game = TestGame.Start(
-            new TestSetup { Adverts = AdvertMode.Normal, Shipped = [FirebaseNames.AdBonusConfig] });
+        var config = ConfigToolHelper.ReadDefault<AdBonusConfig>();
+        config.boosterDurationHours = 0.2f;
+        using var game = TestGame.Start(new TestSetup { Adverts = AdvertMode.Normal, Sections = [config] });
         game.Restart(after: TimeSpan.FromDays(2));
         Game.Platform.Adverts.Mode = AdvertMode.Normal;
         StoreScreen.OpenStore(StoreTabId.Gems);
@@ -16,13 +17,13 @@ public class AdBonusTests
         game.Click("ad_bonus_buy");
         game.Click("store_dialog_pay");
         game.Click("yes");
-        game.Pass(TimeSpan.FromMinutes(11));
+        game.Pass(Bonus.GetTimer() - TimeSpan.FromSeconds(4));
         game.Wait(1.1);
 
         var gems = Game.Player.Gems;
         game.Click("FreeGems");
         game.WaitUntil(() => Game.Player.Gems > gems);
-        Assert.That(Game.Player.Gems - gems, Is.EqualTo(15));
+        Assert.That((Game.Player.Gems - gems, Bonus.IsBonusActivatedNow), Is.EqualTo((15, false)));
     }
 
     [Test]

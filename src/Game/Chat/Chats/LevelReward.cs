@@ -20,6 +20,9 @@ public sealed class LevelReward
     /// <summary>As promised before the video, whose view already counts towards the next reward.</summary>
     public int AmountWithVideo { get; }
 
+    /// <summary>To be read before the video, during which the bonus may end.</summary>
+    public int VideoExtra => Game.AdBonusManager.MultiplyRewardIfNeed(AmountWithVideo) - Amount;
+
     static Payout ForALevel => Payout.Gems(Game.GameBalance.GeneralSettings.DialogRewardGems);
 
     public static LevelReward Grant() => new(ForALevel.Grant(Source).HoldBack());
@@ -27,9 +30,8 @@ public sealed class LevelReward
     /// <summary>For a level that is reached outside the chat.</summary>
     public static void GrantWithoutCeremony() => ForALevel.Grant("relationship_level_up").Reveal();
 
-    public void GrantVideoExtra()
+    public void GrantVideoExtra(int extra)
     {
-        var extra = Game.AdBonusManager.MultiplyRewardIfNeed(AmountWithVideo) - Amount;
         Payout.Gems(extra).Grant(Source);
         Game.AnalyticsController.SendRewardedAd(Placement, extra);
         Game.ChatsManager.RegisterChatAction(ChatActionType.RelationshipImprovedRewardCollected);

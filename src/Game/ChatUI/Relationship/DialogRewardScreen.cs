@@ -108,12 +108,13 @@ public sealed class DialogRewardScreen : BaseScreen
     async Task ToVideoAd()
     {
         _content.Interactable = false;
+        var extra = _reward.VideoExtra;
         var isWatched = await Game.AdManager.TryWatchVideo(Placement, shouldShowUnavailableAdsPopup: true);
         _content.Interactable = true;
         if (!isWatched || IsDestroyed)
             return;
 
-        _reward.GrantVideoExtra();
+        _reward.GrantVideoExtra(extra);
         CollectReward();
         Game.AdBonusManager.ShowAdBoosterOfferPopupIfNeed();
     }

@@ -95,12 +95,11 @@ public sealed partial class AdManager : IDisposable
     public async Task<Payout> WatchForGems(
         string id, string source, bool shouldShowUnavailableAdsPopup = false, Action? mark = null, bool takesBonus = false)
     {
-        var amount = GetReward(id);
+        // As it stands beside the button: the bonus may end during the video.
+        var amount = takesBonus ? Game.AdBonusManager.MultiplyRewardIfNeed(GetReward(id)) : GetReward(id);
         if (!await TryWatchVideo(id, shouldShowUnavailableAdsPopup))
             return Payout.None;
 
-        if (takesBonus)
-            amount = Game.AdBonusManager.MultiplyRewardIfNeed(amount);
         var gems = Payout.Gems(amount).Grant(source, mark);
         Game.AnalyticsController.SendRewardedAd(id, amount);
         return gems;
