@@ -43,6 +43,19 @@ public class EventPopupTests
         game.Await(popup.ClosedAsync);
     }
 
+    [Test]
+    public void Each_run_is_announced_at_one_start()
+    {
+        using var game = Start(TestEvents.Of(TestEvents.Event(PaidInteractivesLiveOpsSale, (5, 6), (15, 16))));
+        List<int> announcements = [CloseStartPopups(game).Count];
+        foreach (var hours in new[] { 1, 9, 1 })
+        {
+            game.Kill(after: TimeSpan.FromHours(hours));
+            announcements.Add(CloseStartPopups(game).Count);
+        }
+        Assert.That(announcements, Is.EqualTo([1, 0, 1, 0]));
+    }
+
     [TestCase(SuperSaleLiveOps)]
     [TestCase(UnlimitedSwipesLiveOpsSale)]
     public void A_sale_whose_products_the_store_does_not_know_shows_no_popup(string sale)

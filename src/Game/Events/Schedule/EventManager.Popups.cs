@@ -77,8 +77,10 @@ public sealed partial class EventManager
         if (NeverAnnounced.Contains(name) || !TryGetEventConfig(name, out var config))
             return false;
 
-        var hoursLeft = (GetStartDate(name) - clock.Now).TotalHours;
+        var start = GetStartDate(name);
+        var hoursLeft = (start - clock.Now).TotalHours;
         return hoursLeft > 0 && hoursLeft <= config.HoursOffsetBeforeStartDateToShowPopup
+            && start != _records[name].announcedStartDate
             && config.ExistsIn(CurrentLanguage) && Game.SolvencyCohortManager.IsGameEventAvailable(name);
     }
 
@@ -98,7 +100,10 @@ public sealed partial class EventManager
         {
             var popup = new T();
             if (isUpcoming)
+            {
                 popup.ShowAsUpcoming();
+                _records[name].announcedStartDate = GetStartDate(name);
+            }
             return popup;
         }
     }

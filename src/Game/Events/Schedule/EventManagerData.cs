@@ -14,6 +14,9 @@ public sealed class EventData
     /// <summary>The same of the last window that has ended, be it only for a start with a wrong clock.</summary>
     public DateTime endedActivationDateTime;
 
+    /// <summary>When the last window begins that has been announced.</summary>
+    public DateTime announcedStartDate;
+
     public bool isNeedNotifyToday;
     public DateTime popupLastViewedDate;
 }
