@@ -45,6 +45,9 @@ public class EpicOffersTests
         game.ExpectGone("exl_offer_title");
         game.Restart(after: TimeSpan.FromHours(21));
         Assert.That(Legendary.IsOfferActive(), "the next wait counts from the offer's end");
+        Assert.That(Legendary.ShowOfferPopupOnStartIfNeeded(), Is.Not.Null);
+        game.Restart();
+        Assert.That(Legendary.ShowOfferPopupOnStartIfNeeded(), Is.Null, "it greets once each time");
     }
 
     [TestCase(3, 1, "vera leilani chloe ines", "vera chloe ines")]

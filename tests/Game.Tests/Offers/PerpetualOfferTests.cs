@@ -11,7 +11,7 @@ public class PerpetualOfferTests
     [Test]
     public void It_comes_after_five_days_can_be_silenced_for_one_and_ends_with_its_purchase()
     {
-        using var game = TestGame.Start(Setup);
+        using var game = TestGame.Start(Setup with { Sections = [new BalanceGeneralVars { DaysBetweenReminders = 0 }] });
         game.Restart(TimeSpan.FromDays(4));
         Assert.That(Offer.ShowOfferPopupOnStartIfNeeded(), Is.Null);
         game.Restart(TimeSpan.FromDays(2));
@@ -28,6 +28,16 @@ public class PerpetualOfferTests
         game.Expect<GoldVipStatusReceivedPopup>().CloseScreen();
         game.Await(popup.ClosedAsync);
         Assert.That((IsVip, Offer.IsActive, Game.Player.Gems), Is.EqualTo((true, false, 1000)));
+    }
+
+    [Test]
+    public void It_greets_at_one_start_and_then_waits_in_the_showcase()
+    {
+        using var game = TestGame.Start(Setup);
+        game.Restart(TimeSpan.FromDays(6));
+        Assert.That(Offer.ShowOfferPopupOnStartIfNeeded(), Is.Not.Null);
+        game.Restart();
+        Assert.That((Offer.IsActive, Offer.ShowOfferPopupOnStartIfNeeded()), Is.EqualTo((true, (BaseScreen?)null)));
     }
 
     [Test]

@@ -10,7 +10,7 @@ public sealed class BalanceGeneralVars : ConfigBase
     public int AmountStartScreensToShow = 14;
 
     /// <summary>
-    /// For so long after a live event or the streak has greeted the player at a start, it leaves the starts to others.
+    /// For so long after a live event, the streak or an offer has greeted the player at a start, it leaves the starts to others.
     /// With 0 it comes at each, until the player says "not again today".
     /// </summary>
     public int DaysBetweenReminders;

@@ -74,9 +74,10 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     public TimeSpan GetTimer() => IsOfferActive() ? TimeLeft : TimeSpan.Zero;
 
-    public BaseScreen? ShowOfferPopupOnStartIfNeeded() => IsOfferActive()
-        ? Game.ScreenManager.ShowUnasked(() => new LegendaryCharacterConversionOfferPopup(), IsOfferActive)
-        : null;
+    public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
+        IsOfferActive() && !balance.GeneralSettings.IsTooSoonToRemind(_data.popupLastViewedDate, UtcNow)
+            ? Game.ScreenManager.ShowUnasked(Greet, IsOfferActive)
+            : null;
 
     public void PurchaseOffer()
     {
@@ -121,6 +122,12 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         match.OnClose += () => done?.Invoke(!match.HasConversationStarted);
     }
 
+    LegendaryCharacterConversionOfferPopup Greet()
+    {
+        _data.popupLastViewedDate = UtcNow;
+        return new LegendaryCharacterConversionOfferPopup();
+    }
+
     string? CharacterIdOf(string sku, string? text) =>
         IsResponsible(sku) && BankExtensions.TryParsePayload(text, out PurchasePayload? payload) ? payload.characterId : null;
 
@@ -134,6 +141,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
             case State.WaitingForNoPaymentsPeriod when HasWaitedEnough() && Price != null:
                 _data.state = State.Active;
                 _data.activePeriodStart = UtcNow;
+                _data.popupLastViewedDate = default;
                 break;
             case State.Active:
                 EndActiveOfferIfNeeded();
@@ -183,12 +191,15 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
         OnCharacterChanged.RaiseGuarded();
     }
 
-    /// <summary>Class and field names are keys in the save file. Both moments are UTC.</summary>
+    /// <summary>Class and field names are keys in the save file. All moments are UTC.</summary>
     public sealed class LegendaryCharacterConversionOfferData
     {
         public State state;
         public DateTime noPaymentsPeriodStart;
         public DateTime activePeriodStart;
+
+        /// <summary>When the running offer came by itself; empty until it has.</summary>
+        public DateTime popupLastViewedDate;
     }
 
     sealed record PurchasePayload(string? characterId);

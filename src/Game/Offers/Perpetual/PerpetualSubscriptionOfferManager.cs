@@ -18,6 +18,8 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
 
     public bool IsActive => _data.offerIsActive;
 
+    BalanceGeneralVars Settings => balance.GeneralSettings;
+
     TimeSpan Duration => TimeSpan.FromHours(_config.offerDurationHours);
 
     public void Init()
@@ -40,10 +42,12 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
     public bool TryActivationOnSilverVipEnd() => !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
 
     public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
-        clock.IsToday(_data.dontRemindTodayDate) ? null : ShowOfferPopup();
+        clock.IsToday(_data.dontRemindTodayDate) || Settings.IsTooSoonToRemind(_data.popupLastViewedDate, clock.UtcNow)
+            ? null
+            : ShowOfferPopup();
 
     public BaseScreen? ShowOfferPopup() => IsActive && GetProduct() is { } product
-        ? Game.ScreenManager.ShowUnasked(() => new PerpetualSubscriptionOfferPopup(product, isUnasked: true), () => IsActive)
+        ? Game.ScreenManager.ShowUnasked(() => Greet(product), () => IsActive)
         : null;
 
     public void DontRemindToday() => _data.dontRemindTodayDate = clock.Now.Date;
@@ -53,6 +57,12 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
     public BankProduct? GetProduct() => _config.enabled ? Game.BankController.FindForSale(Sku) : null;
 
     public static void PurchaseOffer() => Game.BankController.PurchaseProduct(Sku, new("perpetual_subscription_offer"));
+
+    PerpetualSubscriptionOfferPopup Greet(BankProduct product)
+    {
+        _data.popupLastViewedDate = clock.UtcNow;
+        return new PerpetualSubscriptionOfferPopup(product, hasRemindToggle: Settings.DaysBetweenReminders == 0);
+    }
 
     // A trigger that finds the wrong player still delays the next one.
     bool TryTrigger(float delayDays)
@@ -65,6 +75,7 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
         if (starts)
         {
             _data.activeOfferEndTime = clock.UtcNow + Duration;
+            _data.popupLastViewedDate = default;
             SetActive(true);
         }
         storage.Save();
@@ -115,7 +126,7 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
             return null;
         return () => new TicketPlate(Casting, null, product.Price, Open).Sealed(GetDiscountText()).Counting(GetTimer);
 
-        void Open() => Game.ScreenManager.Show(new PerpetualSubscriptionOfferPopup(product, isUnasked: false));
+        void Open() => Game.ScreenManager.Show(new PerpetualSubscriptionOfferPopup(product, hasRemindToggle: false));
     }
 }
 
@@ -125,7 +136,10 @@ public sealed class PerpetualSubscriptionOfferData
     public DateTime previousTriggerTime;
     public DateTime activeOfferEndTime;
 
-    /// <summary>A local date; the other two are UTC.</summary>
+    /// <summary>When the running offer came by itself; empty until it has.</summary>
+    public DateTime popupLastViewedDate;
+
+    /// <summary>A local date; the others are UTC.</summary>
     public DateTime dontRemindTodayDate;
 
     public bool offerIsActive;

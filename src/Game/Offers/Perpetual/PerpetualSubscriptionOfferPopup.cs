@@ -8,13 +8,12 @@ public sealed class PerpetualSubscriptionOfferPopup : OfferPopup
     readonly PerpetualSubscriptionOfferManager _offer = Game.PerpetualSubscriptionOfferManager;
     readonly Switch _dontRemindToday = new();
 
-    /// <param name="isUnasked">Only then does it offer not to come again today.</param>
-    public PerpetualSubscriptionOfferPopup(BankProduct product, bool isUnasked) => Children = [
+    public PerpetualSubscriptionOfferPopup(BankProduct product, bool hasRemindToggle) => Children = [
         Ui.MemberCard(PerpetualSubscriptionOfferManager.Casting, Icons.Crown, CloseScreen, [
             Ui.Perks([.. Game.GameBalance.SubscriptionBenefitsConfig.Benefits.Select(Perk)]),
             Ui.MainButton("buy_btn", PerpetualSubscriptionOfferManager.PurchaseOffer)
                 .Priced(product.Price, Game.PerpetualSubscriptionManager.GetProduct()?.Price),
-            Ui.NotAgain(_dontRemindToday).ShownIf(isUnasked),
+            Ui.NotAgain(_dontRemindToday).ShownIf(hasRemindToggle),
         ]).Marked("perpetual_offer_mark", "perpetual_offer_rest").Counting(_offer.GetTimer).Sealed(_offer.GetDiscountText()),
     ];
 

@@ -40,7 +40,7 @@ public static partial class ScreenSamples
     static PerpetualSubscriptionOfferPopup PerpetualOffer(TestGame game)
     {
         game.Restart(TimeSpan.FromDays(6));
-        return new(Game.PerpetualSubscriptionOfferManager.GetProduct()!, isUnasked: true);
+        return new(Game.PerpetualSubscriptionOfferManager.GetProduct()!, hasRemindToggle: true);
     }
 
     [Shipped(FirebaseNames.DoubleOfferConfig)]
