@@ -49,7 +49,8 @@ public sealed class SubscriptionReminderPlate : ReminderPlate
 
     void ShowPass()
     {
-        Game.ScreenManager.Show(new SubscriptionScreen("vip_benefits_notification"));
+        var open = Game.ScreenManager.Uncover<SubscriptionScreen>();
+        (open ?? Game.ScreenManager.Show(new SubscriptionScreen("vip_benefits_notification"))).OpenGoldTab();
         Close();
     }
 }
