@@ -80,13 +80,14 @@ public class GemsSubscriptionTests
     }
 
     [Test]
-    public void A_claim_that_finds_no_plan_leaves_the_day_open()
+    public void A_plan_that_is_withdrawn_goes_on_paying_its_subscribers()
     {
         using var game = TestGame.Start();
-        game.ExpectError("config for sku is missing");
         game.Buy(Basket);
-        Manager.Config.subscriptionPlans = [];
-        Assert.That(Manager.ClaimDailyBonus().IsEmpty && Manager.CanClaimDailyBonus());
+        game.Restart(
+            after: TimeSpan.FromDays(40), meanwhile: () => Game.Platform.RemoteConfig.Publish(new GemsSubscriptionConfig()));
+        Manager.ClaimDailyBonus();
+        Assert.That(Game.Player.Gems, Is.EqualTo(2 * Monthly + Daily));
     }
 
     [Test]

@@ -7,6 +7,9 @@ public sealed class GemsSubscriptionData
     public bool hasActiveSubscription;
     public string? sku;
 
+    /// <summary>As it was bought, for the case that it is withdrawn.</summary>
+    public GemsSubscriptionConfig.SubscriptionPlan? plan;
+
     /// <summary>The end of the last period whose gems were paid.</summary>
     public DateTime expirationDate;
 

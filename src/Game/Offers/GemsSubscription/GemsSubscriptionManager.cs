@@ -64,20 +64,17 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
     {
         if (!CanClaimDailyBonus())
             return Payout.None;
-        if (GetActiveSubscriptionConfig() is not { } plan)
-        {
+        var plan = GetActiveSubscriptionConfig();
+        if (plan is null)
             Tessel.LogError($"Couldn't claim daily reward because config for sku is missing: {_data.sku}", LogChannel);
-            return Payout.None;
-        }
 
-        return Payout.Gems(plan.gemsPerDay).Grant(
+        return Payout.Gems(plan?.gemsPerDay ?? 0).Grant(
             "gems_sub_daily", mark: () => _data.earlierDailyRewards.TryAdd(clock.Today, ref _data.lastDailyRewardDate));
     }
 
     public TimeSpan TimeToNextDailyReward() => clock.TimeToMidnight;
 
-    public GemsSubscriptionConfig.SubscriptionPlan? GetActiveSubscriptionConfig() =>
-        Config.subscriptionPlans.Find(plan => plan.sku == _data.sku);
+    public GemsSubscriptionConfig.SubscriptionPlan? GetActiveSubscriptionConfig() => FindPlan(_data.sku) ?? _data.plan;
 
     public int GetMaxDailyReward() => Config.subscriptionPlans.Select(plan => plan.gemsPerDay).DefaultIfEmpty().Max();
 
@@ -93,6 +90,8 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
         return Game.ScreenManager.ShowUnasked(() => new GemsSubscriptionInfoPopup());
     }
 
+    GemsSubscriptionConfig.SubscriptionPlan? FindPlan(string? sku) => Config.subscriptionPlans.Find(plan => plan.sku == sku);
+
     void Start(PurchasedSubscription record)
     {
         using var hold = storage.HoldSaves();
@@ -101,6 +100,7 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
             return; // ended by a clock that was ahead, and paid already
 
         _data.sku = record.Sku;
+        _data.plan = FindPlan(record.Sku);
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
         _data.hasSeenInfoWindow = true;
