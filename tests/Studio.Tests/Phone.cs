@@ -28,8 +28,8 @@ sealed class Phone(StudioServer server, string deviceId)
 
     public async Task<string> State() => (await Post("sync/getState"))["playerState"]!["playerState"]!.ToJsonString();
 
-    public Task<JsonNode> Bind(string selectedState = "") =>
-        Post("sync/bindGoogle2", ("googleId", "account"), ("selectedState", selectedState), ("updateToken", false));
+    public Task<JsonNode> Bind(string selectedState = "", string account = "account") =>
+        Post("sync/bindGoogle2", ("googleId", account), ("selectedState", selectedState), ("updateToken", false));
 
     public async Task<JsonNode> Post(string path, params (string Name, object Value)[] fields)
     {

@@ -112,6 +112,46 @@ public class ServerTests
     }
 
     [Test]
+    public async Task Two_players_of_one_device_both_find_their_progress_again()
+    {
+        using var server = Start();
+        var phone = await Player(server, "a", """{"by":"first"}""");
+        await phone.Bind();
+        await phone.Post("sync/unBindSn");
+
+        await phone.Bind(account: "second");
+        await phone.Upload("""{"by":"second"}""", 2);
+        await phone.Post("sync/unBindSn");
+        Assert.That((await phone.Bind())["ifConflict"], Is.Not.Null);
+        await phone.Bind(selectedState: "1");
+        Assert.That(await phone.State(), Is.EqualTo("""{"by":"first"}"""));
+
+        await phone.Post("sync/unBindSn");
+        await phone.Bind(selectedState: "3", account: "second");
+        Assert.That(await phone.State(), Is.EqualTo("""{"by":"second"}"""));
+    }
+
+    [Test]
+    public async Task Whoever_has_signed_out_gets_no_second_gift_and_deletes_everything()
+    {
+        using var server = Start();
+        var phone = await Player(server, "a", "{}");
+        await phone.Bind();
+        var earlierShop = Shop();
+        var gift = new FormUrlEncodedContent([new("order", "1"), new("pack", "welcome_gift")]);
+        await Phone.Http.PostAsync(earlierShop, gift);
+
+        await phone.Post("sync/unBindSn");
+        Assert.That(await Phone.Http.GetStringAsync(Shop()), Does.Contain("hatbox").And.Not.Contain("welcome_gift"));
+        Assert.That((await Phone.Http.GetAsync(earlierShop)).StatusCode, Is.EqualTo(HttpStatusCode.NotFound));
+
+        await phone.Post("sync/archiveMe");
+        Assert.That(server.Switches.Profiles, Is.Empty);
+
+        string Shop() => $"{server.Address}/en/shop?player={server.Switches.Profiles[^1].UserId}";
+    }
+
+    [Test]
     public async Task A_device_whose_account_went_on_elsewhere_gets_a_single_choice()
     {
         using var server = Start();

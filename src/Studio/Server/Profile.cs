@@ -29,6 +29,9 @@ public sealed record Profile(string UserId)
     /// <summary>The account went on with another profile, which this one's device has yet to learn.</summary>
     public bool HasLostAccount { get; init; }
 
+    /// <summary>The state that stayed with the account when this profile's player signed out.</summary>
+    public long? LeftStateId { get; init; }
+
     public IReadOnlyList<Payment> Payments { get; init; } = [];
     public IReadOnlyList<string> ConsumedPaymentIds { get; init; } = [];
 

@@ -50,6 +50,12 @@ sealed class ProfileStore
 
     public Profile? Holding(SocialAccount account) => Profiles.FirstOrDefault(profile => profile.Account == account);
 
+    /// <summary>What this profile's player left with an account, unless somebody has gone on with it.</summary>
+    public Profile? LeftBehindBy(Profile profile) =>
+        Profiles.FirstOrDefault(other => other.StateId == profile.LeftStateId && !IsPlayed(other));
+
+    public bool IsPlayed(Profile profile) => DevicesOf(profile.UserId) is not [];
+
     public Profile Save(Profile profile) => _profiles.Save(profile.UserId, profile);
 
     /// <summary>Saves under a state id that no other state has, so that an id names one choice in any conflict.</summary>
@@ -65,9 +71,18 @@ sealed class ProfileStore
     public Caller Move(Caller caller, Profile profile)
     {
         var moved = new Caller(caller.Token, Save(caller.Device with { UserId = profile.UserId }), profile);
-        if (caller.Profile.Account == null && DevicesOf(caller.Profile.UserId) is [])
+        if (caller.Profile.Account == null && !IsPlayed(caller.Profile))
             Delete(caller.Profile);
         return moved;
+    }
+
+    /// <summary>Its account goes on with another profile. Without a device, nobody could return to this one.</summary>
+    public void TakeAccount(Profile profile)
+    {
+        if (IsPlayed(profile))
+            SaveNewState(profile with { Account = null, HasLostAccount = profile.StateId != 0 });
+        else
+            Delete(profile);
     }
 
     public void Delete(Profile profile)

@@ -61,7 +61,10 @@ sealed class SyncService(ProfileStore store)
 
     public object Archive(StudioRequest request)
     {
-        store.Delete(store.Authenticate(request).Profile);
+        var profile = store.Authenticate(request).Profile;
+        if (store.LeftBehindBy(profile) is { } left)
+            store.Delete(left);
+        store.Delete(profile);
         return new { };
     }
 
@@ -78,13 +81,19 @@ sealed class SyncService(ProfileStore store)
     public object KnowsAdvertisingId(StudioRequest request) =>
         new { isPresent = store.Holding(new(request.Text("googleAdvId"), AdvertisingId)) != null };
 
-    /// <summary>The account keeps its profile and the device goes on with a copy, so that nothing is lost.</summary>
+    /// <summary>
+    /// The account keeps its profile for other devices, and this one goes on with a copy. The payments are copied as well,
+    /// because a gift is given only once.
+    /// </summary>
     public object Unbind(StudioRequest request)
     {
         var caller = store.Authenticate(request);
-        return Installed(caller.Profile.Account == null
-            ? caller
-            : store.Move(caller, store.SaveNewState(store.NewProfile() with { State = caller.Profile.State })));
+        var left = caller.Profile;
+        if (left.Account == null)
+            return Installed(caller);
+
+        var copy = left with { UserId = store.NewProfile().UserId, Account = null, LeftStateId = left.StateId };
+        return Installed(store.Move(caller, store.SaveNewState(copy)));
     }
 
     object Bind(StudioRequest request, SocialAccount account)
@@ -98,13 +107,15 @@ sealed class SyncService(ProfileStore store)
 
         if (holder != null && holder != own)
         {
-            if (holder.StateId != 0 && selected == $"{holder.StateId}")
+            // Whoever returns to an account has gone on from what it kept.
+            var competes = holder.StateId != 0 && holder != store.LeftBehindBy(own);
+            if (competes && selected == $"{holder.StateId}")
                 return new { ifBindOk = Installed(store.Move(caller, holder)) };
-            if (holder.StateId != 0 && selected != $"{own.StateId}")
+            if (competes && selected != $"{own.StateId}")
                 return new { ifConflict = Conflict(own, own, holder) };
-            store.SaveNewState(holder with { Account = null, HasLostAccount = holder.StateId != 0 });
+            store.TakeAccount(holder);
         }
-        var bound = store.Save(own with { Account = account, HasLostAccount = false });
+        var bound = store.Save(own with { Account = account, HasLostAccount = false, LeftStateId = null });
         return new { ifBindOk = Installed(caller with { Profile = bound }) };
     }
 

@@ -66,7 +66,8 @@ sealed class WebShop(ProfileStore store, Func<DateTimeOffset> clock)
         return $"<label><span>{texts.Shop[pack.Name]}<b>{gems}</b></span>{button}</label>";
     }
 
-    Profile Customer(string? userId) => store.Profiles.FirstOrDefault(profile => profile.UserId == userId)
+    Profile Customer(string? userId) =>
+        store.Profiles.FirstOrDefault(profile => profile.UserId == userId && store.IsPlayed(profile))
         ?? throw StudioError.NotFound("no such player; open the shop from the game");
 
     /// <param name="Name">The key of its name.</param>

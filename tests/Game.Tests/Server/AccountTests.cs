@@ -141,7 +141,7 @@ public sealed class AccountTests
     }
 
     [Test]
-    public void Signing_out_leaves_a_copy_on_the_device()
+    public void Signing_out_keeps_the_progress_which_returns_to_the_account_with_the_player()
     {
         using var game = TestGame.Start();
         game.ExpectError("Unbind failed");
@@ -156,6 +156,12 @@ public sealed class AccountTests
         SignOut();
         game.ExpectReload(() => game.ClickOk());
         Assert.That((Game.Synchronization.IsLoggedIn(), Game.Player.Name), Is.EqualTo((false, "Ada")));
+
+        game.Progress("Ada II");
+        OpenPanel(game);
+        game.Click("Facebook");
+        game.ExpectReload(() => game.Click(Robin));
+        Assert.That((Game.Synchronization.IsLoggedIn(), game.PlayerOnServer.Name), Is.EqualTo((true, "Ada II")));
 
         void SignOut()
         {
