@@ -159,6 +159,7 @@ public sealed class AccountTests
 
         game.Progress("Ada II");
         OpenPanel(game);
+        Assert.That(game.Sees("link_acc_reward"), Is.False, "it was paid");
         game.Click("Facebook");
         game.ExpectReload(() => game.Click(Robin));
         Assert.That((Game.Synchronization.IsLoggedIn(), game.PlayerOnServer.Name), Is.EqualTo((true, "Ada II")));

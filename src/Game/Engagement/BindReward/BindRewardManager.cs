@@ -18,6 +18,8 @@ public sealed partial class BindRewardManager
     // Fetched anew each time, because a bind may have replaced the save.
     BindRewardData Data => _storage.GetOrNew<BindRewardData>("");
 
+    public bool HasReceivedReward => Data.HasReceivedBindReward;
+
     public int GetRewardAmount() => _config.Gems;
 
     public void HandOverIfOwed()
@@ -70,7 +72,7 @@ public sealed partial class BindRewardManager
 
     void SetBindRewardCanBeClaimed()
     {
-        if (Data.HasReceivedBindReward)
+        if (HasReceivedReward)
             return;
         Data.BindRewardCanBeClaimed = true;
         Save(important: true);

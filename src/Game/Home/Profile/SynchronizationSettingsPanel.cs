@@ -34,7 +34,7 @@ public sealed class SynchronizationSettingsPanel : Column
             Ui.CenteredRow(Look.Gap, [
                 Ui.Label("link_acc_reward"),
                 Ui.Tag(tone: Tone.Butter, icon: Art.Gem).Showing($"+{Game.BindRewardManager.GetRewardAmount()}"),
-            ]),
+            ]).ShownIf(!Game.BindRewardManager.HasReceivedReward),
         ])),
         .. networks,
     ];
