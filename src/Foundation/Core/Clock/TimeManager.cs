@@ -18,6 +18,7 @@ public sealed class TimeManager : ITimeManager
         DebugOffset = NextSessionDebugOffset;
         NextSessionDebugOffset = TimeSpan.Zero;
         Game.Instance.OnSlowUpdate += WatchDate;
+        Game.Instance.OnApplicationFocusChanged += _ => TimeZoneInfo.ClearCachedData(); // or .NET keeps to the first one
     }
 
     /// <summary>The local date changed while the game was running.</summary>
