@@ -58,10 +58,13 @@ public sealed class AudioTests : IDisposable
     [Test]
     public void An_advert_pauses_the_music_and_brings_back_only_what_is_switched_on()
     {
+        var voice = _audio.GetAudioMessagesSourcePlayer();
+        voice.ChangeClip(Main.Clip);
         _audio.SetSoundsActive(false);
         _audio.SetVideoPlaying(true);
         _host.Run(30);
         Assert.That(Heard, Is.Empty);
+        Assert.That((voice.IsPlayingState, voice.IsCompleted), Is.EqualTo((false, false)));
 
         _audio.SetVideoPlaying(false);
         Assert.That(Heard, Is.EqualTo([Background]));
@@ -98,6 +101,10 @@ public sealed class AudioTests : IDisposable
         voice.Play();
         _host.Run(4);
         Assert.That((voice.IsCompleted, ends, _audio.SourceOf(Chat).MixerVolume), Is.EqualTo((true, 1, 1f)));
+
+        voice.ChangeClip(Main.Clip);
+        _audio.FollowScreens([new Screen(Chat), new Screen(Cutscene)]);
+        Assert.That(voice.IsPlayingState, Is.False);
     }
 
     [Test]

@@ -78,18 +78,21 @@ public sealed class AudioManager : IDisposable
     /// <summary>Told of each change of the screen stack, with the screens from the bottom up.</summary>
     public void FollowScreens(IEnumerable<object> screens)
     {
+        var before = _screenMusic;
         _screenMusic = screens.OfType<IHasMusic>().LastOrDefault()?.Music ?? BackgroundMusicType.Background;
+        if (_screenMusic != before)
+            _voice.Pause();
         ApplySwitches();
     }
 
-    /// <summary>Silences music and effects while an advert or the start video plays.</summary>
+    /// <summary>Silences everything while an advert or the start video plays. A voice message stays paused.</summary>
     public void SetVideoPlaying(bool playing)
     {
         if (playing == _isVideoPlaying)
             return;
         _isVideoPlaying = playing;
         if (playing)
-            PauseMusic();
+            PauseAll();
         else if (_music.TryGetValue(CurrentMusic, out var channel))
             channel.Loop(TaskUtil.RefreshToken(ref _playing)).Forget();
         ApplySwitches();
@@ -129,8 +132,9 @@ public sealed class AudioManager : IDisposable
         await channel.Loop(cancellation);
     }
 
-    void PauseMusic()
+    void PauseAll()
     {
+        _voice.Pause();
         _playing.CancelAndDisposeIfNotNull();
         foreach (var (type, channel) in _music)
         {
