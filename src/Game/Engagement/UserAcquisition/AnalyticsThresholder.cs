@@ -6,7 +6,7 @@ public enum AnalyticsThresholdType : uint
 {
     No = 0,
 
-    /// <summary>More gems than anybody earns.</summary>
+    /// <summary>More gems than anybody earns without a payment.</summary>
     Ge = 1,
 
     /// <summary>A paid benefit without a payment.</summary>
@@ -47,7 +47,7 @@ public sealed class AnalyticsThresholder(Storage storage)
         var hasPaidBenefit = Game.BenefitsManager.IsVip || Game.BenefitsManager.HasBenefits(SubscriptionBenefits.DailyCalendar);
         var hasUnboughtEpic = matches.Any(match => match.characterType == CharacterType.Epic
             && !Game.EpicCharactersManager.ContainsInPurchasedCharacters(match.id));
-        var flags = FlagIf(AnalyticsThresholdType.Ge, Game.Player.Gems > GThreshol)
+        var flags = FlagIf(AnalyticsThresholdType.Ge, neverPaid && Game.Player.Gems > GThreshol)
             | FlagIf(AnalyticsThresholdType.Be, neverPaid && hasPaidBenefit)
             | FlagIf(AnalyticsThresholdType.Ep, neverPaid && hasUnboughtEpic)
             | FlagIf(AnalyticsThresholdType.Du, matches.Any(match => match.groupId.IsNullOrEmpty()))
