@@ -109,7 +109,7 @@ public sealed class AccountTests
     }
 
     [Test]
-    public void A_device_whose_account_went_elsewhere_is_told_so_and_signs_in_again()
+    public void A_device_whose_account_went_elsewhere_is_told_so_and_may_sign_in_again([Values] bool signsIn)
     {
         using var game = TestGame.Start();
         game.Progress("Ada");
@@ -123,9 +123,14 @@ public sealed class AccountTests
             firstDevice.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value)));
         game.Expect<UniversalPopUpView>();
         game.ClickOk();
-        game.Click(Robin);
+        game.Click(signsIn ? Robin : "cancel_button");
+        if (!signsIn)
+        {
+            game.ExpectError("cancelled the sign-in");
+            game.ClickOk();
+        }
         game.WaitForStart();
-        Assert.That(Game.Player.Name, Is.EqualTo("Grace"));
+        Assert.That(Game.Player.Name, Is.EqualTo(signsIn ? "Grace" : "Ada"));
     }
 
     [Test]

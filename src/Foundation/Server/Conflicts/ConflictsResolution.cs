@@ -78,13 +78,10 @@ public sealed class ConflictsResolution(Synchronization sync)
 
         await sync.Host.ShowSignOutMessage();
         await sync.LaunchFlow.SendFullStateAsync();
-        if (network == SsaSNType.NONE)
-            return true;
-        if (await sync.ProfilesBinding.Rebind(network, forceResolutionToServer: true) == BindResult.Success)
-            return true;
-
-        await sync.Host.ShowLocalProfileMessage(network);
-        return false;
+        if (network != SsaSNType.NONE
+            && await sync.ProfilesBinding.Rebind(network, forceResolutionToServer: true) != BindResult.Success)
+            await sync.Host.ShowLocalProfileMessage(network);
+        return true;
     }
 
     async Task<bool> Choose(string key, Action<SsaRestLongUserState> apply)
