@@ -292,19 +292,24 @@ public sealed class SessionEndTests
         bool IsInLastSession() => chat.Screen.CurrentSessionNumber == 9;
     }
 
-    [Test]
-    public void A_long_story_pays_for_its_own_paid_session([Values("noah", "vera")] string id)
+    [TestCase("noah", true)]
+    [TestCase("vera", false)]
+    public void A_free_story_pays_for_its_own_paid_session_and_a_bought_one_has_none(string id, bool hasPaidSession)
     {
         using var chat = TestChat.Open(id);
+        var hasMetPaidSession = false;
         while (chat.PlayUntil().Screen.ChatState is ChatState.Online or ChatState.Inactive)
         {
             var panel = chat.Screen.BottomMenu.Type;
-            if (panel != ChatBottomMenuType.PaidSession)
+            if (panel == ChatBottomMenuType.PaidSession)
+                hasMetPaidSession = true;
+            else
                 Game.Player.Gems = panel == ChatBottomMenuType.BlowKiss ? 5000 : 0;
             Pass(chat);
         }
 
         chat.Device.Expect<ChatStoryCompletedScreen>();
+        Assert.That(hasMetPaidSession, Is.EqualTo(hasPaidSession));
     }
 
     [Test]

@@ -3,7 +3,7 @@ namespace Velvetine;
 /// <summary>Lets the player choose between a character alone and with gems, and buys the one chosen.</summary>
 public sealed class EpicCharacterOfferPanel : Column
 {
-    const float RowHeight = 132, UnchosenAlpha = 0.5f;
+    const float RowHeight = 112, UnchosenAlpha = 0.5f;
     const string NoPrice = "–";
 
     readonly CharacterInfo _character;
@@ -19,7 +19,7 @@ public sealed class EpicCharacterOfferPanel : Column
         Spacing = Look.Gap;
         Children = [
             Ui.Row(0, [Ui.Title("epic_offer_title").OneLine().Centered().Grow(), new EpicCharacterDiscountView(character)]),
-            Ui.Space(0),
+            Ui.Small("story_extras").Soft().Centered(),
             Ui.Plate(Tone.Paper, Ui.Column(0, [
                 Ui.Row(Look.Gap, [
                     Ui.Icon(Icons.ChatsCircle, 72),

@@ -19,6 +19,7 @@ public sealed class CharactersCardsPackPurchasePopup : PopupScreen
                 WallCharactersInfoPack.Description(pack).Soft().Centered(),
                 WallCharactersInfoPack.Contents(pack),
                 Ui.PopupBody(pack.UltimateCount > 0 ? "char_pack_ult" : "char_pack_epic"),
+                Ui.Small("story_extras").Soft().Centered(),
                 Ui.Button("char_pack_buy", () => Buy().Forget()).Tall()
                     .Priced(Game.BankController.FindProduct(pack.Sku)?.Price ?? ""),
             ], picture: new Plate(pack.UltimateCount > 0 ? Tone.Night : Stock.Lilac, 0).Sized(height: PictureHeight).Holding(

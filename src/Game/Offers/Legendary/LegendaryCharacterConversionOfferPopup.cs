@@ -50,6 +50,7 @@ public sealed class LegendaryCharacterConversionOfferPopup : OfferPopup
                         .Named("preview"),
                 ])),
                 Ui.Goods(Offer.Gems.Rewards),
+                Ui.Small("story_extras").Soft().Centered(),
             ], () => Buy().Forget()).Priced(price).Counting(Offer.GetTimer),
         ];
     }
