@@ -343,7 +343,7 @@ public class ServerTests
             return (await Phone.Http.PostAsync(shop, form)).StatusCode;
         }
 
-        Assert.That(await Phone.Http.GetStringAsync(shop), Does.Contain("2.400 Juwelen").And.Contain("1,99 $"));
+        Assert.That(await Phone.Http.GetStringAsync(shop), Does.Contain("2.760 Juwelen").And.Contain("1,99 $"));
         await Buy("welcome_gift");
         for (var round = 0; round < 2; round++)
         {

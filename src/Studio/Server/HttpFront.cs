@@ -99,7 +99,7 @@ sealed class HttpFront(
         lock (services.Value.Turn)
         {
             if (isBuying)
-                shop.Buy(page, player, form);
+                shop.Buy(player, form);
             return shop.Page(page, player, isBuying);
         }
     }

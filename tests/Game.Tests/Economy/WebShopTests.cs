@@ -8,7 +8,7 @@ public class WebShopTests
     static TopUpsManager TopUps => Game.TopUpsManager;
 
     [Test]
-    public void The_gift_from_the_shop_page_arrives_once_and_foreign_pages_cannot_order()
+    public void A_pack_and_the_one_gift_of_the_shop_page_arrive_and_foreign_pages_cannot_order()
     {
         using var game = TestGame.Start();
         Game.LocalizationManager.SetLanguage("DE");
@@ -21,13 +21,15 @@ public class WebShopTests
         Assert.That(Order(shop, "1", own), Is.EqualTo(HttpStatusCode.OK));
         Assert.That(Order(shop, "1", own), Is.EqualTo(HttpStatusCode.OK), "the form, sent again");
         Assert.That(Order(shop, "2", own), Is.EqualTo(HttpStatusCode.NotFound), "a second gift");
+        Assert.That(Order(shop, "3", own, "pocketful"), Is.EqualTo(HttpStatusCode.OK));
 
         game.Pass(TimeSpan.FromMinutes(1));
         game.ExpectPopup(UniversalPopUpView.SuccessfulTopUpPopup);
         game.ClickOk();
-        game.Expect("50");
+        game.Expect("280");
         game.Restart();
-        Assert.That((Game.Player.Gems, TopUps.IsBonusReceived(TopUpsManager.FreeTopUpBonusId)), Is.EqualTo((50, true)));
+        Assert.That((Game.Player.Gems, TopUps.IsBonusReceived(TopUpsManager.FreeTopUpBonusId)), Is.EqualTo((280, true)));
+        Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(48).Within(0.1));
     }
 
     [Test]
@@ -167,11 +169,11 @@ public class WebShopTests
     public void A_condition_of_no_known_type_cannot_be_read(string json, string message) =>
         Assert.That(() => Json.Read<ICondition>(json), Throws.Exception.With.Message.Contains(message));
 
-    static HttpStatusCode Order(Uri shop, string order, string origin)
+    static HttpStatusCode Order(Uri shop, string order, string origin, string pack = "welcome_gift")
     {
         using var browser = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         using var request = new HttpRequestMessage(HttpMethod.Post, shop) { Headers = { { "Origin", origin } } };
-        request.Content = new FormUrlEncodedContent([new("order", order), new("pack", "welcome_gift")]);
+        request.Content = new FormUrlEncodedContent([new("order", order), new("pack", pack)]);
         return browser.Send(request).StatusCode;
     }
 }
