@@ -11,6 +11,7 @@ public sealed class GemsSubscriptionPlans : Column
     {
         Spacing = 36;
         Children = [
+            Ui.Small("gems_sub_comparison").Soft().Centered(),
             _group = new ResizeOnSelectGroup(_plans, selectedSize: new(372, 502)),
             _subscribe = Ui.Button("buy_btn", Subscribe).Named("subscribe").ForMoney().ShownIf(_plans.Length > 0),
         ];
