@@ -34,7 +34,7 @@ public sealed class DailyCalendarMonthlyPassScreen : BaseScreen
                 _activate = Ui.Button("", Activate).Tall().Named("activate").ForMoney(),
                 _active = Ui.Plate(Tone.Mint, Ui.CenteredRow(16, [Ui.Icon(Icons.Check), _validUntil = Ui.Strong().OneLine()]))
                     .Sized(height: PlateButton.TallHeight),
-                new SubscriptionTerms("subscription_renewal_terms"),
+                new SubscriptionTerms("subscription_v2_gp_title"),
                 Ui.Tiny("calendar_pass_links").Soft().Centered().With(new TextLinksProcessor()),
             ]).Padded((Look.Margin, 0, Look.Margin, Look.Margin)),
             Ui.Back(CloseScreen).InLeftCorner(),
