@@ -102,6 +102,18 @@ public class QuestTests
     }
 
     [Test]
+    public void No_quest_asks_for_an_ordinary_photo_when_only_hot_ones_are_locked()
+    {
+        using var game = TestGame.Start(Daily((UnlockPhoto, 1), (UnlockHotPhoto, 1)));
+        TestChat.Open(game).Close();
+        var mei = Cast.Character("mei");
+        foreach (var photo in Game.ChatsManager.GetCharPhotos(mei).Where(photo => !mei.HotPhotos.Contains(photo.name)))
+            photo.status = ChatPhotoStatus.OpenedPaid;
+        game.Restart();
+        Assert.That(Today, Is.EqualTo([UnlockHotPhoto]));
+    }
+
+    [Test]
     public void Changed_targets_complete_what_has_passed_them_and_reopen_nothing()
     {
         using var game = TestGame.Start(Daily((SendMessage, 9), (SendEmoji, 1)));

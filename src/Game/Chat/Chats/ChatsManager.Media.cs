@@ -22,12 +22,16 @@ public sealed partial class ChatsManager
     {
         if (photos.Count(photo => TryAddPhoto(character, photo.photoId, photo.isFree)) > 0)
             NotifyDataUpdated(DataType.Photo);
+        foreach (var photo in photos)
+            FindPhoto(character, photo.photoId)?.isHot = photo.isHot;
     }
 
     public void FillAllExistingCharacterAudioMessages(CharacterInfo character, IEnumerable<AudioMessageVO> messages)
     {
         if (messages.Count(message => message.ExistsInCurrentLanguage() && TryAddAudioMessage(character, message.id)) > 0)
             NotifyDataUpdated(DataType.AudioMessages);
+        foreach (var message in messages)
+            FindAudioMessage(character, message.id)?.isHot = message.type == AudioMessageType.Hot;
     }
 
     public void AddNewBlurredPhoto(CharacterInfo character, string imageId)
@@ -67,8 +71,6 @@ public sealed partial class ChatsManager
     public bool IsAudioMessageNotBought(CharacterInfo character, string audioId) =>
         GetCharAudioMessages(character).Count > 0
         && FindAudioMessage(character, audioId) is null or { status: AudioMessageStatus.NotBought };
-
-    public bool HasBlurredPictures(CharacterInfo character) => GetCharPhotos(character).Any(photo => photo.IsBlurred);
 
     public bool HasNotBoughtAudioMessages(CharacterInfo character) =>
         GetCharAudioMessages(character).Any(message => message.status == AudioMessageStatus.NotBought);

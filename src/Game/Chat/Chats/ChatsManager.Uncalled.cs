@@ -15,6 +15,8 @@ public sealed partial class ChatsManager
 
     public bool HasCharacterUnmatchedState(string characterId) => UnmatchedStates.ContainsKey(characterId);
 
+    public bool HasBlurredPictures(CharacterInfo character) => GetCharPhotos(character).Any(photo => photo.IsBlurred);
+
     public bool TryFindBlurredPhotoForCharacter(CharacterInfo character, out string? imageId)
     {
         imageId = GetCharPhotos(character).FirstOrDefault(photo => photo.IsBlurred && !photo.name.IsNullOrEmpty())?.name;

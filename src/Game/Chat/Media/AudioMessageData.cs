@@ -6,6 +6,9 @@ public sealed class AudioMessageData
     public string id = "";
     public AudioMessageStatus status;
     public int viewed;
+
+    /// <summary>The manifest says it too, but is read only when the player looks at the character.</summary>
+    public bool isHot;
 }
 
 public enum AudioMessageStatus

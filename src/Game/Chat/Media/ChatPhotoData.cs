@@ -9,6 +9,9 @@ public sealed class ChatPhotoData
     public ChatPhotoStatus status;
     public int viewed;
 
+    /// <summary>The manifest says it too, but is read only when the player looks at the character.</summary>
+    public bool isHot;
+
     [JsonIgnore]
     public bool IsOpened => status is ChatPhotoStatus.OpenedPaid or ChatPhotoStatus.OpenedFree;
 

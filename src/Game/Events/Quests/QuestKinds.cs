@@ -31,10 +31,11 @@ public static class QuestKinds
         InChat(QuestIds.CompleteCutscene, count => Chats.OnCutsceneCompleted += count),
         InChat(QuestIds.CollectImprovedRewardForRelationshipGrowth,
             count => Chats.OnRelationshipImprovedRewardCollected += count),
-        InChat(QuestIds.UnlockPhoto, count => Chats.OnPhotoRevealed += count, HasBlurredPhoto),
-        InChat(QuestIds.UnlockHotPhoto, count => Chats.OnHotPhotoRevealed += count, HasBlurredPhoto),
-        InChat(QuestIds.UnlockVoiceMessage, count => Chats.OnVoiceMessageUnlocked += count, HasLockedVoice),
-        InChat(QuestIds.UnlockHotVoiceMessage, count => Chats.OnHotVoiceMessageUnlocked += count, HasLockedVoice),
+        InChat(QuestIds.UnlockPhoto, count => Chats.OnPhotoRevealed += count, () => HasLockedPhoto(isHot: false)),
+        InChat(QuestIds.UnlockHotPhoto, count => Chats.OnHotPhotoRevealed += count, () => HasLockedPhoto(isHot: true)),
+        InChat(QuestIds.UnlockVoiceMessage, count => Chats.OnVoiceMessageUnlocked += count, () => HasLockedVoice(isHot: false)),
+        InChat(QuestIds.UnlockHotVoiceMessage,
+            count => Chats.OnHotVoiceMessageUnlocked += count, () => HasLockedVoice(isHot: true)),
 
         // In the store
         new(QuestIds.CollectFreeGemsReward, count => Game.QuestsManager.OnFreeGemsCollected += count, QuestRoutes.GoToShopGems),
@@ -76,7 +77,9 @@ public static class QuestKinds
     static bool CanMatchSomebodyPremium() => Game.GameBalance.Characters.AllCharInfos()
         .Any(character => character.IsPremium && character.MatchesPlayerPreference() && Deck.IsCharCanBeMatched(character));
 
-    static bool HasBlurredPhoto() => Chats.GetAllChats().Exists(Chats.HasBlurredPictures);
+    static bool HasLockedPhoto(bool isHot) => Chats.GetAllChats().SelectMany(Chats.GetCharPhotos)
+        .Any(photo => photo.IsBlurred && photo.isHot == isHot);
 
-    static bool HasLockedVoice() => Chats.GetAllChats().Exists(Chats.HasNotBoughtAudioMessages);
+    static bool HasLockedVoice(bool isHot) => Chats.GetAllChats().SelectMany(Chats.GetCharAudioMessages)
+        .Any(voice => voice.status == AudioMessageStatus.NotBought && voice.isHot == isHot);
 }
