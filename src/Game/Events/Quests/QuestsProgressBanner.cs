@@ -35,7 +35,10 @@ public sealed class QuestsProgressBanner : Ticket
         _timeLeft.Launch(() => Quests.ExpirationTimeForDaily.ToUniversalTime() - Game.TimeManager.UtcNow);
         _count.Localize("quests_banner_count", new LocPair("done", completed), new LocPair("total", total));
         _hint.Localize(
-            final.isClaimed ? "quests_banner_claimed" : completed < total ? "quests_banner_hint" : "quests_banner_full");
+            Quests.CanClaimFinalReward ? "quests_banner_full"
+            : Quests.CountCompletedNotClaimedQuests() > 0 ? "quests_banner_waiting"
+            : final.isClaimed ? "quests_banner_claimed"
+            : "quests_banner_hint");
         _reward.Show(Quests.FinalReward, Quests.CanClaimFinalReward, final.isClaimed);
         ShowPunches(completed, total);
     }
