@@ -10,7 +10,7 @@ public sealed class DepositPopup : PopupScreen, IPurchaseSourceInfoScreen
     readonly TimerTag _endsIn = new TimerTag().Large();
     readonly CurrencyItem _return = new(Payout.None, Ui.Title());
     readonly PlateButton _start, _finish, _watch, _store;
-    readonly Node _progress, _returnRow;
+    readonly Node _progress, _returnRow, _shut;
     State? _shown;
 
     public DepositPopup(DepositElementConfig terms)
@@ -25,6 +25,7 @@ public sealed class DepositPopup : PopupScreen, IPurchaseSourceInfoScreen
                 _input = new DepositDirectGemInput(terms),
                 _progress = Ui.Plate(Tone.Paper2, Ui.CenteredColumn(16, [_status, _endsIn]), padding: 36),
                 _returnRow = Ui.Row(0, [Ui.Strong("deposit_return").Grow(), _return]).Padded((Look.Margin, 0)).Sized(height: 96),
+                _shut = Ui.Small("deposit_shut").Soft().Centered(),
                 _start = Ui.Button("deposit_start", () => Deposits.TryStartDeposit(terms, _input.GemCount, this)),
                 _finish = Ui.RewardButton("reward_collect", () => Leave(Deposits.TryToFinishDeposit(terms.type))),
                 _watch = Ui.VideoButton("reward_collect", () => WatchVideo().Forget()),
@@ -81,7 +82,7 @@ public sealed class DepositPopup : PopupScreen, IPurchaseSourceInfoScreen
         _input.IsActive = !state.IsActive;
         _progress.IsActive = state.IsActive;
         _status.Localize(state.IsReady ? "deposit_ready_body" : "deposit_running_body", "amount", state.Gems.Grouped());
-        _endsIn.IsActive = !state.IsReady;
+        _endsIn.IsActive = _shut.IsActive = !state.IsReady;
         _endsIn.Launch(() => Deposits.GetCompletionTime(_terms.type));
         ShowButtons(state);
     }
