@@ -26,6 +26,7 @@ public static class Pointer
     static IHoverHandler? _hovered;
     static PointerEvent _last;
     static Vector2 _wheelLeft;
+    static double _liftedAt = double.NegativeInfinity;
     static bool _isAimed;
 
     /// <summary>Every press, whatever it lands on, but for the second half of a double click.</summary>
@@ -43,6 +44,9 @@ public static class Pointer
 
     /// <summary>On the clock of <see cref="Time.Real"/>; long ago when there was none.</summary>
     public static double PressedAt { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>For how many seconds the hand had held nothing before that.</summary>
+    public static double RestBeforePress => PressedAt - _liftedAt;
 
     /// <summary>Whether a click here would reach a handler, or soon will.</summary>
     internal static bool IsOverClickable { get; private set; }
@@ -160,6 +164,7 @@ public static class Pointer
 
         var (clicked, at) = (_clicked, _last);
         EndTouch();
+        _liftedAt = Time.Real;
         if (clicked is null || clicked != HandlerOf<IClickHandler>(FindMeant()))
             return;
 

@@ -129,6 +129,7 @@ public sealed class SwipeTests
         Assert.That((Game.Player.Gems, StateOf("mei")), Is.EqualTo((149, CharacterState.InQueue)));
 
         Game.Player.Gems = 150;
+        game.Wait(1);
         game.Swipe(150);
         game.Click("no");
         game.Click("card_like");
@@ -138,6 +139,33 @@ public sealed class SwipeTests
         game.Expect<BlindMatchScreen>();
         game.Kill();
         Assert.That((Game.Player.Gems, StateOf("mei")), Is.EqualTo((0, CharacterState.PendingMatch)));
+    }
+
+    [Test]
+    public void Flinging_one_card_after_the_other_or_losing_the_focus_pays_for_no_blind_date([Values(0, 0.4)] double pause)
+    {
+        using var game = TestGame.Start(StartingWith("ruth", "harjit")); // neither can be matched
+        Deck.AddCharacterToQueue(Character("mei"), isBlindDate: true);
+        Game.Player.Gems = 150;
+        var hand = game.Expect<CharacterChooserTab>().Center;
+        game.Wait(1);
+        for (var i = 0; i < 9; i++)
+        {
+            game.DragFrom(hand, new(400, 0), seconds: 0.15, fling: true);
+            game.Wait(pause);
+        }
+        Assert.That((Game.Player.Gems, Queue[0]), Is.EqualTo((150, "mei")));
+
+        game.Wait(Pointer.ReadingSeconds);
+        game.Hold(hand, new(400, 0));
+        game.Host.SetFocus(false);
+        game.Settle();
+        Assert.That(StateOf("mei"), Is.EqualTo(CharacterState.InQueue));
+
+        game.Host.SetFocus(true);
+        game.Swipe(150);
+        game.Expect<BlindMatchScreen>();
+        Assert.That(Game.Player.Gems, Is.Zero);
     }
 
     [Test]

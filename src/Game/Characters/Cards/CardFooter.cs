@@ -5,6 +5,8 @@ public sealed class CardFooter : Node, IToned
 {
     const float FadeSeconds = 0.3f;
 
+    readonly IClickHandler _like;
+
     public CardFooter(Tone tone, int price, Action<CardChoose> choose)
     {
         Tone = tone;
@@ -20,9 +22,12 @@ public sealed class CardFooter : Node, IToned
                 (price > 0 ? like.Costing(price) : like).Grow(),
             ]),
         ];
+        _like = like;
     }
 
     public Tone Tone { get; }
+
+    public void ShowPrice() => _like.OnStrayPress();
 
     public void Show(bool isShown)
     {

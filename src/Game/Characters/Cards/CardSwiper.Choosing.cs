@@ -12,6 +12,9 @@ public sealed partial class CardSwiper
     /// <summary>A change of language can take a blind date's story away, and with it the reason to pay.</summary>
     int Price => IsBlindDate && Info.IsPlayable ? Math.Max(0, Game.GameBalance.GeneralSettings.BlindDateCost) : 0;
 
+    /// <summary>Whoever flings one card after the other has yet to read it. A second look is shorter.</summary>
+    bool IsPriceNews => Price > 0 && Pointer.RestBeforePress < Pointer.ReadingSeconds / (_hasComeBack ? 2 : 1);
+
     public void Choose(CardChoose choose)
     {
         if (!IsDraggable)
@@ -27,6 +30,12 @@ public sealed partial class CardSwiper
             ResetCard();
         else
             Approve().Forget();
+    }
+
+    void ShowPrice()
+    {
+        ResetCard();
+        _motion?.OnComplete(_footer.ShowPrice);
     }
 
     /// <summary>True when the feature wants its card to stay.</summary>

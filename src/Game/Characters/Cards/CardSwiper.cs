@@ -17,6 +17,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     readonly Node _corner, _approveStamp, _declineStamp;
     Tween? _motion;
     Vector2 _grip;
+    bool _hasComeBack;
 
     public CardSwiper(ISwipeableObject info)
     {
@@ -58,6 +59,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     public void ResetCard()
     {
         IsChosen = false;
+        _hasComeBack = true;
         _motion?.Kill();
         _motion = Tween.Value(AnchoredPosition, Vector2.Zero, SettleSeconds, UpdateCardPosition, Ease.OutBack).BoundTo(this);
         _footer.Show(true);
@@ -84,9 +86,15 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         if (IsChosen)
             return;
 
-        if (IsDraggable && State == LoadingState.Ready && Math.Abs(X) >= ChooseDistance)
+        // Without the focus, the hand has only been called away.
+        if (IsDraggable && State == LoadingState.Ready && Math.Abs(X) >= ChooseDistance && Stage.HasFocus)
         {
-            Choose(X > 0 ? CardChoose.Approve : CardChoose.Decline);
+            if (X < 0)
+                Choose(CardChoose.Decline);
+            else if (IsPriceNews)
+                ShowPrice();
+            else
+                Choose(CardChoose.Approve);
             return;
         }
         if (State == LoadingState.Error)

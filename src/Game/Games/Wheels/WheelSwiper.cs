@@ -16,7 +16,7 @@ public sealed class WheelSwiper(Wheel wheel, Action spin) : Component, IDragHand
     void IDragHandler.OnEndDrag(PointerEvent pointer)
     {
         wheel.LetGo();
-        if (pointer.Travel.X > MinimumDrag)
+        if (pointer.Travel.X > MinimumDrag && Stage.HasFocus)
             spin();
     }
 }
