@@ -66,6 +66,15 @@ public sealed class HeadlessHost : Host
         FinishWork();
     }
 
+    /// <summary>Jumps ahead as if the computer slept meanwhile.</summary>
+    public void Sleep(double seconds)
+    {
+        FinishWork();
+        Time.Skip(seconds);
+        Stage.WakeUp();
+        Step();
+    }
+
     internal override void Wake() => _woken.Set();
 
     private protected override void Release()

@@ -108,6 +108,17 @@ public static class Stage
         Lifecycle.FocusChanges.Call();
     }
 
+    /// <summary>
+    /// The computer has slept since the last frame. It may have kept the focus, but the player was as far away as without it.
+    /// </summary>
+    internal static void WakeUp()
+    {
+        if (!HasFocus)
+            return;
+        SetFocus(false);
+        SetFocus(true);
+    }
+
     internal static void RunFrame(Queue<Action> input)
     {
         Time.BeginFrame(_isResting);

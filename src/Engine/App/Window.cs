@@ -14,12 +14,16 @@ public sealed unsafe partial class Window : Host
 {
     const double LongestSleep = 1;
 
+    // The game ticks once a second. Without a frame for so long, the computer has slept.
+    const double LongestPause = 60;
+
     readonly ConcurrentQueue<TaskCompletionSource> _calls = new();
     readonly PosixSignalRegistration[] _signals;
     readonly IWindowSurface _surface;
     readonly SDL_Window* _window;
     readonly uint _wakeEvent, _forwardEvent;
     double _nextFrame;
+    double _steppedAt = Uptime.Seconds;
     int _isWoken;
     bool _isMinimized;
 
@@ -95,6 +99,10 @@ public sealed unsafe partial class Window : Host
         WaitForFrame();
         HandleEvents(0);
         _nextFrame = Math.Max(_nextFrame + (_isMinimized ? LongestSleep : Time.FrameSeconds), Time.Real + Time.FrameSeconds / 2);
+
+        if (Uptime.Seconds - _steppedAt > LongestPause)
+            Stage.WakeUp();
+        _steppedAt = Uptime.Seconds;
 
         Interlocked.Exchange(ref _isWoken, 0);
         RunFrame();

@@ -77,11 +77,16 @@ public sealed class RunningTests
     }
 
     [Test]
-    public void Days_away_from_an_open_window_are_rewarded_like_days_without_one([Values] bool endsMeanwhile)
+    public void Days_away_from_an_open_window_are_rewarded_like_days_without_one(
+        [Values("return", "end", "sleep")] string way)
     {
         using var game = TestGame.Start(new InactivityTrackerConfig { inactivityTimeMinutes = 30 });
-        Leave(game, TimeSpan.FromHours(50));
-        if (endsMeanwhile)
+        var away = TimeSpan.FromHours(50);
+        if (way == "sleep")
+            ((HeadlessHost)game.Host).Sleep(away.TotalSeconds);
+        else
+            Leave(game, away);
+        if (way == "end")
         {
             Game.Instance.SaveAllToStorage();
             game.Kill();

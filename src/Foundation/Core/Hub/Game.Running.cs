@@ -28,7 +28,7 @@ public abstract partial class Game
     protected override void OnFocusChanged(bool focus)
     {
         if (!focus && HasStarted)
-            AwaySince ??= TimeManager.UtcNow;
+            AwaySince ??= TimeManager.UtcNow.AddSeconds(Time.Now - Time.Real); // the last frame, if the computer has slept since
         OnApplicationFocusChanged.RaiseGuarded(focus);
         Find<SessionTimeHandler>()?.UpdateFocusTime(focus);
         if (!focus)
