@@ -19,6 +19,9 @@ public class ChatsTabTests
         game.Drag("chat noah", new(200, 0));
         game.Click("chats_pin");
         Assert.That(Rows(game), Is.EqualTo(["noah", "mei"]));
+        game.Wait(0.3);
+        game.ClickAt(Pointer.Position);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>(), "a slow double click doesn't open what has moved there");
 
         game.Drag("chat mei", new(-200, 0));
         game.Click("chats_unmatch");

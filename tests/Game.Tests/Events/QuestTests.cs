@@ -58,6 +58,22 @@ public class QuestTests
     }
 
     [Test]
+    public void Whoever_clicks_on_in_one_place_collects_every_reward_and_stays_there([Values(0.35, 0.5)] double pause)
+    {
+        using var game = TestGame.Start(Daily((SendBlowKiss, 1), (CompleteCutscene, 1), (SendEmoji, 1), (LikeProfiles, 1)));
+        Do(SendBlowKiss, CompleteCutscene, SendEmoji);
+        game.Click("nav_activities");
+        game.Click("activities_tab_quests");
+        game.Click($"{SendBlowKiss}/claim");
+        for (var i = 0; i < 4; i++)
+        {
+            game.Wait(pause);
+            game.ClickAt(Pointer.Position);
+        }
+        Assert.That((Game.Player.Gems, game.TopScreen?.GetType()), Is.EqualTo((3 * Pay, typeof(ActivitiesScreen))));
+    }
+
+    [Test]
     public void Midnight_swaps_the_set_under_the_eyes_of_the_player()
     {
         var config = Daily((SendEmoji, 1), (SendMessage, 1), (SendBlowKiss, 1));

@@ -114,6 +114,7 @@ public sealed class ChatsList : Node
     {
         Chats.TogglePin(character.Id);
         Refresh();
+        _scroll.SettleIn(); // somebody else's row is under the pointer now
     }
 
     void SetState(State state)

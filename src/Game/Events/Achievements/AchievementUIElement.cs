@@ -17,6 +17,7 @@ public sealed class AchievementUIElement : Button, IRefreshable
     {
         Achievement = achievement;
         Name = achievement.Id;
+        NeedsAim = achievement.MaxLevel == 0; // such a row leads away, and may slide under a hand that collects rewards
         var words = Ui.Column(2, [
             _stars = new(),
             _label = Ui.Strong().OneLine(),

@@ -15,6 +15,7 @@ public sealed class DailyQuestUIElement : Button, IRefreshable
     {
         Quest = quest;
         Name = quest.Id;
+        NeedsAim = true; // it leads away, and may slide under a hand that collects rewards
         _icon = Ui.Icon(quest.Icon, 70);
         _iconWell = new Plate(Tone.Seat2, 40).Square(128).Holding(_icon);
         var words = Ui.Column(8, [
