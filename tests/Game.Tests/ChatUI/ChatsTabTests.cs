@@ -37,11 +37,14 @@ public class ChatsTabTests
         Assert.That(game.Expect<ChatScreen>().CharacterInfo.Id, Is.EqualTo("noah"));
     }
 
-    [Test]
-    public void A_match_that_runs_out_counts_down_and_a_blind_one_is_reported_when_its_chat_begins()
+    [TestCase("match mei", "chat_list")]
+    [TestCase("CharWentOfflinePopup/mei", "char_went_offline_popup")]
+    public void A_match_that_runs_out_counts_down_and_a_blind_one_counts_when_its_chat_begins(string match, string place)
     {
+        var begun = 0;
         using var game = OpenTab([], () =>
         {
+            Game.ChatsManager.OnBlindDateChatStarted += () => begun++;
             Game.GameBalance.GeneralSettings.HoursTillMatchReset = 2;
             Game.SwipesManager.LikeCharacter(Character("mei"), "test");
             Game.Storage.GetOrNew<CharactersStoreData>().pendingMatches.Single().IsBlindDate = true;
@@ -51,9 +54,12 @@ public class ChatsTabTests
         game.Pass(TimeSpan.FromMinutes(10));
         Assert.That(clock.PlainText, Is.Not.Empty.And.Not.EqualTo(before));
 
-        game.Click("match mei");
+        if (place != "chat_list")
+            Game.ScreenManager.Show(new CharWentOfflinePopup(Character("noah")));
+        game.Click(match);
         game.Expect<ChatScreen>();
-        Assert.That(Sent.Named(EventNames.BlindDateEnter).Single()["source"], Is.EqualTo("chat_list"));
+        Assert.That(Sent.Named(EventNames.BlindDateEnter).Single()["source"], Is.EqualTo(place));
+        Assert.That(begun, Is.EqualTo(1));
     }
 
     [Test]

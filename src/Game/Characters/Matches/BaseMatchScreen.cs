@@ -48,13 +48,8 @@ public abstract class BaseMatchScreen : CeremonyScreen
         _isStartingConversation = true;
         var character = Character;
         var cancellation = Game.Instance.GetCancellationToken();
-        var isBlindDate = Game.SwipesManager.IsBlindDateByCharId(character.Id);
-        if (isBlindDate)
-            Game.AnalyticsController.SendEvent(EventNames.BlindDateEnter, ParameterNames.Source, "welcome_screen");
-        if (!Game.SwipesManager.IsMatchCompleted(character))
-            Game.SwipesManager.CompleteMatch(character);
-
         using var opening = new ChatOpening(character, GetType().Name);
+        opening.CompleteMatch("welcome_screen");
         var content = await opening.Load();
         if (cancellation.IsCancellationRequested)
             return;
@@ -63,13 +58,8 @@ public abstract class BaseMatchScreen : CeremonyScreen
         Game.Player.FirstChatStarted |= content != null;
         CloseScreen();
         if (content is null)
-        {
             Game.MainNavigationBar.ToChats();
-            return;
-        }
-
-        if (isBlindDate)
-            Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
-        opening.Open(content);
+        else
+            opening.Open(content);
     }
 }

@@ -33,26 +33,21 @@ public sealed class MatchesList : Node
     protected override void OnDisable() => Swipes.OnPendingMatchesNumChanged -= Refresh;
 
     /// <summary>A match whose story won't load stays in the strip.</summary>
-    static void AcceptMatch(CharacterInfo character)
+    static async Task AcceptMatch(CharacterInfo character)
     {
-        if (!Game.ChatsManager.IsChatLoading)
-            ChatScreen.LoadAndOpen(character, nameof(OpenMatchButton), onLoaded: () => CompleteMatch(character)).Forget();
-    }
-
-    static void CompleteMatch(CharacterInfo character)
-    {
-        var isBlindDate = Swipes.IsBlindDateByCharId(character.Id);
-        if (!Swipes.IsMatchCompleted(character))
-            Swipes.CompleteMatch(character);
-        if (!isBlindDate)
+        if (Game.ChatsManager.IsChatLoading)
             return;
 
-        Game.AnalyticsController.SendEvent(EventNames.BlindDateEnter, ParameterNames.Source, "chat_list");
-        Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
+        using var opening = new ChatOpening(character, nameof(OpenMatchButton));
+        if (await opening.Load() is not { } content)
+            return;
+
+        opening.CompleteMatch("chat_list");
+        opening.Open(content);
     }
 
     float WidthAt(int index) => OpenMatchButton.WidthFor(_matches[index].Character);
 
-    OpenMatchButton CardAt(int index) =>
-        _scroll.Reuse(() => new OpenMatchButton(AcceptMatch)).SetupMatchButton(_matches[index].Character, _matches[index].Match);
+    OpenMatchButton CardAt(int index) => _scroll.Reuse(() => new OpenMatchButton(match => AcceptMatch(match).Forget()))
+        .SetupMatchButton(_matches[index].Character, _matches[index].Match);
 }

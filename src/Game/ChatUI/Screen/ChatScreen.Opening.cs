@@ -5,16 +5,10 @@ public sealed partial class ChatScreen
 {
     /// <summary>Loads the chat's content and opens it. Null when that failed; the player has been told why.</summary>
     /// <param name="source">See <see cref="ChatOpening"/>.</param>
-    /// <param name="onLoaded">Runs just before the chat opens.</param>
-    public static async Task<ChatScreen?> LoadAndOpen(
-        CharacterInfo character, string? source, bool selectThemeMode = false, Action? onLoaded = null)
+    public static async Task<ChatScreen?> LoadAndOpen(CharacterInfo character, string? source, bool selectThemeMode = false)
     {
         using var opening = new ChatOpening(character, source);
-        if (await opening.Load() is not { } content)
-            return null;
-
-        onLoaded?.Invoke();
-        return opening.Open(content, selectThemeMode);
+        return await opening.Load() is { } content ? opening.Open(content, selectThemeMode) : null;
     }
 
     /// <summary>Takes over the bundles. Null when another screen forbids the chat; they are given back then.</summary>

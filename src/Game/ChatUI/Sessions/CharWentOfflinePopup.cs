@@ -41,20 +41,18 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
 
         void Choose()
         {
-            if (icon.State != LoadingState.Ready || _isLeaving)
-                return;
-
-            if (isPending)
-                Game.SwipesManager.CompleteMatch(other);
-            ToNewChat(other).Forget();
+            if (icon.State == LoadingState.Ready && !_isLeaving)
+                ToNewChat(other, isPending).Forget();
         }
     }
 
-    async Task ToNewChat(CharacterInfo other)
+    async Task ToNewChat(CharacterInfo other, bool isPending)
     {
         _isLeaving = true;
         Interactable = false;
         using var opening = new ChatOpening(other, nameof(CharWentOfflinePopup));
+        if (isPending)
+            opening.CompleteMatch("char_went_offline_popup");
         if (await opening.Load() is { } content)
             LeaveChat(then: () => opening.Open(content));
         else
