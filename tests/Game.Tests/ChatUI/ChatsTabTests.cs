@@ -44,6 +44,7 @@ public class ChatsTabTests
         var begun = 0;
         using var game = OpenTab([], () =>
         {
+            Game.Player.FirstChatStarted = false;
             Game.ChatsManager.OnBlindDateChatStarted += () => begun++;
             Game.GameBalance.GeneralSettings.HoursTillMatchReset = 2;
             Game.SwipesManager.LikeCharacter(Character("mei"), "test");
@@ -59,7 +60,7 @@ public class ChatsTabTests
         game.Click(match);
         game.Expect<ChatScreen>();
         Assert.That(Sent.Named(EventNames.BlindDateEnter).Single()["source"], Is.EqualTo(place));
-        Assert.That(begun, Is.EqualTo(1));
+        Assert.That((begun, Game.Player.FirstChatStarted), Is.EqualTo((1, true)));
     }
 
     [Test]

@@ -55,7 +55,6 @@ public abstract class BaseMatchScreen : CeremonyScreen
             return;
 
         HasConversationStarted = true;
-        Game.Player.FirstChatStarted |= content != null;
         CloseScreen();
         if (content is null)
             Game.MainNavigationBar.ToChats();

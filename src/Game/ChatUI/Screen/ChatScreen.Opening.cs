@@ -25,6 +25,7 @@ public sealed partial class ChatScreen
         screen.SetSelectThemeMode(selectThemeMode);
         if (!selectThemeMode)
         {
+            Game.Player.FirstChatStarted = true;
             Game.ChatsManager.SetLastOpenedDate(character, Game.TimeManager.UtcNow);
             Game.ReminderManager.RemoveAllRemindersForCharacter(character.Id);
         }
