@@ -37,12 +37,14 @@ public sealed class SwipeTests
     }
 
     [Test]
-    public void A_tap_unfolds_the_card_and_a_hasty_second_one_does_not_fold_it()
+    public void A_tap_unfolds_the_card_and_neither_a_hasty_second_one_nor_a_hint_disturbs_the_reader()
     {
         using var game = TestGame.Start();
+        Game.Player.IsCharacterSelectionCompleted = true;
         game.Click(Queue[0]);
         game.ClickAt(game.Expect(Queue[0]).Center);
-        game.Settle();
+        game.Wait(15);
+        Assert.That(game.All<CardSwipeHint>(), Is.Empty);
         var caption = game.Expect<CardCaption>();
         Assert.That(caption.IsOpen && caption.Height > CardCaption.FoldedHeight);
         Assert.That(Sent.Named("character_info"), Has.Count.EqualTo(1));

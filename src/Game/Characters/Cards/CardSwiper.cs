@@ -49,6 +49,8 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     /// <summary>On its way out, or waiting out there for the player's answer.</summary>
     public bool IsChosen { get; private set; }
 
+    public bool IsUnfolded => _face.Caption.IsOpen;
+
     public bool IsDraggable => State is LoadingState.Ready or LoadingState.Error && !IsChosen && IsInteractableInHierarchy;
 
     /// <summary>Shows the swipe-back button when there is somebody to bring back.</summary>

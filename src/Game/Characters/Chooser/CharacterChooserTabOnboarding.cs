@@ -60,7 +60,8 @@ public sealed class CharacterChooserTabOnboarding(CharacterChooserTab tab) : Nod
             NoteInput(default);
         if (_hint is CardExplanation && tab.CurrentCard != _hintedCard)
             _hint.TryHiding();
-        if (_hint != null || tab.CurrentCard is not { IsDraggable: true } || Game.ScreenManager.Screens.Count > 1)
+        var isCovered = _hint != null || Game.ScreenManager.Screens.Count > 1;
+        if (isCovered || tab.CurrentCard is not { IsDraggable: true, IsUnfolded: false })
             _lastInputTime = Time.Now;
         else if (!Player.CardSwipeOnboardingCompleted && Player.WelcomeBonusCollected && !_isTeaching)
             TeachFirstSwipe();
