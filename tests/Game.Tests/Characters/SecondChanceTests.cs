@@ -24,13 +24,17 @@ public class SecondChanceTests
     }
 
     [Test]
-    public void Somebody_matched_is_not_called_back_although_disliked_before()
+    public void Somebody_who_is_dealt_again_is_not_called_back_not_even_once_matched()
     {
         using var game = TestGame.Start(StartingWith("mei", "tom"));
         game.Click("card_dislike");
-        Deck.AddCharacterToTopQueue(Character("mei"), isSaveBlindDate: false);
+        Deck.AddCharacterToQueue(Character("mei"), isBlindDate: true);
+        Assert.That(game.Sees("swipe_back"), Is.False);
+
+        Deck.AddCharacterToTopQueue(Character("mei"), isSaveBlindDate: true);
         game.Click("card_like");
-        Assert.That(Deck.SwipeBackInfo, Is.Null);
+        game.Click("close");
+        Assert.That(game.Sees("swipe_back"), Is.False);
     }
 
     [Test]

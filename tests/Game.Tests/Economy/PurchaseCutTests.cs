@@ -169,7 +169,8 @@ public partial class PurchaseCutTests
 
     static void SwipeBack(TestGame game)
     {
-        Game.ScreenManager.Show(new SwipeBackScreen(Game.SwipesManager.SwipeBackInfo = Character("tom")));
+        Game.SwipesManager.DislikeCharacter(Character("tom"));
+        Game.ScreenManager.Show(new SwipeBackScreen(Character("tom")));
         game.Click("swipe_back_return");
     }
 

@@ -173,9 +173,7 @@ public sealed class CharacterChooserTab : BaseTab
     /// <summary>The last disliked card stays loaded, for a swipe-back.</summary>
     static void Dislike(ISwipeableObject card)
     {
-        if (Deck.SwipeBackInfo is { } earlier && !Deck.IsCharacterInQueue(earlier))
-            earlier.Unload(SwipesManager.CharacterUsageReference);
-        Deck.SwipeBackInfo = card;
+        Deck.SwipeBackInfo?.Unload(SwipesManager.CharacterUsageReference);
         Deck.DislikeCharacter(card);
     }
 

@@ -98,7 +98,7 @@ public sealed partial class SwipesManager
     public void CompleteMatch(CharacterInfo character)
     {
         if (SwipeBackInfo == character)
-            SwipeBackInfo = null;
+            _lastDisliked = null;
         character.Unload(CharacterUsageReference);
         if (IsPendingMatch(character))
             RemovePendingMatch(character.Id);
@@ -195,9 +195,9 @@ public sealed partial class SwipesManager
         _data.charStates[character.Id] = CharacterState.PendingMatch;
         AnnouncePendingMatches(character);
 
-        // Somebody disliked may have come back by chance. A blind date would be paid for again, and could no longer be matched.
-        if (SwipeBackInfo == character || (_lastDisliked is { IsBlindDate: true } && SwipeBackInfo?.GroupId == character.GroupId))
-            SwipeBackInfo = null;
+        // Nobody else with this story could be matched any more.
+        if (SwipeBackInfo?.GroupId == character.GroupId)
+            _lastDisliked = null;
     }
 
     void AnnouncePendingMatches(CharacterInfo? changed)

@@ -44,8 +44,8 @@ public sealed partial class SwipesManager : IDisposable
     /// <summary>The card that got the last verdict.</summary>
     public ISwipeableObject? LastShowedCharacter { get; private set; }
 
-    /// <summary>The disliked card that a swipe-back would bring back.</summary>
-    public ISwipeableObject? SwipeBackInfo { get; set; }
+    /// <summary>The card disliked last, until it is brought back, dealt again or matched.</summary>
+    public ISwipeableObject? SwipeBackInfo => _lastDisliked is { } card ? GetSwipeableInfoById(card.Id) : null;
 
     /// <summary>Holds from the start until the player has come to the end of the deck a second time.</summary>
     public bool IsEmptyForTheFirstTime => _data.timesEmptied <= 1;
@@ -159,7 +159,7 @@ public sealed partial class SwipesManager : IDisposable
     {
         ReportVerdict(card, EventNames.DislikeCharacter, "dislike");
         _data.charStates[card.Id] = IsBlindDateByCharId(card.Id) ? CharacterState.BlindDateDisliked : CharacterState.Disliked;
-        _lastDisliked = FindInQueue(card.Id) ?? _lastDisliked;
+        _lastDisliked = FindInQueue(card.Id) ?? new() { Id = card.Id };
         RemoveCharacterFromQueue(card.Id);
         LastShowedCharacter = card;
         OnAnyCharacterSwiped.RaiseGuarded(false);
@@ -219,6 +219,8 @@ public sealed partial class SwipesManager : IDisposable
     {
         _data.charQueue.Insert(index, new CharQueue { Id = card.Id, IsBlindDate = isBlindDate });
         _data.charStates[card.Id] = CharacterState.InQueue;
+        if (SwipeBackInfo == card)
+            _lastDisliked = null;
         OnCharacterAddedToQueue.RaiseGuarded();
     }
 
@@ -254,13 +256,6 @@ public sealed partial class SwipesManager : IDisposable
     void FollowCharactersList()
     {
         var anyLeft = _data.charQueue.RemoveAll(card => GetSwipeableInfoById(card.Id) is null) > 0;
-        if (SwipeBackInfo is { } held && GetSwipeableInfoById(held.Id) is null)
-        {
-            held.Unload(CharacterUsageReference);
-            SwipeBackInfo = null;
-            _lastDisliked = null;
-        }
-
         RebuildStates();
         foreach (var character in GetCharacters(CharacterState.InQueue).Where(character => !IsCharacterInQueue(character)))
             Dealer.DealOrReplace(character);

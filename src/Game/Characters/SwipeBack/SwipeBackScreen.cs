@@ -92,7 +92,6 @@ public sealed class SwipeBackScreen : BaseScreen
         if (!IsCardWaiting || !(isFree || TryPay()))
             return;
 
-        Deck.SwipeBackInfo = null;
         Deck.AddCharacterToTopQueue(_card, isSaveBlindDate: true);
         Game.AnalyticsController.SendEvent(
             EventNames.SwipeBack, (ParameterNames.CharacterId, _card.Id), (ParameterNames.Type, isFree ? "free" : "crystals"));

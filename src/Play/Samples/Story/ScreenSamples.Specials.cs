@@ -17,5 +17,9 @@ public static partial class ScreenSamples
         return new([Cast.Character("vera"), Cast.Character("finn")]);
     }
 
-    static SwipeBackScreen SwipeBack(TestGame _) => new(Game.SwipesManager.SwipeBackInfo = Cast.Character("zoe"));
+    static SwipeBackScreen SwipeBack(TestGame _)
+    {
+        Game.SwipesManager.DislikeCharacter(Cast.Character("zoe"));
+        return new(Cast.Character("zoe"));
+    }
 }
