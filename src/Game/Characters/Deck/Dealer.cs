@@ -170,7 +170,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         deck.GetCharacters(CharacterState.Disliked).FindAll(character => character.CharacterType == type);
 
     void ReturnDislikedCharactersToPool(CharacterType type) =>
-        GetDislikedCharacters(type).ForEach(character => data.charStates[character.Id] = CharacterState.SecondaryPool);
+        GetDislikedCharacters(type).ForEach(character => deck.Move(character.Id, CharacterState.SecondaryPool));
 
     ISwipeableObject? TryAddSpecialCharacter(CharacterType type, Gender gender)
     {

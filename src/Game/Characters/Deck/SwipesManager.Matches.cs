@@ -90,22 +90,30 @@ public sealed partial class SwipesManager
         if (card is CharacterInfo character && IsCharCanBeMatched(character))
             Match(character, matchSource);
         else
-            _data.charStates[card.Id] = CharacterState.Disliked;
+            Move(card.Id, CharacterState.Disliked);
         LastShowedCharacter = card;
     }
 
     /// <summary>Gives the character a chat, whatever its state was.</summary>
     public void CompleteMatch(CharacterInfo character)
     {
-        if (SwipeBackInfo == character)
-            _lastDisliked = null;
         character.Unload(CharacterUsageReference);
-        if (IsPendingMatch(character))
-            RemovePendingMatch(character.Id);
-        _data.charStates[character.Id] = CharacterState.Matched;
+        Move(character.Id, CharacterState.Matched);
         if (character.HasGroupId)
             EnsureMatchesDataExists(character);
         Game.ChatsManager.AddNewChat(character);
+    }
+
+    /// <summary>Takes everybody who is matched out of the deck, into which older versions could put them back.</summary>
+    internal void WithdrawMatched(IEnumerable<string> chats)
+    {
+        foreach (var match in _data.pendingMatches)
+        {
+            Move(match.Id, CharacterState.PendingMatch);
+            WithdrawCard(match.Id);
+        }
+        foreach (var id in chats)
+            Move(id, CharacterState.Matched);
     }
 
     public void RemovePendingMatch(string characterId)
@@ -117,7 +125,7 @@ public sealed partial class SwipesManager
     public void UnmatchCharacterIfAlreadyMatched(string characterId)
     {
         if (_data.charStates.GetValueOrDefault(characterId) == CharacterState.Matched)
-            _data.charStates[characterId] = CharacterState.SecondaryPool;
+            Move(characterId, CharacterState.SecondaryPool);
     }
 
     /// <summary>A premium character was unlocked: the match is complete, and its premium twins leave the queue.</summary>
@@ -192,7 +200,7 @@ public sealed partial class SwipesManager
             _data.pendingMatches.Add(match);
         }
         match.MatchEndTime = isLimited ? _clock.Now.AddHours(hours) : default;
-        _data.charStates[character.Id] = CharacterState.PendingMatch;
+        Move(character.Id, CharacterState.PendingMatch);
         AnnouncePendingMatches(character);
 
         // Nobody else with this story could be matched any more.
@@ -209,11 +217,7 @@ public sealed partial class SwipesManager
     void ExpirePendingMatches()
     {
         foreach (var match in _data.pendingMatches.FindAll(HasExpired))
-        {
-            _data.charStates[match.Id] = CharacterState.InPool;
-            if (_characters.IsCharacterExist(match.Id))
-                RemovePendingMatch(match.Id);
-        }
+            Move(match.Id, CharacterState.InPool);
     }
 
     bool HasExpired(PendingMatchData match) => match.Limited && EndOf(match) <= _clock.Now;

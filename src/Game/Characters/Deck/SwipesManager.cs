@@ -158,8 +158,8 @@ public sealed partial class SwipesManager : IDisposable
     public void DislikeCharacter(ISwipeableObject card)
     {
         ReportVerdict(card, EventNames.DislikeCharacter, "dislike");
-        _data.charStates[card.Id] = IsBlindDateByCharId(card.Id) ? CharacterState.BlindDateDisliked : CharacterState.Disliked;
-        _lastDisliked = FindInQueue(card.Id) ?? new() { Id = card.Id };
+        if (Move(card.Id, IsBlindDateByCharId(card.Id) ? CharacterState.BlindDateDisliked : CharacterState.Disliked))
+            _lastDisliked = FindInQueue(card.Id) ?? new() { Id = card.Id };
         RemoveCharacterFromQueue(card.Id);
         LastShowedCharacter = card;
         OnAnyCharacterSwiped.RaiseGuarded(false);
@@ -168,15 +168,14 @@ public sealed partial class SwipesManager : IDisposable
 
     public void SendLikeCharacterEvent(ISwipeableObject card) => ReportVerdict(card, EventNames.LikeCharacter, "like");
 
-    /// <summary>False for a card that is hidden or already queued.</summary>
+    /// <summary>False for a card that is hidden, already queued or matched.</summary>
     public bool AddCharacterToQueue(ISwipeableObject card, bool isBlindDate = false)
     {
         if (RefusesAsHidden(card) || IsCharacterInQueue(card))
             return false;
 
         RestoreTimer.RollDayOver();
-        Enqueue(_data.charQueue.Count, card, isBlindDate);
-        return true;
+        return Enqueue(_data.charQueue.Count, card, isBlindDate);
     }
 
     public void AddCharacterToTopQueue(ISwipeableObject card, bool isSaveBlindDate)
@@ -208,20 +207,41 @@ public sealed partial class SwipesManager : IDisposable
     internal void ReturnCardsToPool()
     {
         foreach (var card in _data.charQueue)
-            _data.charStates[card.Id] = CharacterState.InPool;
+            Move(card.Id, CharacterState.InPool);
         _data.charQueue.Clear();
         OnCharacterQueueChanged.RaiseGuarded();
     }
 
+    /// <summary>
+    /// The only way from state to state, so that nobody is in two places. False for somebody matched who would be dealt or
+    /// turned down: a match ends only with its time, or by an unmatch.
+    /// </summary>
+    internal bool Move(string id, CharacterState to)
+    {
+        var isMatched = _data.charStates.GetValueOrDefault(id) is CharacterState.PendingMatch or CharacterState.Matched;
+        if (isMatched && to is CharacterState.InQueue or CharacterState.Disliked or CharacterState.BlindDateDisliked)
+            return false;
+
+        _data.charStates[id] = to;
+        if (to is CharacterState.InQueue or CharacterState.PendingMatch or CharacterState.Matched && _lastDisliked?.Id == id)
+            _lastDisliked = null;
+        if (to != CharacterState.PendingMatch && _characters.GetCharInfoById(id) is { } character && IsPendingMatch(character))
+            RemovePendingMatch(id);
+        if (to == CharacterState.Matched && FindInQueue(id) != null) // a verdict takes its card out by itself
+            WithdrawCard(id);
+        return true;
+    }
+
     CharQueue? FindInQueue(string id) => _data.charQueue.Find(card => card.Id == id);
 
-    void Enqueue(int index, ISwipeableObject card, bool isBlindDate)
+    bool Enqueue(int index, ISwipeableObject card, bool isBlindDate)
     {
+        if (!Move(card.Id, CharacterState.InQueue))
+            return false;
+
         _data.charQueue.Insert(index, new CharQueue { Id = card.Id, IsBlindDate = isBlindDate });
-        _data.charStates[card.Id] = CharacterState.InQueue;
-        if (SwipeBackInfo == card)
-            _lastDisliked = null;
         OnCharacterAddedToQueue.RaiseGuarded();
+        return true;
     }
 
     void RemoveCharacterFromQueue(string id)

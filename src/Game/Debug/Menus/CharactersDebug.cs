@@ -18,7 +18,7 @@ public sealed class CharactersDebug : CheatMenu
         _rows = Ui.Column(12, []),
     ];
 
-    /// <summary>Queuing a match would undo it, and the deck refuses a hidden twin.</summary>
+    /// <summary>The deck refuses a match and a hidden twin.</summary>
     IEnumerable<CharacterInfo> Unmatched => Game.GameBalance.Characters.AllCharInfos()
         .Where(it => !_deck.IsMatched(it) && !_deck.IsMatchCompleted(it) && !_deck.ShouldCharacterBeHidden(it));
 
