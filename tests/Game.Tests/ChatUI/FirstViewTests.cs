@@ -32,11 +32,16 @@ public sealed class FirstViewTests
 
         chat.Reopen().Device.Click("reward_collect");
         Assert.That(Chats.GetStoryState(chat.Character), Is.EqualTo(StoryState.Completed));
-        chat.CloseAndReopen().Device.Wait(5);
+        chat.Screen.CloseScreen();
+        Game.ScreenManager.CreateScreen<ShowcaseScreen>();
+        chat.Reopen().Device.Wait(5);
 
         Assert.That(Game.ScreenManager.HasScreen<ChatStoryCompletedScreen>(), Is.False);
         Assert.That(chat.Screen.BottomMenu.Type, Is.EqualTo(ChatBottomMenuType.StoryCompleted));
         Assert.That((Game.Player.Gems - gems, Sent.Named("character_ending").Count), Is.EqualTo((30, 1)));
+
+        chat.Device.Click("story_end_to_swipes");
+        chat.Device.ExpectGone(nameof(ShowcaseScreen));
     }
 
     [Test]

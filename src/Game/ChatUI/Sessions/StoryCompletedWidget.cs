@@ -16,9 +16,9 @@ public sealed class StoryCompletedWidget : TrayPanel
             Game.ScreenManager.Show(new ResetStoryConfirmPopup(chat.CharacterInfo))
                 .OnConfirm += Game.ChatsManager.ResetChatHistory;
 
-        void LeaveFor(Action tab)
+        static void LeaveFor(Action tab)
         {
-            chat.CloseScreen();
+            Game.ScreenManager.CloseScreensExceptMain();
             tab();
         }
     }
