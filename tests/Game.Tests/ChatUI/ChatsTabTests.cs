@@ -216,6 +216,20 @@ public class ChatsTabTests
     }
 
     [Test]
+    public void The_hint_of_the_search_leaves_a_running_one_open()
+    {
+        using var game = OpenTab(Four);
+        game.Wheel("chat mei", 1);
+        game.Click<Field>();
+        game.Type("oe");
+        Game.Player.SearchUnfoldingOnboardingCompleted = false;
+        game.Click("chat chloe");
+        game.Click("ChatHeader/back");
+        game.WaitUntil(() => Game.Player.SearchUnfoldingOnboardingCompleted);
+        Assert.That((Rows(game).Single(), game.Expect<ChatsList>().ChatSearchFolder.IsUnfolded), Is.EqualTo(("chloe", true)));
+    }
+
+    [Test]
     public void A_hint_that_was_cut_short_comes_again()
     {
         using var game = OpenTab(Four, ForgetHints);

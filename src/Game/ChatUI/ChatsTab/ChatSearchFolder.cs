@@ -36,9 +36,12 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
             });
     }
 
-    /// <summary>Under a finger the rows stay where they are; otherwise they follow the bar.</summary>
-    public Tween Fold()
+    /// <summary>Under a finger the rows stay where they are; otherwise they follow the bar. A search keeps it in sight.</summary>
+    public Tween? Fold()
     {
+        if (search.Query != "")
+            return null;
+
         _moving?.Kill();
         search.Unfocus();
         return _moving = Tween.Value(_room, 0, FoldSeconds, room =>
@@ -72,13 +75,13 @@ public sealed class ChatSearchFolder(ChatsSearch search, Node tabs, ScrollView l
         var isTowardsTop = pointer.Delta.Y < 0;
         if (isTowardsTop && !IsUnfolded && list.Offset < 1)
             Unfold();
-        else if (!isTowardsTop && IsUnfolded && search.Query == "")
+        else if (!isTowardsTop && IsUnfolded)
             Fold();
     }
 
     void Drag(PointerEvent pointer)
     {
-        if (IsUnfolded && !IsMoving && search.Query == "" && list.Offset >= _offsetAtDragStart + FoldThreshold)
+        if (IsUnfolded && !IsMoving && list.Offset >= _offsetAtDragStart + FoldThreshold)
             Fold();
     }
 
