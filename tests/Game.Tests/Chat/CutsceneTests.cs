@@ -140,6 +140,22 @@ public class CutsceneTests
         AssertTheChatGoesOnAndReopensAlike();
     }
 
+    [Test]
+    public void A_story_begun_anew_comes_to_its_date_again_although_that_was_replayed_from_the_profile()
+    {
+        var dates = 0;
+        Game.ChatsManager.OnCutsceneCompleted += () => dates++;
+        Device.Click(Invitation);
+        Date.Arrive().Finish();
+        Game.ChatsManager.ResetChatHistory(_chat.Character.Id);
+        TestDate.Replay(Device, _chat.Character);
+        Date.Arrive().Finish();
+        Assert.That((Points, dates), Is.EqualTo((50, 1)));
+
+        _chat.Answer("On my way");
+        Device.Expect(Invitation);
+    }
+
     [TestCase("s1_q4_a", "bookshop", "Forty thousand books")]
     [TestCase("s1_q4_b", "rooftop", "Eleven floors up.")]
     public void The_profile_shows_and_plays_the_date_that_was_agreed_in_the_chat(string answer, string place, string firstLine)

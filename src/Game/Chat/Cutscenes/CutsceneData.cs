@@ -22,6 +22,10 @@ public sealed class CutsceneData
     [JsonIgnore]
     public bool IsFirstTimeComplete => firstCompleteUtcDate != default;
 
+    /// <summary>The story was started over since, and the chat will come to it again: a replay must not take it away there.</summary>
+    [JsonIgnore]
+    public bool IsAheadAgain => IsFirstTimeComplete && resetUtcDate != default;
+
     /// <summary>The chat stands at it.</summary>
     [JsonIgnore]
     public bool IsOnVerge => !IsComplete && resetUtcDate == default;

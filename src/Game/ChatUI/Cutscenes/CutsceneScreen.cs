@@ -172,7 +172,7 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
 
         // The completion, its points and the chat's new place reach the disk together.
         using var hold = Game.Storage.HoldSaves();
-        if (result == CutsceneFinishResult.Ended)
+        if (result == CutsceneFinishResult.Ended && !_record.IsAheadAgain)
         {
             if (!_record.IsComplete) // the goals count a date once, wherever it was played
                 Game.ChatsManager.RegisterChatAction(ChatActionType.CutsceneCompleted);
