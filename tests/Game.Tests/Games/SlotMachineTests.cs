@@ -135,6 +135,7 @@ public class SlotMachineTests
         game.Click("SlotMachineShowcasePlate/open");
         game.ClickAt(game.Expect("StakeSelector/plus").Center);
         Rig(2);
+        game.Wait(1);
         game.Hold(game.Expect("luckyslots_free_spin_caps").Center, default, seconds: 8);
         game.Kill();
         Assert.That((Game.Player.Gems, Manager.HasFreeSpin(), Manager.GetTotalSpinsLeft()),
