@@ -11,16 +11,17 @@ static class DoubleClick
     static double _pressedAt = double.NegativeInfinity;
     static Vector2 _place;
     static IClickHandler? _clicked;
-    static bool _isRepeated;
+    static bool _isInSeries;
 
     /// <summary>Whether a press is the second half of one, and so means nothing to whoever would hear its click.</summary>
     public static bool EndsWithPress(Vector2 pointer, IClickHandler? handler)
     {
         // Up to the last frame: a press that was made while this one took its time arrives only now.
-        var isRepeated = Time.Now - Time.Delta - _pressedAt < Seconds;
+        var pause = Time.Now - Time.Delta - _pressedAt;
         var isHeard = handler == _clicked && handler is { HearsEveryClick: true };
-        var isSecondHalf = isRepeated && !_isRepeated && _clicked != null && !isHeard;
-        (_pressedAt, _place, _clicked, _isRepeated) = (Time.Real, pointer, null, isRepeated);
+        var isSecondHalf = pause < Seconds && !_isInSeries && _clicked != null && !isHeard;
+        // With a margin, since a steady hand near the limit pauses now longer and now shorter than that.
+        (_pressedAt, _place, _clicked, _isInSeries) = (Time.Real, pointer, null, pause < Pointer.DoubleClickSeconds);
         return isSecondHalf;
     }
 

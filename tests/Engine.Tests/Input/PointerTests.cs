@@ -21,6 +21,7 @@ sealed class PointerTests
     [TestCase(0.2, 2, true, 2)]
     [TestCase(0.2, 5, false, 4)]
     [TestCase(0.4, 2, false, 2)]
+    [TestCase(0.27, 7, false, 7)]
     public void A_double_click_counts_as_one_but_a_quick_hand_is_heard(double pause, int presses, bool hearsAll, int expected)
     {
         using var stage = new TestStage();
@@ -30,7 +31,7 @@ sealed class PointerTests
         for (var press = 0; press < presses; press++)
         {
             stage.Click(button.Center);
-            stage.Run(pause);
+            stage.Run(pause + (press % 2 == 0 ? 0.04 : -0.04));
         }
         Assert.That(clicks, Is.EqualTo(expected));
     }
