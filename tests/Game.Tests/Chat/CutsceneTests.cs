@@ -70,6 +70,21 @@ public class CutsceneTests
     }
 
     [Test]
+    public void Clicking_on_for_a_moment_chooses_none_of_several_answers()
+    {
+        Device.Click(Invitation);
+        var answers = Date.Arrive().PlayUntil(() => Date.Answers.Count > 1).Answers;
+        for (var press = 0; press < 4; press++)
+        {
+            Assert.That(Date.Answers, Is.EqualTo(answers));
+            Device.ClickAt(answers[0].Center);
+            Device.Wait(0.2);
+        }
+        Device.ClickAt(answers[0].Center);
+        Assert.That(Date.Answers, Is.Empty);
+    }
+
+    [Test]
     public void A_date_that_was_left_starts_again_with_its_paid_answer_free([Values] bool killed)
     {
         Device.Click(Invitation);

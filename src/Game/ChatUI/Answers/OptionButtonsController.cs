@@ -7,6 +7,9 @@ public sealed class OptionButtonsController : Column
 {
     const int MaxButtons = 3;
 
+    /// <summary>Nobody has read several answers sooner: until then a press is one more for the lines before them.</summary>
+    const float GlanceSeconds = 0.8f;
+
     readonly StoryScreen _screen;
     readonly ChatsManager _chats = Game.ChatsManager;
     IReadOnlyList<InkChoiceVO> _options = [];
@@ -55,7 +58,11 @@ public sealed class OptionButtonsController : Column
                 .With(button => button.Clicked += () => Choose(button)))];
         ShowPayments();
         foreach (var (place, button) in Buttons.Index())
+        {
             button.With(self => self.Alpha = 0).Fade(1, 0.16f).Delay(place * 0.05f);
+            if (options.Count > 1 && !button.NeedsAim)
+                button.SettleIn(GlanceSeconds);
+        }
         OnButtonsShown?.Invoke();
     }
 
