@@ -32,7 +32,11 @@ public partial class Node
     public bool IsInteractableInHierarchy => Interactable && Parent?.IsInteractableInHierarchy != false;
 
     /// <summary>It stops touches only for a while, and the player already aims at what it covers.</summary>
-    public bool IsCurtain { get; init; }
+    public bool IsCurtain
+    {
+        get => field || Parent?.IsCurtain == true;
+        init;
+    }
 
     /// <summary>
     /// For what the player clicks through, such as a chat or a card game, and for what comes up in between, such as an offer: each

@@ -34,15 +34,17 @@ public class WidgetTests
     {
         using var game = TestGame.Start();
         var heard = new List<string>();
-        var cooldown = Show(new ButtonWithCooldown(Ui.Button("button_yes", () => heard.Add("click"))).DockTop(400));
+        var cooldown = Show(new ButtonWithCooldown(Ui.VideoButton("button_yes", () => heard.Add("click"))).DockTop(400));
         cooldown.SetTimeLeft(TimeSpan.FromSeconds(5), TimeSpan.FromMinutes(5), () => heard.Add("replaced"));
         cooldown.SetTimeLeft(TimeSpan.FromSeconds(90), TimeSpan.FromMinutes(5), () => heard.Add("ended"));
         game.Expect("1 min 30 s");
         game.ClickAt(cooldown.Center);
+        game.Wait(3);
 
         game.Pass(TimeSpan.FromSeconds(95));
+        game.WaitUntil(() => !cooldown.IsCoolingDown);
+        game.ClickAt(cooldown.Center);
         game.Wait(3);
-        game.Click("button_yes");
         Assert.That(heard, Is.EqualTo(["ended", "click"]));
     }
 

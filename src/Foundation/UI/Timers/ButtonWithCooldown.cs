@@ -13,7 +13,8 @@ public sealed class ButtonWithCooldown : Node
         var time = Ui.Label().OneLine();
         _timer = new(time);
         _fill = new Shape(Color.Clear).Colored(tone => tone.Well);
-        _cooldown = new Plate(Tone.Seat, corners ?? Look.Corner) { ClipsChildren = true }.Dressed(under => under.Quiet).Hidden();
+        _cooldown = new Plate(Tone.Seat, corners ?? Look.Corner) { ClipsChildren = true, IsCurtain = true }
+            .Dressed(under => under.Quiet).Hidden();
         Children = [
             _button = button.Fill(),
             _cooldown.Holding(_fill, Ui.CenteredRow(10, [Ui.Icon(Icons.Clock, 42), time]).Padded((16, 0))),
@@ -29,14 +30,9 @@ public sealed class ButtonWithCooldown : Node
         var end = Game.TimeManager.UtcNow + timeLeft;
         _timer.Launch(() => end - Game.TimeManager.UtcNow, End, ShowFill);
         if (timeLeft > TimeSpan.Zero)
-        {
-            _button.IsActive = false;
-            _cooldown.IsActive = true;
-        }
+            ShowCooldown(true);
         else if (_timer.IsLaunched)
-        {
             End();
-        }
 
         void ShowFill(TimeSpan left) =>
             _fill.AnchorMax = new Vector2(left < cooldownTime ? 1 - (float)(left / cooldownTime) : 0, 1);
@@ -51,7 +47,14 @@ public sealed class ButtonWithCooldown : Node
     public void SetAvailable()
     {
         _timer.Stop();
-        _button.IsActive = true;
-        _cooldown.IsActive = false;
+        ShowCooldown(false);
+    }
+
+    /// <summary>The button only loses its looks, so that whoever waits for it already aims at it.</summary>
+    void ShowCooldown(bool isShown)
+    {
+        _cooldown.IsActive = isShown;
+        foreach (var part in _button.Children)
+            part.IsActive = !isShown;
     }
 }
