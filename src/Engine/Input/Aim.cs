@@ -16,6 +16,7 @@ static class Aim
     static Vector2 _restingAt;
     static double _restingSince;
     static float _moved;
+    static bool _isClickingOn;
 
     static bool IsMeant => _under.Is(_meant) || HasRested
         || _moved > (_under.Node is { IsClickedThrough: true } ? HandSlip : Pointer.DragThreshold);
@@ -35,8 +36,11 @@ static class Aim
     {
         if (_under.Node != null && IsMeant && !_under.Is(_meant))
             _meant = _under;
-        if (TurnTo(touched))
-            Rest(pointer, isScrolling || touched is { IsClickedThrough: false, ScrollSpeed: > 0 } ? float.PositiveInfinity : 0);
+        if (!TurnTo(touched))
+            return;
+
+        (_restingAt, _restingSince) = (pointer, Time.Now);
+        _moved = isScrolling || touched is { IsClickedThrough: false, ScrollSpeed: > 0 } ? float.PositiveInfinity : 0;
     }
 
     public static void NoteMove(Vector2 pointer, Node? touched)
@@ -46,16 +50,17 @@ static class Aim
         _moved = Math.Max(_moved, Math.Max(way.X, way.Y));
     }
 
+    /// <summary>A hand that was clicking on when the thing came there must stop first. Any other presses because of it.</summary>
     public static void NotePress(Vector2 pointer, bool isAimed)
     {
         if (!isAimed)
             _meant = default;
-        Rest(pointer);
+        (_restingAt, _moved) = (pointer, 0);
+        if (_isClickingOn)
+            _restingSince = Time.Now;
     }
 
     public static void Forget() => (_under, _meant) = (default, default);
-
-    static void Rest(Vector2 pointer, float moved = 0) => (_restingAt, _restingSince, _moved) = (pointer, Time.Now, moved);
 
     static bool TurnTo(Node? touched)
     {
@@ -65,7 +70,11 @@ static class Aim
         _under = touched is { IsInteractableInHierarchy: true, IsSeen: true }
             ? new(touched, touched.Parent, touched.Get<IClickHandler>()!.NeedsAim)
             : default;
-        return _under != before;
+        if (_under == before)
+            return false;
+
+        _isClickingOn = _under.Node is not { IsClickedThrough: false } || Time.Now - Pointer.PressedAt < RestSeconds;
+        return true;
     }
 
     /// <summary>Something to click on, in its place.</summary>

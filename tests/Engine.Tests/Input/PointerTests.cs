@@ -176,6 +176,23 @@ sealed class PointerTests
         Assert.That(bought, Is.EqualTo(aim.IsTaken ? 2 : 0));
     }
 
+    [TestCase(0.5, false)]
+    [TestCase(1.5, true)]
+    public void Pressing_again_and_again_is_aim_unless_the_hand_was_clicking_on_before(double restBefore, bool isTaken)
+    {
+        using var stage = new TestStage();
+        var bought = 0;
+        stage.Click(Stage.Root.Center);
+        stage.Run(restBefore);
+        stage.Show(new Button(() => bought++) { NeedsAim = true });
+        for (var press = 0; press < 6; press++)
+        {
+            stage.Run(0.4);
+            stage.Click(Pointer.Position);
+        }
+        Assert.That(bought > 0, Is.EqualTo(isTaken));
+    }
+
     [Test]
     public void A_press_that_slides_onto_something_aims_the_next_one()
     {
