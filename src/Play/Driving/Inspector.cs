@@ -10,7 +10,8 @@ sealed class Inspector(TestGame game)
 
     bool IsCharactersTurn =>
         game.TopScreen is ChatScreen { IsSelectThemeMode: false, ChatState: ChatState.Online } chat
-        && chat.BottomMenu is { Type: ChatBottomMenuType.None or ChatBottomMenuType.OptionsButton, OptionButtons.IsActive: false }
+        && chat.BottomMenu is { Type: ChatBottomMenuType.None or ChatBottomMenuType.OptionsButton, OptionButtons: var answers }
+        && !answers.IsAnyOptionButtonActive()
         && game.All<ChatPlayerEmoji>() is [];
 
     public void Check()

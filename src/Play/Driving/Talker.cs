@@ -36,7 +36,8 @@ public sealed class Talker(Driver driver)
     {
         ChatOptionButton answer => answer == Cheapest([.. answer.Parent!.Children.OfType<ChatOptionButton>()]),
         TextLocalizer label => label.LocKey is "reward_collect" or "blow_kiss_button" or "blow_kiss_for_gems"
-            or "paid_session_continue" or "cutscene_start_date" or "cutscene_take_call" or "cutscene_back",
+            or "paid_session_continue" or "cutscene_start_date" or "cutscene_take_call" or "cutscene_back"
+            or "chat_new_messages",
         Button { Name: "yes" } => node.GetInParents<UniversalPopUpView>() is not (null or CharWentOfflinePopup),
         Button { Name: "close" } => node.GetInParents<PopupScreen>() is RateUsPopup or PushNotificationsPopup,
         Button { Name: "back" } => node.GetInParents<LuckyChanceScreen>() != null,

@@ -165,6 +165,32 @@ public sealed class SessionEndTests
         }
     }
 
+    [TestCase("blow_kiss_button")]
+    [TestCase("watch_ad")]
+    [TestCase("chat_new_messages")]
+    public void Whoever_goes_on_sees_where_and_whoever_reads_further_up_is_not_asked_before(string wayOn)
+    {
+        using var chat = AtTheWait(hasKissedBefore: wayOn == "watch_ad", setup: new() { Adverts = AdvertMode.Normal });
+        var (game, list) = (chat.Device, chat.Screen.Messages);
+        for (var line = 0; line < 20; line++)
+            chat.Screen.History.AppendMessageToHistory(new(MessageType.NpcMessage, $"Line {line}"));
+        list.ScrollToIndex(0);
+        game.Wait(1);
+        if (wayOn == "chat_new_messages")
+        {
+            game.Pass(TimeSpan.FromHours(1));
+            chat.Listen();
+            Assert.That((list.IsMessageVisible(0), game.Sees("free_answer")), Is.EqualTo((true, false)));
+        }
+
+        game.Click(wayOn);
+        game.ExpectGone(nameof(AdvertPanel));
+        game.Wait(1);
+
+        Assert.That(list.IsMessageVisible(list.LastViewDataIndex));
+        Assert.That(game.Sees("free_answer"), Is.EqualTo(wayOn == "chat_new_messages"));
+    }
+
     [Test]
     public void A_new_level_pays_twice_as_much_for_a_video()
     {

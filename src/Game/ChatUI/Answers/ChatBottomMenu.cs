@@ -15,9 +15,10 @@ public enum ChatBottomMenuType
 /// <summary>The tray under the messages. It holds the answers, or one panel in their place, and glides to their height.</summary>
 public sealed class ChatBottomMenu : Plate
 {
-    readonly IChatStateController _chat;
+    readonly ChatScreen _chat;
     readonly Column _content;
     readonly Node _panel;
+    readonly PlateButton _toNews;
     readonly Plate _disabledButton;
     readonly Spinner _spinner;
     readonly Image _dots;
@@ -32,6 +33,8 @@ public sealed class ChatBottomMenu : Plate
             _content = Ui.Column(Look.Gap, [
                 KissBar = new BlowKissProgressBar(),
                 OptionButtons = new OptionButtonsController(screen),
+                _toNews = Ui.Button("chat_new_messages", screen.Messages.JumpToEnd).WithIcon(Icons.CaretDown).Sized(height: 228)
+                    .Themed((button, theme) => button.Tone = Tone.Seat with { Fill = theme.InBubbleBackgroundColor }),
                 _disabledButton = Ui.Plate(Tone.Room).Sized(height: 228).Themed(theme => theme.ScrollFadeTopColor)
                     .Holding(_dots = Ui.Icon(Icons.DotsThree, 96).Colored(Look.Seat2), _spinner = new Spinner().Hidden()),
                 _panel = new Node(),
@@ -43,6 +46,8 @@ public sealed class ChatBottomMenu : Plate
         this.Themed(theme => theme.OptionGroupBackgroundColor);
         OptionButtons.OnButtonsShown += ShowParts;
         OptionButtons.OnButtonsHidden += ShowParts;
+        screen.Messages.OnMessageViewsAdded += _ => ShowParts();
+        screen.Messages.OnScrollStateChanged += _ => ShowParts();
         ShowParts();
     }
 
@@ -107,11 +112,13 @@ public sealed class ChatBottomMenu : Plate
             PreferredHeight = _wantedHeight;
     }
 
+    // Nobody is asked for an answer before having seen the question.
     void ShowParts()
     {
         KissBar.IsActive = _chat.ChatState != ChatState.Offline && Type != ChatBottomMenuType.StoryCompleted;
-        OptionButtons.IsActive = OptionButtons.IsAnyOptionButtonActive();
         _panel.IsActive = _panel.Children.Count > 0;
-        _disabledButton.IsActive = !OptionButtons.IsActive && !_panel.IsActive;
+        _toNews.IsActive = !_panel.IsActive && _chat.Messages.HasNews;
+        OptionButtons.IsActive = !_toNews.IsActive && OptionButtons.IsAnyOptionButtonActive();
+        _disabledButton.IsActive = !_panel.IsActive && !_toNews.IsActive && !OptionButtons.IsActive;
     }
 }

@@ -45,7 +45,11 @@ public sealed class OptionButtonsController : Column
         OnButtonsHidden?.Invoke();
     }
 
-    protected override void OnEnable() => _chats.OnGoldenTicketChanged += ShowPayments;
+    protected override void OnEnable()
+    {
+        _chats.OnGoldenTicketChanged += ShowPayments;
+        ShowPayments();
+    }
 
     protected override void OnDisable() => _chats.OnGoldenTicketChanged -= ShowPayments;
 

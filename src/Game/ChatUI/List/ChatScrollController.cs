@@ -45,6 +45,10 @@ public sealed class ChatScrollController : Node
     public event Action<IReadOnlyList<Message>>? OnMessageViewsAdded;
 
     public ChatScrollState State { get; private set; }
+
+    /// <summary>The newest message came while the player was reading further up, and hasn't been in sight yet.</summary>
+    public bool HasNews { get; private set; }
+
     public IReadOnlyList<ChatObject> Views => _window.Views;
     public int LastViewDataIndex => _rows.Count - 1;
 
@@ -144,6 +148,7 @@ public sealed class ChatScrollController : Node
         _newMessage = message;
         ChangeEnd(() => _rows.AddLast(MessageViewData.Of(message)));
         _newMessage = null;
+        HasNews = State != ChatScrollState.Chat;
         UpdateVisibleMessages();
         OnMessageViewsAdded?.Invoke([message]);
     }
@@ -242,6 +247,7 @@ public sealed class ChatScrollController : Node
             return;
 
         State = state;
+        HasNews &= state != ChatScrollState.Chat;
         _scroll.CanScroll = state != ChatScrollState.ScrollToIndex;
         OnScrollStateChanged?.Invoke(state);
     }

@@ -47,6 +47,9 @@ public sealed partial class ChatScreen
         _chats.SetWait(CharacterInfo, until: default);
         _chats.SetNewChatStatus(CharacterInfo, ChatState.Online);
         History.SetSessionTransition(CurrentSessionNumber, type);
+        // Whoever has only sat it out may be reading further up.
+        if (type != SessionTransitionType.BlowKissTimeOut)
+            Messages.JumpToEnd();
         History.AppendMessageToHistory(
             new(type == SessionTransitionType.PaidSessionPurchased ? MessageType.PaidSessionPurchased : MessageType.BlowKiss));
         GoOnline();

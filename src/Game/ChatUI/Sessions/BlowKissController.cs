@@ -103,6 +103,7 @@ public sealed class BlowKissController
 
     void ShortenWait()
     {
+        _chat.Messages.JumpToEnd();
         using var hold = Game.Storage.HoldSaves();
         _chats.RegisterChatAction(ChatActionType.BlowKissReduced);
         if (TimeLeft.TotalMinutes > MinutesPerVideo)
