@@ -29,7 +29,7 @@ public sealed class OutreachTests
     }
 
     [Test]
-    public void The_reward_for_the_third_relationship_level_leads_to_the_question_after_the_chat()
+    public void The_reward_for_the_third_relationship_level_leads_to_the_question_after_the_chat_or_the_next_without_adverts()
     {
         using var chat = TestChat.Open("short").Listen();
         for (var levelUps = 1; levelUps <= 3; levelUps++)
@@ -41,7 +41,13 @@ public sealed class OutreachTests
             Assert.That(chat.Device.TopScreen, Is.SameAs(chat.Screen));
             Assert.That(Game.ScreenManager.IsScreenInDelayedQueue(typeof(RateUsPopup)), Is.EqualTo(levelUps == 3));
         }
+        Game.AdManager.KeepPeace();
         chat.Close();
+        chat.Device.Settle();
+        Assert.That(chat.Device.TopScreen, Is.InstanceOf<MainScreenVN>());
+
+        chat.Device.Pass(TimeSpan.FromMinutes(6));
+        chat.Reopen().Close();
         chat.Device.Expect<RateUsPopup>();
     }
 

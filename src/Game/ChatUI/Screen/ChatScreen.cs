@@ -91,6 +91,7 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
             return;
         SaveOnLeaving();
         base.CloseScreen();
+        Game.RateUsManager.ShowWindowIfPutOff();
         Game.TicketsForAdManager.TryShowPopup(Id);
     }
 

@@ -20,12 +20,19 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
             return;
         if (_config.showInGamePopup)
         {
-            Game.ScreenManager.ShowUnasked(CreatePopup, ShouldShowReviewRequest);
+            Game.ScreenManager.ShowUnasked(CreatePopup, IsStillWanted);
             return;
         }
         ReportCondition();
         ShowNativeRateUsWindow();
         WindowSeen(appRated: false);
+    }
+
+    /// <summary>Another chat has closed. The question follows it if an advert has kept it from following its own.</summary>
+    public void ShowWindowIfPutOff()
+    {
+        if (_data.isPutOff)
+            ShowWindowIfNeeded();
     }
 
     public void ShowNativeRateUsWindow() => UpdateGame.OpenStorePage();
@@ -52,7 +59,13 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
     static RateUsPopup CreatePopup()
     {
         ReportCondition();
-        return new RateUsPopup();
+        return new RateUsPopup().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
+    }
+
+    bool IsStillWanted()
+    {
+        _data.isPutOff = Game.AdManager.IsAtPeace;
+        return !_data.isPutOff && ShouldShowReviewRequest();
     }
 
     bool HasEarnedTheQuestion() =>
@@ -86,5 +99,6 @@ public sealed class RateUsData
 {
     public int seenTimes;
     public bool isAppRated;
+    public bool isPutOff;
     public DateTime lastSeen;
 }
