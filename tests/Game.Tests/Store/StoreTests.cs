@@ -112,13 +112,16 @@ public class StoreTests
     }
 
     [Test]
-    public void One_popup_at_most_follows_on_the_way_out()
+    public void One_popup_at_most_comes_in_a_visit([Values] bool hasGreeted)
     {
         using var game = Enter(new() { Adverts = AdvertMode.Normal, Shipped = [FirebaseNames.CashbackOfferConfig] });
         Game.Player.SetDailyBonusCollected(Game.TimeManager.Now, BonusType.Daily);
         game.Pass(TimeSpan.FromDays(7));
+        if (hasGreeted)
+            Game.ScreenManager.ShowUnasked(() => new DoubleOfferPopup())!.CloseScreen();
         game.Click("nav_swipes");
-        game.Expect<GuaranteedCashbackOfferPopup>().CloseScreen();
+        if (!hasGreeted)
+            game.Expect<GuaranteedCashbackOfferPopup>().CloseScreen();
         game.Wait(2);
         Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
     }

@@ -15,6 +15,7 @@ public sealed class StoreScreen : BaseScreen
     readonly Dictionary<StoreTabId, (TabToggle Toggle, StoreTab Page)> _tabs;
     readonly Node _back, _pages;
     bool _isSuperSaleOn = Game.SuperSaleManager.IsEventAvailable;
+    bool _hasBroughtPopup;
 
     public StoreScreen(StoreTabId tab, PurchaseSourceInfo source)
     {
@@ -56,8 +57,13 @@ public sealed class StoreScreen : BaseScreen
             return;
         base.CloseScreen();
         // Not at once: the popups belong above whatever the player is leaving for.
-        Game.Instance.After(0, ShowPartingPopups);
+        if (!_hasBroughtPopup)
+            Game.Instance.After(0, ShowPartingPopups);
     }
+
+    /// <summary>One popup that nobody has asked for is enough in a visit.</summary>
+    public override void OnScreenFocusLeave() =>
+        _hasBroughtPopup |= Game.ScreenManager.GetTopScreen() is PopupScreen { IsClickedThrough: true };
 
     protected override void OnStart()
     {
