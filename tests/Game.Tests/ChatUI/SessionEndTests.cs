@@ -154,6 +154,8 @@ public sealed class SessionEndTests
         Assert.That(backAt - Game.ChatsManager.GetCharacterOnlineTime(chat.Character), Is.EqualTo(TimeSpan.FromMinutes(10)));
 
         chat.Device.Pass(TimeSpan.FromMinutes(30));
+        var promise = chat.Device.All<PlateButton>().Single(button => button.Name == "watch_ad").Label.Value;
+        Assert.That(promise, Does.StartWith("−4"), "no more than is left");
         Watch();
         Assert.That(KissTypes, Is.EqualTo(["free_blow_kiss_ads_rewarded_video"]));
 

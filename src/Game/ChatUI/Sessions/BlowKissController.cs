@@ -38,8 +38,10 @@ public sealed class BlowKissController
     public bool IsFreeLiveOpsNow =>
         _hasPrice && !HasGoldenTicket && Game.EventManager.IsEventActualNow(GameEventIds.FreeBlowKissLiveOps);
 
-    public int MinutesPerVideo => _config.blowKissTimerReductionForAdInMinutes;
     public bool CanWatchAd => !IsFree && MinutesPerVideo > 0 && Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+
+    /// <summary>What a video takes off the wait.</summary>
+    public TimeSpan SavedByVideo => TimeSpan.FromSeconds(Math.Ceiling(Math.Min(TimeLeft.TotalSeconds, MinutesPerVideo * 60)));
 
     /// <summary>Tickets whenever the player has enough of them.</summary>
     public CurrencyType Currency =>
@@ -48,6 +50,7 @@ public sealed class BlowKissController
             ? CurrencyType.BlowAKissTickets
             : CurrencyType.Gems;
 
+    int MinutesPerVideo => _config.blowKissTimerReductionForAdInMinutes;
     DateTime LeftAt => _chat.History.StartInactiveDate;
     DateTime BackAt => _chats.GetCharacterOnlineTime(Character);
 
