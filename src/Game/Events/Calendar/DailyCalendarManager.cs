@@ -58,8 +58,10 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
 
     public void NoteVisit()
     {
-        if (!(_data.firstVisitDay <= Today))
-            _data.firstVisitDay = Today;
+        if (_data.firstVisitDay <= Today)
+            return;
+        _data.firstVisitDay = Today;
+        Game.SwipeableMechanicsManager.AddSeenOnboardingTimes(DailyCalendarId); // whoever has been here needs no explanation
     }
 
     /// <summary>Nobody misses what they have never been shown.</summary>

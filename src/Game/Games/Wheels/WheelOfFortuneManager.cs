@@ -53,6 +53,7 @@ public sealed class WheelOfFortuneManager(Storage storage, GameBalance balance, 
     {
         Game.ScreenManager.CloseScreenIfExists<WheelOfFortuneScreen>();
         Game.ScreenManager.CreateScreen<WheelOfFortuneScreen>();
+        Game.SwipeableMechanicsManager.AddSeenOnboardingTimes(WheelOfFortuneId);
     }
 
     /// <summary>Takes the price, draws and grants, all in one write. Null when this spin can't be had.</summary>
