@@ -26,6 +26,23 @@ public class EventPopupTests
     }
 
     [Test]
+    public void After_a_start_with_a_popup_the_next_is_quiet_unless_an_event_would_end_unseen()
+    {
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = 1, DaysBetweenReminders = 30, IsQuietAfterPopup = true };
+        var events = TestEvents.Of(TestEvents.Event(CashbackLiveOps, (-1, 100)), TestEvents.Event(SuperSaleLiveOps, (-1, 30)),
+            TestEvents.Event(FreeBlowKissLiveOps, (-1, 20)));
+        using var game = Start(events, general);
+        List<string?> seen = [CloseStartPopups(game).SingleOrDefault()];
+        while (seen.Count < 4)
+        {
+            game.Restart();
+            seen.Add(CloseStartPopups(game).SingleOrDefault());
+        }
+        Assert.That(seen[..2], Is.EquivalentTo([SuperSaleLiveOps, FreeBlowKissLiveOps]));
+        Assert.That(seen[2..], Is.EqualTo([null, CashbackLiveOps]));
+    }
+
+    [Test]
     public void An_announcement_counts_down_to_the_start_and_closes_with_it(
         [Values(PaidInteractivesLiveOpsSale, UnlimitedSwipesLiveOpsSale, EpicCharactersLiveOpsSale, UltimateCharactersLiveOpsSale)]
         string name)
@@ -92,9 +109,9 @@ public class EventPopupTests
         game.Expect("showcase_empty_title");
     }
 
-    static TestGame Start(ConfigBase[] events) => TestGame.Start(new TestSetup
+    static TestGame Start(ConfigBase[] events, BalanceGeneralVars? general = null) => TestGame.Start(new TestSetup
     {
-        Sections = [.. events, new BalanceGeneralVars { AmountStartScreensToShow = -1 }],
+        Sections = [.. events, general ?? new() { AmountStartScreensToShow = -1 }],
         ShowsStartPopups = true,
     });
 

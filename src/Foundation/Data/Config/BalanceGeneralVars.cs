@@ -9,6 +9,9 @@ public sealed class BalanceGeneralVars : ConfigBase
     /// <summary>Popups of one start, besides the welcome; negative for no bound, and 0 for neither.</summary>
     public int AmountStartScreensToShow = 14;
 
+    /// <summary>After a start with a popup, the next one has only what can't wait for another.</summary>
+    public bool IsQuietAfterPopup;
+
     /// <summary>
     /// For so long after a live event, the streak or an offer has greeted the player at a start, it leaves the starts to others.
     /// With 0 it comes at each, until the player says "not again today".

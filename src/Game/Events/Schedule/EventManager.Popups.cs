@@ -41,6 +41,15 @@ public sealed partial class EventManager
         return TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
     }
 
+    /// <summary>
+    /// The events that haven't greeted the player yet, if they end before all of them could do so at one start a day.
+    /// </summary>
+    public IEnumerable<string> FindLastTurns()
+    {
+        var waiting = _popups.Keys.Where(name => IsEventActualNow(name) && MayGreet(_records[name])).ToList();
+        return waiting.Where(name => GetTimeLeft(name).TotalDays < waiting.Count);
+    }
+
     /// <summary>For a tap on the event's plate or badge: it opens whatever the player could still get.</summary>
     public void ShowPopupOnRequest(string name) => Find(_popups, name)?.Show();
 

@@ -8,6 +8,7 @@ public sealed class StartScreens
 {
     static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
 
+    readonly StartScreensData _data = Game.Storage.GetOrNew<StartScreensData>();
     bool _wasWelcomeBonusShown;
     double? _vipBoosterHours;
 
@@ -38,6 +39,14 @@ public sealed class StartScreens
         // Welcome back
         yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
+
+        if (Game.GameBalance.GeneralSettings.IsQuietAfterPopup)
+        {
+            foreach (var popup in LastTurns())
+                yield return popup;
+            if (_data.hadPopup)
+                yield break;
+        }
 
         // Big sales and personal offers
         foreach (var sale in BigSales)
@@ -78,9 +87,10 @@ public sealed class StartScreens
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
         foreach (var notice in notices)
             yield return notice;
-
-        static BaseScreen? Invite(string eventId) => Game.EventManager.ShowPopupOnStart(eventId);
     }
+
+    /// <summary>The welcome of a first start doesn't count.</summary>
+    public void NoteEnd(bool hasBroughtPopup) => _data.hadPopup = hasBroughtPopup && !Game.Player.IsFirstSession;
 
     /// <summary>What has no end to miss leaves the start to the people who wrote, and waits for whoever looks for fun.</summary>
     public static IEnumerable<BaseScreen?> Introductions()
@@ -90,4 +100,24 @@ public sealed class StartScreens
         yield return Game.DatingPassManager.ShowInfoPopupIfNeeded();
         yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
     }
+
+    /// <summary>What would be over before the next start that has room for it.</summary>
+    static IEnumerable<BaseScreen?> LastTurns()
+    {
+        foreach (var eventId in Game.EventManager.FindLastTurns().OrderByDescending(BigSales.Contains))
+            yield return Invite(eventId);
+        foreach (var offer in Game.SegmentOfferManagers.All)
+            yield return offer.ShowPromoIfNeed();
+        if (Game.EpicRetentionEventManager.StateId == EpicRetentionEventStateId.OnHold)
+            yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
+    }
+
+    static BaseScreen? Invite(string eventId) => Game.EventManager.ShowPopupOnStart(eventId);
+}
+
+/// <summary>Class and field names are keys in the save file.</summary>
+public sealed class StartScreensData
+{
+    /// <summary>The last start has shown one.</summary>
+    public bool hadPopup;
 }

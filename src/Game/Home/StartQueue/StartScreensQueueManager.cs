@@ -71,6 +71,7 @@ public sealed class StartScreensQueueManager
         }
         finally
         {
+            _steps.NoteEnd(_hasBroughtPopup);
             IsQueueEnded = true;
         }
     }
