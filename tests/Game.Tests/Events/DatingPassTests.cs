@@ -90,6 +90,20 @@ public class DatingPassTests
         Assert.That(Manager.GetLevel(Love).Index, Is.Zero);
     }
 
+    [Test]
+    public void A_payment_that_outlasts_its_period_pays_what_that_had_reached_and_buys_the_next()
+    {
+        using var game = TestGame.Start(With(Gems(10), Gems(20), Gems(30)));
+        StreakEventTests.DoQuests(1);
+        game.Wait(1.1);
+        Manager.PurchaseDatingPass(Crush);
+        game.Expect("store_dialog_pay");
+        game.Pass(TimeSpan.FromDays(8));
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+        Assert.That((Game.Player.Gems, Manager.IsPurchased(Crush), Manager.GetLevel(Crush).Index), Is.EqualTo((30, true, 0)));
+    }
+
     [TestCase(new int[0], new[] { 30, 335, -366, 1 })]
     [TestCase(new[] { 20, -18 }, new[] { 18 })]
     public void A_bought_pass_comes_back_however_many_starts_had_a_wrong_clock(int[] before, int[] after)

@@ -16,8 +16,8 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, ILastingDel
     {
         if (IsPurchased(pass))
             Tessel.LogError($"Dating pass with type {pass} is already purchased", LogChannel);
-        else if (GetSku(pass) is { } sku)
-            Game.BankController.PurchaseProduct(sku, new PurchaseSourceInfo(), OfferPayload.Write($"{pass}"));
+        else if (Running(pass) is { config.sku: { } sku, activationDate: var start })
+            Game.BankController.PurchaseProduct(sku, new PurchaseSourceInfo(), Json.Write(new Payload($"{pass}", start)));
     }
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
@@ -29,8 +29,13 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, ILastingDel
 
     public void Deliver(PurchaseData purchase)
     {
-        foreach (var pass in PassesBoughtWith(purchase.ProductID, purchase.Purchase.DeveloperPayload))
+        var payload = purchase.Purchase.DeveloperPayload;
+        foreach (var pass in PassesBoughtWith(purchase.ProductID, payload))
         {
+            // Its period may have ended since the tap on the price.
+            if (Earlier(pass) is { } ended && WasOrderedIn(ended, payload))
+                ShowLeftOver(ClaimUnclaimedRewards(ended));
+
             var period = Saved(pass)!;
             (period.isPurchased, period.purchaseDate) = (true, _clock.UtcNow);
             period.charactersIdsAtPurchase = period.currentCharactersIds.ToDictionary(ids => ids.Key, ids => ids.Value.ToList());
@@ -38,6 +43,9 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, ILastingDel
             Report(EventNames.DatingPassActivated, pass, period, (ParameterNames.LastCompletedSector, LevelOf(period).Index + 1));
         }
     }
+
+    static bool WasOrderedIn(SingleDatingPassData period, string? payload) =>
+        BankExtensions.TryParsePayload(payload, out Payload? order) && order.activationDate == period.activationDate;
 
     /// <summary>The product of the next period, and the one that the running period began with.</summary>
     IEnumerable<string> SkusOf(PassType pass) =>
@@ -47,4 +55,7 @@ public sealed partial class DatingPassManager : IStoreItemsProvider, ILastingDel
     List<PassType> PassesBoughtWith(string sku, string? payload) => [
         .. Passes.Where(pass => IsResponsible(sku) ? SkusOf(pass).Contains(sku) : OfferPayload.Names(payload, $"{pass}")),
     ];
+
+    /// <summary>An <see cref="OfferPayload"/> that also tells in which period the pass was ordered.</summary>
+    sealed record Payload(string id, DateTime activationDate);
 }
