@@ -73,6 +73,27 @@ public class EventPopupTests
         Assert.That(announcements, Is.EqualTo([1, 0, 1, 0]));
     }
 
+    [Test]
+    public void Whoever_closes_the_game_over_a_popup_has_seen_it()
+    {
+        using var game = TestGame.Start(new TestSetup
+        {
+            Sections = [
+                .. TestEvents.Running(SuperSaleLiveOps), new EpicRetentionEventConfig(),
+                new BalanceGeneralVars { DaysBetweenReminders = 30, AmountStartScreensToShow = -1 },
+            ],
+            ShowsStartPopups = true,
+        });
+        List<string> greetings = [];
+        for (var start = 0; start < 3; start++)
+        {
+            game.Settle();
+            greetings.Add($"{game.TopScreen?.Id}");
+            game.Restart();
+        }
+        Assert.That(greetings, Is.EqualTo([nameof(SuperSaleLiveOpsPopup), nameof(EpicRetentionEventPopup), "MainScreen"]));
+    }
+
     [TestCase(SuperSaleLiveOps)]
     [TestCase(UnlimitedSwipesLiveOpsSale)]
     public void A_sale_whose_products_the_store_does_not_know_shows_no_popup(string sale)

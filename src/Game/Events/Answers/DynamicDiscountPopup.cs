@@ -26,12 +26,11 @@ public sealed class DynamicDiscountPopup : OfferPopup
     /// <summary>For a popup that the player has asked for.</summary>
     public void HideRemindToggle() => _dontRemind.IsActive = false;
 
-    // Closing saves right after this.
-    public override void OnScreenFocusLeave()
+    protected override void OnStart() => _card.Counting(Discount.GetTimer, CloseScreen);
+
+    protected override void OnScreenShowed()
     {
         if (_dontRemind.IsActive)
             Discount.LastViewedDate = Game.TimeManager.Now;
     }
-
-    protected override void OnStart() => _card.Counting(Discount.GetTimer, CloseScreen);
 }

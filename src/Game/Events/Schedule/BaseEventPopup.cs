@@ -44,8 +44,8 @@ public abstract class BaseEventPopup : PopupScreen
         Bill.BeforeItStarts();
     }
 
-    // Closing saves right after this.
-    public override void OnScreenFocusLeave()
+    // Not when it closes: the whole game may be closed over it.
+    protected override void OnScreenShowed()
     {
         if (_isGreeting && Events.TryGetEventData(EventId, out var record))
             record.popupLastViewedDate = Game.TimeManager.Now;

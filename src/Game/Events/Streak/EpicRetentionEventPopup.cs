@@ -59,8 +59,9 @@ public sealed class EpicRetentionEventPopup : PopupScreen
         Event.OnCharacterChanged -= Refresh;
         Event.OnStreakIncreased -= Refresh;
         Event.OnDailyProgressIncreased -= Refresh;
-        Event.TrackPopupViewed();
     }
+
+    protected override void OnScreenShowed() => Event.TrackPopupViewed();
 
     void FollowState(State state)
     {
