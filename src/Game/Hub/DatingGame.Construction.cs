@@ -94,7 +94,7 @@ public sealed partial class DatingGame
 
         // Account reward, calendar and booster; then the subscriptions start
         Add(new BindRewardManager(Storage, GameBalance, TimeManager));
-        Add(new DailyCalendarManager(Storage, GameBalance.DailyCalendarConfig, TimeManager)).RegisterTile();
+        Add(new DailyCalendarManager(Storage, GameBalance.DailyCalendarConfig, TimeManager)).Init();
         Add(new BoosterManager(Storage, GameBalance, TimeManager)).InitOnStart();
         Game.SubscriptionManager.InitOnStart();
     }

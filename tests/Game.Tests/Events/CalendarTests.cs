@@ -80,6 +80,12 @@ public class CalendarTests
                 Is.EqualTo([new Reward(CurrencyType.Gems, 110), new Reward(CurrencyType.Booster, 30)]));
             game.Settle();
             offers.Add(game.Sees("-50%"));
+            if (offers[^1])
+            {
+                game.Click("activate");
+                game.Click("cancel_button");
+                game.Expect("-50%");
+            }
             Game.ScreenManager.CloseScreenIfExists<DailyCalendarMonthlyPassScreen>();
         }
         Assert.That(offers, Is.EqualTo([true, false, true]));

@@ -35,8 +35,12 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
     public bool IsPassForSale(bool discount = false) =>
         Game.BankController.FindForSale(GetSubscriptionSku(discount)) != null;
 
-    public void RegisterTile() =>
+    public void Init()
+    {
         Game.ItemFactory.Register(StoreAndShowcaseItemNames.DailyCalendar, _ => IsEnabled ? new DailyCalendarItem() : null);
+        Game.BankController.OnCanceledPurchaseReceived += OfferDiscountAgain;
+        Game.BankController.OnFailedPurchaseReceived += OfferDiscountAgain;
+    }
 
     public int GetPassMultiplier() => config.calendarPassMultiplier;
 
@@ -133,6 +137,9 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
         return false;
     }
 
+    static void OfferDiscount() =>
+        Game.ScreenManager.ShowUnasked(() => new DailyCalendarMonthlyPassScreen(hasDiscount: true), () => !HasActivePass());
+
     static uint BitOf(DateTime day) => 1u << (day.Day - 1);
 
     static bool IsMarked(Dictionary<string, uint> months, DateTime day) =>
@@ -158,6 +165,13 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
 
         _data.lastStreakDiscountOfferDay = sunday;
         Game.Synchronization.RequireSynchronization(important: true);
-        Game.ScreenManager.ShowUnasked(() => new DailyCalendarMonthlyPassScreen(hasDiscount: true), () => !HasActivePass());
+        OfferDiscount();
+    }
+
+    /// <summary>Whoever has earned it doesn't lose it with a payment that comes to nothing.</summary>
+    void OfferDiscountAgain(BankPurchaseResult purchase)
+    {
+        if (purchase.ProductIdentifier == config.calendarPassDiscountSku)
+            OfferDiscount();
     }
 }
