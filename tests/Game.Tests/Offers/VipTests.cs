@@ -73,6 +73,18 @@ public class VipTests
     }
 
     [Test]
+    public void A_day_of_vip_begins_when_its_payment_is_confirmed_and_comes_once()
+    {
+        using var game = TestGame.Start();
+        game.Buy(VipDay, "store_dialog_pending");
+        game.Kill(after: TimeSpan.FromHours(26));
+        Assert.That(IsVip);
+        game.WaitUntil(() => Game.Platform.Store.Orders.Single().IsAcknowledged);
+        game.MoveToNewDevice();
+        Assert.That(IsVip, Is.False);
+    }
+
+    [Test]
     public void A_renewal_on_the_stores_page_moves_the_end()
     {
         using var game = TestGame.Start();

@@ -89,7 +89,8 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
         if (_config.GetSubscription(sku) is not { } entry || (purchase.IsPending && running != null))
             return;
 
-        var paidUntil = running?.EndAt(_clock.UtcNow) ?? purchase.PurchaseTime;
+        // However long the payment took, the player gets the whole term, and another profile of theirs what is left of it.
+        var start = purchase.Purchase.IsRestored ? purchase.PurchaseTime : _clock.UtcNow;
         using var hold = _storage.HoldSaves();
         _data.Subscriptions.RemoveAll(record => record.Sku == sku);
         _data.Subscriptions.Add(new()
@@ -98,8 +99,8 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
             IsPending = purchase.IsPending,
             IsRestored = purchase.Purchase.IsRestored,
             PurchaseToken = purchase.Purchase.PurchaseId,
-            StartDate = purchase.Purchase.ExpirationDate is null ? purchase.PurchaseTime : default,
-            ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(paidUntil),
+            StartDate = purchase.Purchase.ExpirationDate is null ? start : default,
+            ExpirationDate = purchase.Purchase.ExpirationDate ?? entry.Extend(running?.EndAt(_clock.UtcNow) ?? start),
         });
         NotifyStatusChanged(entry.Benefits);
         OnExpirationDateChanged.RaiseGuarded(sku);
