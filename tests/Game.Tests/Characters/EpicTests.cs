@@ -34,6 +34,7 @@ public class EpicTests
     {
         using var game = TestGame.Start();
         Game.Platform.Store.Outcome = PurchaseOutcome.Pending;
+        Deck.AddCharacterToQueue(Character("vera"));
         Game.MainNavigationBar.ToProfile(); // the deck would close the offer
         game.Settle();
 
@@ -44,6 +45,13 @@ public class EpicTests
 
         Assert.That((game.TopScreen == offer, offer.IsOpened), Is.EqualTo((true, false)));
         Assert.That(StateOf("vera"), Is.Not.EqualTo(CharacterState.Matched));
+
+        game.Restart();
+        Deck.Dealer.FillUp(1000);
+        Assert.That(Deck.IsCharacterInQueue(Character("vera")), Is.False);
+        Game.Platform.Store.Orders.Clear();
+        Deck.Dealer.FillUp(1000);
+        Assert.That(Deck.IsCharacterInQueue(Character("vera")), "the payment has failed");
     }
 
     [Test]

@@ -157,13 +157,14 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
         GetAvailableCharacters(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
 
-    /// <summary>Leaves out whatever the queue would refuse.</summary>
+    /// <summary>Leaves out whatever the queue would refuse, and whoever is about to be paid for.</summary>
     List<CharacterInfo> GetAvailableCharacters(bool withDislikedBlindDates = false)
     {
         var pool = withDislikedBlindDates
             ? deck.GetCharacters(CharacterState.InPool, CharacterState.SecondaryPool, CharacterState.BlindDateDisliked)
             : deck.GetCharacters(CharacterState.InPool, CharacterState.SecondaryPool);
-        return pool.FindAll(character => !deck.ShouldCharacterBeHidden(character) && !deck.IsCharacterInQueue(character));
+        return pool.FindAll(character => !deck.ShouldCharacterBeHidden(character) && !deck.IsCharacterInQueue(character)
+            && !Game.BankController.IsCharacterOrdered(character.Id));
     }
 
     List<CharacterInfo> GetDislikedCharacters(CharacterType type) =>

@@ -160,10 +160,18 @@ public sealed partial class SwipesManager
 
     void FollowEpicCharacter(EpicCharacterStatusChangedData change)
     {
+        if (!TryGetCharacterState(change.CharacterId, out var state) || !StatesOnOffer.Contains(state))
+            return;
+
         if (change.IsPending)
+        {
+            Move(change.CharacterId, CharacterState.InPool);
             WithdrawCard(change.CharacterId);
-        else if (TryGetCharacterState(change.CharacterId, out var state) && StatesOnOffer.Contains(state))
+        }
+        else
+        {
             GrantEpicCharacter(change.CharacterId);
+        }
     }
 
     /// <summary>Somebody who comes with a purchase or a pass may not have been on any screen yet, and so has no name.</summary>
