@@ -246,15 +246,18 @@ public sealed class SessionEndTests
     }
 
     [Test]
-    public void The_offline_popup_pays_for_a_video_even_with_nobody_else_to_talk_to()
+    public void The_offline_popup_pays_for_a_video_even_with_nobody_else_to_talk_to_and_leads_to_the_deck()
     {
         using var chat = TestChat.Open("short", setup: new() { Adverts = AdvertMode.Normal }).Listen();
         Game.ChatsManager.SetNewChatStatus(chat.Character, ChatState.Offline);
         Assert.That(CharWentOfflinePopup.HasOtherMatches(), Is.False);
 
+        Game.ScreenManager.CreateScreen<ShowcaseScreen>();
         Game.ScreenManager.Show(new CharWentOfflinePopup(chat.Character));
         chat.Device.Click("+5");
         chat.Device.WaitUntil(() => Game.Player.Gems == 5, "the gems");
+        chat.Device.Click("CharWentOfflinePopup/yes");
+        chat.Device.ExpectGone(nameof(ShowcaseScreen));
     }
 
     [Test]

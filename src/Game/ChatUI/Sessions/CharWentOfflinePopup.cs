@@ -64,8 +64,14 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
     {
         _isLeaving = true;
         OnHide += Game.ScreenManager.CloseScreenIfExists<ChatScreen>;
-        OnHide += then ?? Game.MainNavigationBar.ToSwipes;
+        OnHide += then ?? ToDeck;
         CloseScreen();
+
+        static void ToDeck()
+        {
+            Game.ScreenManager.CloseScreensExceptMain();
+            Game.MainNavigationBar.ToSwipes();
+        }
     }
 
     void RefreshAdButton() =>
