@@ -90,6 +90,19 @@ public sealed class NewContentTests
     }
 
     [Test]
+    public void A_further_chapter_is_no_news_to_whoever_has_finished_the_story_until_they_start_over()
+    {
+        using var game = TestGame.Start();
+        Game.SwipesManager.CompleteMatch(Character("mei"));
+        Game.ChatsManager.SetNewChatStatus(Character("mei"), ChatState.Completed);
+        game.UpdateContent(newCharacters: [], newChapters: ["mei", "noah"]);
+        Assert.That(News.NewChapters.Select(character => character.Id), Is.EqualTo(["noah"]));
+
+        Game.ChatsManager.ResetChatHistory("mei");
+        Assert.That(News.NewChapters.Select(character => character.Id), Is.EquivalentTo(["mei", "noah"]));
+    }
+
+    [Test]
     public void Switched_off_it_tells_nothing()
     {
         using var game = TestGame.Start(new NewContentNotificationConfig { enabled = false });

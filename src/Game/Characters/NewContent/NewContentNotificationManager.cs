@@ -11,7 +11,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     public IReadOnlyList<string> NewLanguageCodes => News.newLanguageCodes;
 
-    /// <summary>Like <see cref="NewChapters"/>, only those whom this player can play.</summary>
+    /// <summary>Like <see cref="NewChapters"/>, only those whom this player can play: a finished story never goes on.</summary>
     public List<CharacterInfo> NewCharacters => Playable(News.newCharacters);
 
     public List<CharacterInfo> NewChapters => Playable(News.newChapters);
@@ -119,6 +119,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
     List<CharacterInfo> Playable(List<string> ids) =>
     [
         .. ids.Select(_characters.GetCharInfoById).OfType<CharacterInfo>()
-            .Where(character => character.IsPlayable && (!_config.matchGenderPreferences || character.MatchesPlayerPreference())),
+            .Where(character => character.IsPlayable && (!_config.matchGenderPreferences || character.MatchesPlayerPreference()))
+            .Where(character => Game.ChatsManager.GetCharacterState(character) != ChatState.Completed),
     ];
 }
