@@ -86,8 +86,7 @@ public class QuestWeekTests
     {
         if (game.TopScreen is MainScreenVN)
         {
-            game.Click("nav_chats");
-            game.Settle();
+            game.Expect<ChatsTab>();
             TestChat.Open(game);
         }
         else if (game.Sees("story_end_restart"))

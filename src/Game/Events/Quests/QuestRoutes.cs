@@ -20,9 +20,10 @@ public static partial class QuestRoutes
             GoToSwipe();
     }
 
+    /// <summary>Once everybody has been met, a finished story can still start over.</summary>
     public static void GoToChatOrSwipe()
     {
-        if (Game.ChatsManager.GetOnlineChatsNumber() > 0)
+        if (Game.ChatsManager.GetOnlineChatsNumber() > 0 || !Game.SwipesManager.IsAnybodyLeftToMeet())
             GoToChats();
         else
             GoToStartNewChat();
