@@ -80,14 +80,16 @@ public class StartScreensTests
     }
 
     [Test]
-    public void A_player_who_was_away_for_long_is_welcomed_back()
+    public void A_player_who_was_away_for_long_is_welcomed_back_also_when_a_month_of_gems_comes_in()
     {
         var passes = DatingPassTests.With(DatingPassTests.Gems(10), DatingPassTests.Gems(20));
-        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [passes] });
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = 1 };
+        using var game = TestGame.Start(new TestSetup { ShowsStartPopups = true, Sections = [passes, general] });
         game.Buy(passes.crushPass!.sku);
         game.ClickOk();
         game.Await(Game.DatingPassManager.ClaimReward(DatingPassManager.PassType.CrushPass, 0));
-        game.Restart(after: TimeSpan.FromDays(30));
+        game.Buy(GemsSubscriptionTests.Basket);
+        game.Restart(after: TimeSpan.FromDays(40));
         game.Expect<RetentionBonusPopup>();
     }
 

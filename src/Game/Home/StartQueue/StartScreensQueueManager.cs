@@ -12,6 +12,7 @@ public sealed class StartScreensQueueManager
     readonly HashSet<string> _completedProcessIds = [];
     readonly int _cap;
     IEnumerable<BaseScreen?> _popups;
+    int _closedScreens, _rewardScreens;
     bool _hasStarted;
     bool _hasBroughtPopup;
     bool _isBackFromChat;
@@ -21,7 +22,7 @@ public sealed class StartScreensQueueManager
         var cap = balance.GeneralSettings.AmountStartScreensToShow;
         _cap = cap < 0 ? int.MaxValue : cap;
         _popups = _steps.Popups();
-        Game.ScreenManager.OnScreenClosed += NoteChat;
+        Game.ScreenManager.OnScreenClosed += NoteClosed;
     }
 
     public bool IsQueueEnded { get; private set; }
@@ -51,7 +52,7 @@ public sealed class StartScreensQueueManager
     public async Task Introduce()
     {
         await Game.ScreenManager.Settled();
-        var wasQuiet = IsQueueEnded && !_hasBroughtPopup && Game.WaitForLaunchManager.ShownCount == 0;
+        var wasQuiet = IsQueueEnded && !_hasBroughtPopup && _rewardScreens == 0;
         if (_cap > 0 && wasQuiet && Game.ScreenManager.Moment == Moment.Free)
             _hasBroughtPopup = StartScreens.Introductions().OfType<BaseScreen>().Any();
     }
@@ -65,9 +66,8 @@ public sealed class StartScreensQueueManager
         {
             // Whatever ended the queue: until the rewards have had their turn, every new one is held back as well.
             var goesOn = await Welcome();
-            var rewards = Game.WaitForLaunchManager;
-            if (await rewards.LaunchQueueAsync() && goesOn && IsOnDeck && rewards.ShownCount < _cap)
-                await Show(_popups, _cap - rewards.ShownCount);
+            if (await ShowRewards() && goesOn && IsOnDeck && _rewardScreens < _cap)
+                await Show(_popups, _cap - _rewardScreens);
         }
         finally
         {
@@ -99,6 +99,16 @@ public sealed class StartScreensQueueManager
         }
     }
 
+    /// <summary>Their screens take the place of popups; gems that only fly in don't.</summary>
+    async Task<bool> ShowRewards()
+    {
+        var closedBefore = _closedScreens;
+        var goesOn = await Game.WaitForLaunchManager.LaunchQueueAsync();
+        await Game.ScreenManager.Settled();
+        _rewardScreens = _closedScreens - closedBefore;
+        return goesOn;
+    }
+
     /// <summary>False when the queue must stop.</summary>
     async Task<bool> Show(IEnumerable<BaseScreen?> steps, int atMost = int.MaxValue)
     {
@@ -120,6 +130,9 @@ public sealed class StartScreensQueueManager
         return true;
     }
 
-    void NoteChat(string closedScreenId) =>
+    void NoteClosed(string closedScreenId)
+    {
+        _closedScreens++;
         _isBackFromChat = IsQueueEnded && closedScreenId == nameof(ChatScreen);
+    }
 }

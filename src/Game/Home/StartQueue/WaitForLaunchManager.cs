@@ -14,9 +14,6 @@ public sealed class WaitForLaunchManager(Action<object, bool> releaseCounters)
     readonly List<Entry> _queue = [];
     bool _hasInitialQueueEnded;
 
-    /// <summary>How many rewards the start has shown.</summary>
-    public int ShownCount { get; private set; }
-
     public void ShowInstantlyOrInLaunchQueue(
         ShowFunction showFunction, int priority = WillNotStopQueuePriority, object? currencyModifierLink = null)
     {
@@ -37,7 +34,6 @@ public sealed class WaitForLaunchManager(Action<object, bool> releaseCounters)
         while (goesOn && _queue.MinBy(entry => entry.Priority) is { } next)
         {
             _queue.Remove(next);
-            ShownCount++;
             goesOn = await Show(next);
         }
 
