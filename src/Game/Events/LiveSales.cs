@@ -18,10 +18,10 @@ public sealed class LiveSales
         Add<UltimateCharactersLiveOpsSalePopup>(CharacterSale.Ultimate, Names.UltimateCharactersLiveOpsPlate);
         Add<UnlimitedSwipesLiveOpsSalePopup>(GameEventIds.UnlimitedSwipesLiveOpsSale, Names.UnlimitedSwipes,
             UnlimitedSwipesLiveOpsSalePopup.Casting, Game.UnlimitedSwipesManager.TakesPartInSales);
-        Add<PaidInteractivesLiveOpsPopup>(
-            GameEventIds.PaidInteractivesLiveOpsSale, Names.PaidInteractivesLiveOpsPlate, PaidInteractivesLiveOpsPopup.Casting);
-        Add<FreeBlowKissLiveOpsPopup>(
-            GameEventIds.FreeBlowKissLiveOps, Names.FreeBlowKissLiveOpsPlate, FreeBlowKissLiveOpsPopup.Casting);
+        Add<PaidInteractivesLiveOpsPopup>(GameEventIds.PaidInteractivesLiveOpsSale, Names.PaidInteractivesLiveOpsPlate,
+            PaidInteractivesLiveOpsPopup.Casting, Game.ChatsManager.HasStoriesLeft);
+        Add<FreeBlowKissLiveOpsPopup>(GameEventIds.FreeBlowKissLiveOps, Names.FreeBlowKissLiveOpsPlate,
+            FreeBlowKissLiveOpsPopup.Casting, Game.ChatsManager.HasStoriesLeft);
     }
 
     void Add<T>(string eventId, string plateName, Casting casting, Func<bool>? isWanted = null) where T : BaseEventPopup, new()

@@ -108,6 +108,19 @@ public class PersonalDiscountTests
     }
 
     [Test]
+    public void Nothing_becomes_cheaper_in_the_chats_once_every_story_has_ended()
+    {
+        using var game = StartAfterChat();
+        DeckSteps.MeetEverybody();
+        foreach (var character in Game.ChatsManager.GetAllChats())
+            Game.ChatsManager.SetNewChatStatus(character, ChatState.Completed);
+
+        game.Pass(TimeSpan.FromHours(61));
+        string[] sales = [GameEventIds.PaidInteractivesLiveOpsSale, GameEventIds.FreeBlowKissLiveOps];
+        Assert.That(Discount.IsActive || sales.Any(Game.EventManager.HasAnythingToOffer), Is.False);
+    }
+
+    [Test]
     public void A_start_reminds_of_a_running_discount_unless_the_player_has_said_no([Values] bool saysNo)
     {
         using var game = StartAfterChat();

@@ -155,6 +155,10 @@ public sealed partial class ChatsManager : IDisposable
     public List<CharacterInfo> GetOnlineOrInactiveCharacters() =>
         PlayableChats(state => state is ChatState.Online or ChatState.Inactive);
 
+    /// <summary>Whether a story is running or could begin. One that has ended can only start over.</summary>
+    public bool HasStoriesLeft() => GetOnlineOrInactiveCharacters() is not []
+        || Game.SwipesManager.IsAnyPendingMatches() || Game.SwipesManager.IsAnybodyLeftToMeet();
+
     public List<CharacterInfo> GetNotOfflineCharacters() => PlayableChats(state => state is not ChatState.Offline);
 
     public StoryState GetStoryState(CharacterInfo character) => GetCharacterState(character) switch

@@ -29,7 +29,8 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
     bool WasViewedToday => clock.IsToday(LastViewedDate);
 
     bool IsDue => !IsSaleRunning && DiscountEndDate == default
-        && Stamps.Until(_data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod) == TimeSpan.Zero;
+        && Stamps.Until(_data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod) == TimeSpan.Zero
+        && Game.ChatsManager.HasStoriesLeft();
 
     public void Init()
     {
