@@ -7,7 +7,7 @@ public sealed class StoryCompletedWidget : TrayPanel
     {
         Add(Ui.Row(Look.Gap, [
             Ui.QuietButton("story_end_restart", AskToRestart).Grow(),
-            Game.ChatsManager.GetOnlineOrInactiveCharacters().Count > 0
+            Game.ChatsManager.GetOnlineOrInactiveCharacters().Count > 0 || !Game.SwipesManager.IsAnybodyLeftToMeet()
                 ? Ui.Button("story_end_to_chats", () => LeaveFor(Game.MainNavigationBar.ToChats)).Grow()
                 : Ui.Button("story_end_to_swipes", () => LeaveFor(Game.MainNavigationBar.ToSwipes)).Grow(),
         ]));

@@ -35,7 +35,8 @@ public sealed class WallSubscriptionWidget : TapButton
         if (isMember)
             Every(1, ShowExpiration);
         else
-            _text.With(text => text.IsActive = true).Localize("wall_vip_text");
+            _text.With(text => text.IsActive = true)
+                .Localize(Game.PremiumCharactersManager.GetCharacters().Any() ? "wall_vip_text" : "store_vip_body");
     }
 
     void ShowExpiration()
