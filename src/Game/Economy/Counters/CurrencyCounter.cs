@@ -68,7 +68,9 @@ public class CurrencyCounter : Node
 
     bool RightActionIsAvailable => _plate.StubSize > 0;
 
-    protected virtual bool ShowsPlus => true;
+    /// <summary>The only swipes that the store sells are the unlimited ones.</summary>
+    protected virtual bool ShowsPlus => Currency != CurrencyType.Swipes
+        || Game.Find<UnlimitedSwipesManager>()?.AreUnlimitedSwipesAvailableForPurchase() == true;
 
     bool IsIdleBooster => Currency == CurrencyType.Booster && Game.Find<BoosterManager>()?.HasBooster() != true;
 
