@@ -17,6 +17,9 @@ public class NotificationTests
         GoTo(game, hour: 11.5);
         Cast.SendAway("noah", Now.AddMinutes(20));
         Cast.SendAway("mei", until: default, ChatState.Completed);
+        Cast.SendAway("leo", Now.AddMinutes(10)); // nobody has unlocked him
+        Cast.SendAway("greta", Now.AddMinutes(10));
+        Game.ChatsManager.SetNextSessionPaidFlag(Cast.Character("greta"), true, stateUpdate: false);
         game.Restart(waitsForStart: false);
         Focus(game, false);
         game.WaitForStart();

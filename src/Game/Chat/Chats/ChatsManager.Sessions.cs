@@ -76,6 +76,10 @@ public sealed partial class ChatsManager
         GetCharacterState(character) != ChatState.Online && !IsGoldenTicketPurchased(character)
         && PremiumCharactersManager.IsPremiumCharacterLocked(character);
 
+    /// <summary>A golden ticket makes every session free.</summary>
+    public bool IsPaymentAwaited(CharacterInfo character) => !IsGoldenTicketPurchased(character)
+        && (IsNextSessionPaid(character) || IsPremiumCharacterLocked(character));
+
     public void SetNextSessionPaidFlag(CharacterInfo character, bool value, bool stateUpdate)
     {
         Find(character)?.nextSessionPaid = value;

@@ -48,9 +48,10 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
         ? [new(Types.EpicRetentionEvent, Game.EpicRetentionEventManager.GetNotificationFireTime())]
         : [];
 
-    /// <summary>Nobody comes back to a story that has ended.</summary>
+    /// <summary>Nobody comes back to a story that has ended, or that goes on only for a payment.</summary>
     static IEnumerable<CharacterInfo> AwaitedCharacters() => Game.ChatsManager.GetNotOnlineCharacters()
-        .Where(character => character.IsPlayable && Game.ChatsManager.GetCharacterState(character) != ChatState.Completed);
+        .Where(character => character.IsPlayable && Game.ChatsManager.GetCharacterState(character) != ChatState.Completed
+            && !Game.ChatsManager.IsPaymentAwaited(character));
 
     static NotificationEventData BonusReady(string type, BonusType bonus, BonusType next)
     {
