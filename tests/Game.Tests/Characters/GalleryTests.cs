@@ -98,6 +98,7 @@ public class GalleryTests
         Assert.That(Game.ChatsManager.IsChatPhotoBlurred(Mei, id), Is.False);
         Assert.That(1000 - Game.CurrenciesManager.GetAmount(currency),
             Is.EqualTo(currency == CurrencyType.Gems ? price.gems : price.tickets));
+        Assert.That(Mei.CharacterProgressController.ProgressValue, Is.EqualTo(40), "as much as in the chat");
     }
 
     [TestCase(Free, false, "open_photo_free", ChatPhotoStatus.OpenedFree)]

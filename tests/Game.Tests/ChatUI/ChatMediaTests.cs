@@ -118,7 +118,10 @@ public sealed class ChatMediaTests
         using var chat = TestChat.Open("mei").Listen();
         chat.Device.Click("avatar");
         chat.Device.Expect<ProfileScreen>();
-        chat.Screen.Runner.Progress.UpdateProgress(100);
+        Game.ChatsManager.SetCharProgress(chat.Character, 90);
+        Game.ChatsManager.SetGoldenTicketPurchased(chat.Character, 1);
+        chat.Device.Click("character_voice");
+        chat.Device.Click("VoiceMessage/ui_free");
 
         Assert.That((Game.Player.Gems, chat.Device.TopScreen is ProfileScreen), Is.EqualTo((10, true)));
     }
