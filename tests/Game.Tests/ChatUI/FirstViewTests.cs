@@ -29,8 +29,13 @@ public sealed class FirstViewTests
         using var chat = TestChat.Open("short", gems: 500).PlayUntil().BlowKiss().PlayUntil().BlowKiss().PlayUntil();
         var gems = Game.Player.Gems;
         chat.Device.Restart(after: TimeSpan.FromDays(1));
+        var badge = Game.MainNavigationBar[NavigationState.Chats].Badge;
+        Assert.That(badge.Count, Is.EqualTo(1));
+        chat.Device.Click("nav_chats");
+        chat.Device.Expect("chat short/unread");
 
         chat.Reopen().Device.Click("reward_collect");
+        Assert.That(badge.Count, Is.Zero);
         Assert.That(Chats.GetStoryState(chat.Character), Is.EqualTo(StoryState.Completed));
         chat.Screen.CloseScreen();
         Game.ScreenManager.CreateScreen<ShowcaseScreen>();

@@ -41,16 +41,22 @@ public sealed partial class ChatsManager
     public bool IsStoryCompletionRewardClaimed(CharacterInfo character) =>
         Find(character) is { isStoryCompletionRewardClaimed: true };
 
+    /// <summary>The story has ended, and its reward waits in the chat.</summary>
+    public bool IsStoryCompletionRewardOwed(CharacterInfo character) =>
+        Find(character) is { State: ChatState.Completed, isStoryCompletionRewardClaimed: false };
+
     public Payout ClaimStoryCompletedReward(CharacterInfo character)
     {
         if (Find(character) is not { isStoryCompletionRewardClaimed: false } chat)
             return Payout.None;
 
-        return _balance.StoryCompletionRewardConfig.ToPayout().Grant("character_ending", mark: () =>
+        var goods = _balance.StoryCompletionRewardConfig.ToPayout().Grant("character_ending", mark: () =>
         {
             RegisterChatAction(ChatActionType.ChatStoryCompleted);
             chat.isStoryCompletionRewardClaimed = true;
         });
+        NotifyStatusChanged();
+        return goods;
     }
 
     static void SendMilestone(string name, int count) =>

@@ -25,7 +25,8 @@ public sealed class ChatRowFace : Plate
     public void Show(CharacterInfo character)
     {
         var state = Chats.GetStoryState(character);
-        var isUnread = state == StoryState.LastMessage && !Chats.IsLastMessageRead(character);
+        var isUnread = state == StoryState.LastMessage
+            && (!Chats.IsLastMessageRead(character) || Chats.IsStoryCompletionRewardOwed(character));
         Tone = state == StoryState.Completed ? Tone.Night : Tone.Seat;
         _name.Alpha = state == StoryState.Completed ? CompletedAlpha : 1;
         _icon.SetupIcon(character);

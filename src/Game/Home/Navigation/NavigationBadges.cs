@@ -27,5 +27,6 @@ public sealed class NavigationBadges(MainNavigationBar bar) : Component
     }
 
     void CountChats() => bar[NavigationState.Chats].Badge.Count =
-        Game.SwipesManager.GetPendingMatchesNumber() + Game.ChatsManager.GetOnlineChatsNumber();
+        Game.SwipesManager.GetPendingMatchesNumber() + Game.ChatsManager.GetOnlineChatsNumber()
+        + Game.ChatsManager.GetNotOfflineCharacters().Count(Game.ChatsManager.IsStoryCompletionRewardOwed);
 }
