@@ -97,6 +97,18 @@ public class PremiumTests
     }
 
     [Test]
+    public void A_wait_that_is_over_before_the_vip_counts_though_the_game_was_closed()
+    {
+        using var game = TestGame.Start();
+        game.Buy(VipDay);
+        SendAway("leo", Game.TimeManager.Now.AddHours(2));
+        SendAway("amara", Game.TimeManager.Now.AddHours(30));
+
+        game.Restart(after: TimeSpan.FromDays(2));
+        Assert.That(Game.ChatsManager.GetChattableCharacters().Select(chat => chat.Id), Is.EqualTo(["leo"]));
+    }
+
+    [Test]
     public void A_save_from_before_the_pass_keeps_its_premium_chats_open()
     {
         using var game = TestGame.Start();

@@ -1,6 +1,9 @@
 namespace Velvetine;
 
-/// <summary>Brings the waiting premium chats back online at the moment the player becomes a VIP.</summary>
+/// <summary>
+/// Brings the waiting premium chats back online at the moment the player becomes a VIP; and after a VIP that ended while the
+/// game was closed, those whose wait was over before it.
+/// </summary>
 public sealed class PremiumCharacterStateUpdateController(Storage storage, ChatsManager chats)
 {
     readonly PremiumCharacterStateUpdateControllerData _data = storage.GetOrNew<PremiumCharacterStateUpdateControllerData>();
@@ -17,19 +20,26 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
 
         // Access that ended at a later time than now has only come back with the clock.
         var hasJustStarted = _data.hasSubscription == false && hasAccess && _data.lastEnd <= now;
-        if (!hasAccess && (_data.hasSubscription == true || _data.lastEnd > now))
+        var hasJustEnded = _data.hasSubscription == true && !hasAccess;
+        if (hasJustEnded || (!hasAccess && _data.lastEnd > now))
             _data.lastEnd = now;
         _data.hasSubscription = hasAccess;
-        if (!hasJustStarted || chats.GetAllChats().FindAll(IsWaitingForVip) is not [_, ..] waiting)
+        if (chats.GetAllChats().FindAll(IsReturning) is not [_, ..] returning)
             return;
 
-        foreach (var character in waiting)
+        foreach (var character in returning)
         {
             chats.SetNewChatStatus(character, ChatState.Online, notify: false);
             chats.RegisterCharacterAsBecameOnline(character.Id);
         }
         chats.NotifyStatusChanged();
+
+        bool IsReturning(CharacterInfo character) =>
+            (hasJustStarted || (hasJustEnded && WasWaitOverInTime(character))) && IsWaitingForVip(character);
     }
+
+    bool WasWaitOverInTime(CharacterInfo character) => chats.GetCharacterOnlineTime(character) is var backAt
+        && backAt != default && backAt.ToUniversalTime() <= Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass);
 
     // An open chat goes on by itself.
     bool IsWaitingForVip(CharacterInfo character) =>

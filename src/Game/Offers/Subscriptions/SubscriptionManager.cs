@@ -76,6 +76,10 @@ public sealed partial class SubscriptionManager : IBenefitsProvider, IOneTimeGoo
     public PurchasedSubscription? GetSubscription(string sku, bool includeExpired = false) =>
         _data.Subscriptions.Find(record => record.Sku == sku && !record.IsPending && (includeExpired || IsUsable(record)));
 
+    /// <summary>When the last subscription to it ends, or has ended. Null without one.</summary>
+    public DateTime? GetLastEnd(SubscriptionBenefits benefits) =>
+        RecordsOf(benefits).Where(record => !record.IsPending).Max(record => (DateTime?)record.EndAt(_clock.UtcNow));
+
     public bool HasSubscription(string sku) => GetSubscription(sku) != null;
 
     public object? GoodsOf(string sku, string? payload) => _config.Subscriptions.Find(entry => entry.Sku == sku)?.Benefits;
