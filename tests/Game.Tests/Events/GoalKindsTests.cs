@@ -18,7 +18,7 @@ public class GoalKindsTests
         (_ => Game.PremiumCharactersManager.PurchaseOneTimePass(Cast.Character("leo"), PremiumCharacterMatchSource.DECK),
             [QuestIds.GetMatch, QuestIds.GetPremiumMatch, "GetMatches"]),
         (game => TestChat.Open(game, "leo").Close(), ["StartPremiumChat"]),
-        (game => TestChat.Open(game, "leo").Close(), []),
+        (ChatAnewWithLeo, []),
         (game => TestChat.Open(game, "chloe").Close(), ["StartEpicChat"]),
         (game => TestChat.Open(game, "vera").Close(), ["StartUltimateChat"]),
         (InChat(FreeMessageSent), [QuestIds.SendMessage, "SendFreeMessages"]),
@@ -54,6 +54,12 @@ public class GoalKindsTests
         (game => TopUp(game, bonusId: 0), []),
         (game => TopUp(game, TopUpsManager.FreeTopUpBonusId), ["TopUpWelcomeBonus"]),
     ];
+
+    static void ChatAnewWithLeo(TestGame game)
+    {
+        Game.ChatsManager.ResetChatHistory("leo");
+        TestChat.Open(game, "leo").Close();
+    }
 
     static void VisitOnANewDay(TestGame game)
     {

@@ -67,6 +67,9 @@ public sealed partial class ChatScreen
             return;
 
         AnalyticsForChatScreen.SendAnalyticsCharacterStart(CharacterInfo, CurrentChapterNumber);
+        if (!_isFirstOpening)
+            return;
+
         if (CharacterInfo.IsEpic)
             _chats.RegisterChatAction(ChatActionType.EpicChatStarted, CharacterInfo.Id);
         else if (CharacterInfo.IsPremium)
