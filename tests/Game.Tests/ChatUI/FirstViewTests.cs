@@ -87,6 +87,9 @@ public sealed class FirstViewTests
         Chats.OnChatMinutePassed += () => minutes++;
 
         chat.Device.Wait(125);
+        chat.Device.Host.SetFocus(false);
+        chat.Device.Wait(125);
+        chat.Device.Host.SetFocus(true);
         chat.PlayUntil().Device.Wait(125);
 
         Assert.That(minutes, Is.EqualTo(2));
