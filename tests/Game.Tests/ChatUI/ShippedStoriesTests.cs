@@ -81,6 +81,8 @@ public sealed class ShippedStoriesTests
     static void TakeTurn(TestChat chat, Random answers)
     {
         var game = chat.Device;
+        if (chat.Screen.Messages.HasNews) // the last tap may have led to a locked photo further up
+            chat.Screen.Messages.JumpToEnd();
         if (chat.Answers is [_, ..] offered)
             Tap(game, offered[answers.Next(offered.Count)]);
         else if (chat.Screen.BottomMenu.GetAll<PlateButton>().FirstOrDefault(button => button.IsActiveInHierarchy) is { } goOn)
