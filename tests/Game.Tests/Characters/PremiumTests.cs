@@ -72,6 +72,19 @@ public class PremiumTests
     }
 
     [Test]
+    public void A_golden_ticket_opens_the_story_also_after_an_unmatch()
+    {
+        using var game = TestGame.Start();
+        StopStory("leo");
+        Game.ChatsManager.SetGoldenTicketPurchased(Character("leo"), 1);
+        Game.ChatsManager.Unmatch("leo");
+
+        Game.ScreenManager.Show(new PremiumMatchScreen(Character("leo"), PremiumCharacterMatchSource.STORE));
+        game.Click("match_start_chat");
+        game.Expect<ChatScreen>();
+    }
+
+    [Test]
     public void Waiting_premium_chats_come_online_when_vip_starts_and_only_then()
     {
         using var game = TestGame.Start();

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Velvetine;
 
-/// <summary>Knows which premium characters are open to the player, through VIP or a one-time pass, and sells the pass.</summary>
+/// <summary>Knows which premium characters are open to the player, and sells the pass.</summary>
 public sealed class PremiumCharactersManager : IViewedCharactersProvider
 {
     readonly PremiumCharactersData _data;
@@ -58,7 +58,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     /// <summary>Also announces a character who turns out to be open, which completes the match.</summary>
     public bool CheckHasUnblocked(CharacterInfo character, PremiumCharacterMatchSource source)
     {
-        var isOpen = HasVipAccess || IsPurchased(character);
+        var isOpen = !IsPremiumCharacterLocked(character);
         if (isOpen)
             OnPremiumCharacterStatusChanged.RaiseGuarded(character.Id, source);
         return isOpen;
@@ -68,8 +68,9 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
 
     public bool RemovePurchasedCharacter(string characterId) => Purchased.RemoveAll(pass => pass.id == characterId) > 0;
 
-    public bool IsPremiumCharacterLocked(CharacterInfo character) =>
-        character.IsPremium && !IsPurchased(character) && !HasVipAccess;
+    /// <summary>VIP opens the character while it lasts, a pass or a golden ticket for good.</summary>
+    public bool IsPremiumCharacterLocked(CharacterInfo character) => character.IsPremium
+        && !IsPurchased(character) && !Game.ChatsManager.IsGoldenTicketPurchased(character) && !HasVipAccess;
 
     /// <summary>Those whom the player could still match and would like to meet, the most wanted first.</summary>
     public IEnumerable<CharacterInfo> GetCharacters() => Game.SwipesManager.GetCharactersOnOffer().Where(IsValid);

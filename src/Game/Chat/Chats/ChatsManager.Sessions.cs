@@ -71,10 +71,8 @@ public sealed partial class ChatsManager
     public bool IsBlowKissState(CharacterInfo character) =>
         Find(character) is { State: ChatState.Inactive, nextSessionPaid: false };
 
-    /// <summary>A golden ticket opens the whole story, whatever becomes of the VIP that it began with.</summary>
     public bool IsPremiumCharacterLocked(CharacterInfo character) =>
-        GetCharacterState(character) != ChatState.Online && !IsGoldenTicketPurchased(character)
-        && PremiumCharactersManager.IsPremiumCharacterLocked(character);
+        GetCharacterState(character) != ChatState.Online && PremiumCharactersManager.IsPremiumCharacterLocked(character);
 
     /// <summary>A golden ticket makes every session free.</summary>
     public bool IsPaymentAwaited(CharacterInfo character) => !IsGoldenTicketPurchased(character)
@@ -97,9 +95,9 @@ public sealed partial class ChatsManager
             Tessel.LogError("No character info for " + character.Id, LogChannel);
     }
 
-    public bool IsGoldenTicketPurchased(CharacterInfo character) => Find(character) is { isGoldenTicketPurchased: true };
+    public bool IsGoldenTicketPurchased(CharacterInfo character) => FindKept(character.Id) is { isGoldenTicketPurchased: true };
 
-    public int GetPurchasedGoldenTicketTier(CharacterInfo character) => Find(character)?.purchasedGoldenTicketTier ?? 0;
+    public int GetPurchasedGoldenTicketTier(CharacterInfo character) => FindKept(character.Id)?.purchasedGoldenTicketTier ?? 0;
 
     public void SetGoldenTicketPurchased(CharacterInfo character, int ticketTier, bool value = true)
     {

@@ -128,7 +128,7 @@ public sealed partial class ChatsManager : IDisposable
     public DateTime GetLastOpenedDate(CharacterInfo character) => Find(character)?.LastOpenedTime ?? default;
 
     public bool WasChatOpenedAtAll(string characterId) =>
-        (Find(characterId) ?? UnmatchedStates.GetValueOrDefault(characterId))?.LastOpenedTime > DateTime.MinValue;
+        FindKept(characterId)?.LastOpenedTime > DateTime.MinValue;
 
     public bool HasCharacterState(string characterId) => ChatToState.ContainsKey(characterId);
 
@@ -192,6 +192,9 @@ public sealed partial class ChatsManager : IDisposable
     ChatData? Find(string characterId) => ChatToState.GetValueOrDefault(characterId);
 
     ChatData? Find(CharacterInfo character) => Find(character.Id);
+
+    /// <summary>Also what an unmatch has left, until the next match.</summary>
+    ChatData? FindKept(string characterId) => Find(characterId) ?? UnmatchedStates.GetValueOrDefault(characterId);
 
     sealed class ChatLoadHandler(HashSet<ChatLoadHandler> loads) : IDisposable
     {

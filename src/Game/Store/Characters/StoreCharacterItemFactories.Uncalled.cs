@@ -5,7 +5,5 @@ public sealed class StorePremiumCharacterItemFactory : IStoreCharacterItemFactor
     public bool Supports(CharacterInfo character) => character.IsPremium;
 
     public string ButtonKeyOf(CharacterInfo character) =>
-        PremiumCharactersManager.HasVipAccess || Game.PremiumCharactersManager.IsPurchased(character)
-            ? "match_start_chat"
-            : "premium_unlock";
+        Game.PremiumCharactersManager.IsPremiumCharacterLocked(character) ? "premium_unlock" : "match_start_chat";
 }
