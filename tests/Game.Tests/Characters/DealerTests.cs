@@ -100,6 +100,16 @@ public sealed class DealerTests
     }
 
     [Test]
+    public void Somebody_the_player_has_parted_from_is_no_blind_date()
+    {
+        using var game = TestGame.Start(StartingWith("mei"), new SwipesConfig { BlindDateDropChance = 1 });
+        Game.Player.PreferredGender = Gender.Female;
+        Deck.CompleteMatch(Character("mei"));
+        Game.ChatsManager.Unmatch("mei");
+        Assert.That(Deck.IsBlindDateByCharId(Deck.Dealer.AddCharacterToPool()!.Id), Is.False);
+    }
+
+    [Test]
     public void A_match_makes_dummies_of_its_twins_and_hides_the_premium_ones_from_every_deal()
     {
         using var content = new ScratchFolder();
