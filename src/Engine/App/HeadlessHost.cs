@@ -12,6 +12,7 @@ public sealed class HeadlessHost : Host
 
     readonly AutoResetEvent _woken = new(false);
     SKSurface? _surface;
+    double? _leftAt;
 
     public HeadlessHost(int width = 576, int height = 1024, DateTime? startUtc = null)
         : base(startUtc ?? DefaultStart) => Resize(width, height);
@@ -24,6 +25,9 @@ public sealed class HeadlessHost : Host
     /// a server has yet to notice that the game hung up, and the clock waits for that.
     /// </summary>
     public Func<int> ExcusedWork { get; set; } = () => 0;
+
+    /// <summary>Somebody is always there, but for <see cref="Idle"/>.</summary>
+    public override double IdleSeconds => Time.Real - _leftAt ?? 0;
 
     /// <summary>Whether each frame is drawn as it would be in a window. Off, only pictures are.</summary>
     public bool DrawsFrames { get; set; }
@@ -66,12 +70,13 @@ public sealed class HeadlessHost : Host
         FinishWork();
     }
 
-    /// <summary>Jumps ahead as if the computer slept meanwhile.</summary>
-    public void Sleep(double seconds)
+    /// <summary>Jumps ahead to the return of a player who has left the game open and in front.</summary>
+    public void Idle(double seconds)
     {
-        FinishWork();
-        Time.Skip(seconds);
-        Stage.WakeUp();
+        _leftAt = Time.Real;
+        Jump(seconds);
+        Stage.EndAbsence();
+        _leftAt = null;
         Step();
     }
 

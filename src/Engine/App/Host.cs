@@ -14,8 +14,11 @@ public abstract class Host : IDisposable
     /// <summary>Whether something is moving or waiting for its turn, so that another frame is due.</summary>
     public bool IsBusy => _input.Count > 0 || Stage.NeedsFrame || Time.NextAlarm <= Time.Real;
 
-    /// <summary>Rises with every move, press, key and change of focus.</summary>
+    /// <summary>Rises with every move, press and key, and when the focus comes back.</summary>
     public long InputCount { get; private set; }
+
+    /// <summary>How long ago the player last touched anything, the computer's sleep included; 0 until it is an absence.</summary>
+    public abstract double IdleSeconds { get; }
 
     public virtual string Clipboard { get; set; } = "";
 
@@ -40,7 +43,12 @@ public abstract class Host : IDisposable
 
     public void PressKey(Key key, bool shift = false) => Receive(() => Keyboard.Press(key, shift));
 
-    public void SetFocus(bool hasFocus) => Receive(() => Stage.SetFocus(hasFocus));
+    public void SetFocus(bool hasFocus)
+    {
+        if (hasFocus)
+            InputCount++;
+        Enqueue(() => Stage.SetFocus(hasFocus));
+    }
 
     /// <summary>The whole window as it looks now.</summary>
     public SKImage TakePicture()

@@ -109,9 +109,9 @@ public static class Stage
     }
 
     /// <summary>
-    /// The computer has slept since the last frame. It may have kept the focus, but the player was as far away as without it.
+    /// The first input after a long rest. The game may have kept the focus, but the player was as far away as without it.
     /// </summary>
-    internal static void WakeUp()
+    internal static void EndAbsence()
     {
         if (!HasFocus)
             return;

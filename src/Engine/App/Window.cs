@@ -14,8 +14,8 @@ public sealed unsafe partial class Window : Host
 {
     const double LongestSleep = 1;
 
-    // The game ticks once a second. Without a frame for so long, the computer has slept.
-    const double LongestPause = 60;
+    // Nobody who is there touches nothing for so long, not even during a date or a video.
+    const double LongestRest = 30 * 60;
 
     readonly ConcurrentQueue<TaskCompletionSource> _calls = new();
     readonly PosixSignalRegistration[] _signals;
@@ -23,7 +23,8 @@ public sealed unsafe partial class Window : Host
     readonly SDL_Window* _window;
     readonly uint _wakeEvent, _forwardEvent;
     double _nextFrame;
-    double _steppedAt = Uptime.Seconds;
+    double _touchedAt = Uptime.Seconds;
+    long _inputsSeen;
     int _isWoken;
     bool _isMinimized;
 
@@ -58,6 +59,8 @@ public sealed unsafe partial class Window : Host
         Task.WaitAny(textWarmUp); // from here on, the fonts belong to the main thread
         SDL_AddEventWatch(&DrawWhileDragged, 0);
     }
+
+    public override double IdleSeconds => Uptime.Seconds - _touchedAt is > LongestRest and var idle ? idle : 0;
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
 
@@ -100,10 +103,7 @@ public sealed unsafe partial class Window : Host
         HandleEvents(0);
         _nextFrame = Math.Max(_nextFrame + (_isMinimized ? LongestSleep : Time.FrameSeconds), Time.Real + Time.FrameSeconds / 2);
 
-        if (Uptime.Seconds - _steppedAt > LongestPause)
-            Stage.WakeUp();
-        _steppedAt = Uptime.Seconds;
-
+        FollowPlayer();
         Interlocked.Exchange(ref _isWoken, 0);
         RunFrame();
         FollowCursor();
@@ -187,6 +187,15 @@ public sealed unsafe partial class Window : Host
     {
         var pushed = new SDL_Event { type = type };
         SDL_PushEvent(&pushed);
+    }
+
+    void FollowPlayer()
+    {
+        if (InputCount == _inputsSeen)
+            return;
+        if (IdleSeconds > 0)
+            Stage.EndAbsence();
+        (_inputsSeen, _touchedAt) = (InputCount, Uptime.Seconds);
     }
 
     /// <summary>Vertical sync can't be relied on, so frames are paced here. A chain of awaits need not keep that pace.</summary>

@@ -78,12 +78,12 @@ public sealed class RunningTests
 
     [Test]
     public void Days_away_from_an_open_window_are_rewarded_like_days_without_one(
-        [Values("return", "end", "sleep")] string way)
+        [Values("return", "end", "idle")] string way)
     {
         using var game = TestGame.Start(new InactivityTrackerConfig { inactivityTimeMinutes = 30 });
         var away = TimeSpan.FromHours(50);
-        if (way == "sleep")
-            ((HeadlessHost)game.Host).Sleep(away.TotalSeconds);
+        if (way == "idle")
+            ((HeadlessHost)game.Host).Idle(away.TotalSeconds);
         else
             Leave(game, away);
         if (way == "end")

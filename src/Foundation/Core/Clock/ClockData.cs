@@ -31,9 +31,8 @@ public sealed class ClockData : IStorageOnLoadCallback, IStorageOnSaveCallback
     public void OnSave()
     {
         lastSeen = Game.TimeManager.UtcNow;
-        var latestActivity = Game.Instance.AwaySince ?? lastSeen;
-        if (latestSeen < latestActivity)
-            latestSeen = latestActivity;
+        if (latestSeen < Game.Instance.LastActivity)
+            latestSeen = Game.Instance.LastActivity;
     }
 
     /// <summary>How late that moment was written down, if the clock was behind then and this start finds it right again.</summary>

@@ -8,13 +8,16 @@ public abstract partial class Game
     /// <summary>When the player left the window, which runs on without them. Null while they are there.</summary>
     public DateTime? AwaySince { get; private set; }
 
+    /// <summary>In UTC. A game that has kept the focus may have been left for hours, too.</summary>
+    public DateTime LastActivity => AwaySince ?? TimeManager.UtcNow.AddSeconds(-(Stage.Host?.IdleSeconds ?? 0));
+
     /// <summary>Writes the synced and the local save. Does nothing before start-up has succeeded.</summary>
     public void SaveAllToStorage()
     {
         if (!HasStarted)
             return;
         ApplicationWillSave.RaiseGuarded();
-        Log.Guard(() => Player.LastActivityDate = AwaySince?.ToLocalTime() ?? TimeManager.Now);
+        Log.Guard(() => Player.LastActivityDate = LastActivity.ToLocalTime());
         Log.Guard(() => Storage.Save());
         Log.Guard(() => LocalStorage.Save());
     }
@@ -28,7 +31,7 @@ public abstract partial class Game
     protected override void OnFocusChanged(bool focus)
     {
         if (!focus && HasStarted)
-            AwaySince ??= TimeManager.UtcNow.AddSeconds(Time.Now - Time.Real); // the last frame, if the computer has slept since
+            AwaySince ??= LastActivity;
         OnApplicationFocusChanged.RaiseGuarded(focus);
         Find<SessionTimeHandler>()?.UpdateFocusTime(focus);
         if (!focus)
