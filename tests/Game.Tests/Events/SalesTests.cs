@@ -69,7 +69,8 @@ public class SalesTests
     public void A_character_ordered_in_the_last_second_is_had_at_the_sales_price()
     {
         using var game = TestGame.Start(TestEvents.Running(EpicCharactersLiveOpsSale, forHours: 1));
-        Game.EventManager.CreateEventPopup(EpicCharactersLiveOpsSale);
+        game.Show<ShowcaseScreen>();
+        game.Click("EpicCharactersLiveOpsPlate/open");
         game.Click("epic_sale_button");
         game.Click("chloe");
         game.Click("epic_offer_buy");

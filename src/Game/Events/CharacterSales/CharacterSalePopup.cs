@@ -12,11 +12,12 @@ public abstract class CharacterSalePopup : BaseEventPopup
         Bill.Sealed($"-{sale.Discount.AsPercent()}").Facts.Filling("coefficient", sale.Discount);
     }
 
-    // Whoever asks for the popup is in the middle of something else, often of that very purchase.
+    // Whoever asks for the popup outside the foyer is in the middle of something else, often of that very purchase.
     public override void HideRemindToggle()
     {
         base.HideRemindToggle();
-        Content = [Ui.MainButton("epic_sale_awesome", CloseScreen).Tall()];
+        if (Game.ScreenManager.GetScreenByIndexFromTop(1) is not ShowcaseScreen)
+            Content = [Ui.MainButton("epic_sale_awesome", CloseScreen).Tall()];
     }
 
     public override void ShowAsUpcoming()
@@ -28,7 +29,7 @@ public abstract class CharacterSalePopup : BaseEventPopup
     void OpenEpicTab()
     {
         CloseScreen();
-        if (!Game.ScreenManager.TryFindScreen(out MainScreenVN? main))
+        if (Game.ScreenManager.Uncover<MainScreenVN>() is not { } main)
             return;
 
         Game.MainNavigationBar.ToSwipes();
