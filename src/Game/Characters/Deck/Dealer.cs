@@ -151,7 +151,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     List<CharacterInfo> GetFilteredCharacters(bool isPlayable, Gender gender, bool withDislikedBlindDates = false) =>
         GetAvailableCharactersToAdd(withDislikedBlindDates).FindAll(character =>
-            character.IsCommon && IsOf(gender, character) && IsWelcome(character)
+            character.IsCommon && IsOf(gender, character) && character.IsWelcome
             && deck.IsCharCanBeMatched(character) == isPlayable);
 
     List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
@@ -196,7 +196,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     List<CharacterInfo> GetAvailableSpecialCharacters(CharacterType type, Gender gender) =>
         GetAvailableCharacters().FindAll(character =>
-            character.CharacterType == type && IsWelcome(character) && deck.IsCharCanBeMatched(character)
+            character.CharacterType == type && character.IsWelcome && deck.IsCharCanBeMatched(character)
             && (PreferredGender == Gender.Everyone || IsOf(gender, character)));
 
     /// <summary>Each miss moves on in the table of chances, round and round; a hit starts it over.</summary>
@@ -290,6 +290,4 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
 
     static bool IsOf(Gender gender, CharacterInfo character) =>
         character.SexTag == (gender == Gender.Male ? SexTags.Male : SexTags.Female);
-
-    static bool IsWelcome(CharacterInfo character) => !character.IsLgbt || Game.Player.IsLgbtPreferred;
 }

@@ -45,7 +45,10 @@ public sealed partial class CharacterInfo(CharacterInfoVO info, string? groupId 
 
     public CharacterProgressController CharacterProgressController => field ??= new(this);
 
-    public bool MatchesPlayerPreference() => (!IsLgbt || Game.Player.IsLgbtPreferred) && Game.Player.PreferredGender switch
+    /// <summary>Whether the player would like to meet such people, whatever their gender.</summary>
+    public bool IsWelcome => !IsLgbt || Game.Player.IsLgbtPreferred;
+
+    public bool MatchesPlayerPreference() => IsWelcome && Game.Player.PreferredGender switch
     {
         Gender.Everyone => true,
         Gender.Female => SexTag == SexTags.Female,

@@ -11,7 +11,8 @@ public sealed class StoreEpicCharacterWidget : StoreCharacterWidget
 
     static EpicCharactersManager Epic => Game.EpicCharactersManager;
 
-    static IEnumerable<CharacterInfo> OnSale => Epic.SelectCanBeMatchedCharacters(filterByPreferredGender: false);
+    static IEnumerable<CharacterInfo> OnSale =>
+        Epic.SelectCanBeMatchedCharacters(filterByPreferredGender: false).Where(character => character.IsWelcome);
 
     public static void Register(ItemFactory tiles)
     {
