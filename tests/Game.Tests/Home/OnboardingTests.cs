@@ -42,6 +42,19 @@ public class OnboardingTests
     }
 
     [Test]
+    public void Whoever_closes_the_window_in_between_need_not_answer_again()
+    {
+        using var game = AtSecondStage();
+        game.Click("gender_male");
+        game.Click("btn_continue");
+        game.Restart();
+        game.Click("onboarding_name_continue");
+        game.Click("btn_continue");
+        game.Expect("Step 3 of 4");
+        Assert.That((Game.Player.Name, Game.Player.PreferredGender), Is.EqualTo(("Robin", Gender.Male)));
+    }
+
+    [Test]
     public void The_name_field_takes_the_keyboard_only_once_that_is_free()
     {
         using var game = AtSecondStage();

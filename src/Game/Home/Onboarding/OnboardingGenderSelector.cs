@@ -4,6 +4,7 @@ namespace Velvetine;
 public sealed class OnboardingGenderSelector : OnboardingSelector
 {
     readonly GenderToggle _genders = new();
+    readonly Gender _answered = Game.Player.PreferredGender; // before the game was closed
 
     public OnboardingGenderSelector() : base("startscreen_velvet_gender", "onboarding_gender_prompt", "btn_continue")
     {
@@ -18,8 +19,9 @@ public sealed class OnboardingGenderSelector : OnboardingSelector
     protected override void OnEnable()
     {
         var config = Game.GameBalance.GenderConfig;
-        Game.Player.IsLgbtPreferred = config.isOnboardingLgbtActive;
-        _genders.SetupGenderToggles(config.onBoardingGenderByDefault);
+        if (_answered == Gender.None)
+            Game.Player.IsLgbtPreferred = config.isOnboardingLgbtActive;
+        _genders.SetupGenderToggles(_answered == Gender.None ? config.onBoardingGenderByDefault : _answered);
         Refresh();
     }
 

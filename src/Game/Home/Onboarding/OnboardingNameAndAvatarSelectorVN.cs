@@ -19,6 +19,8 @@ public sealed class OnboardingNameAndAvatarSelectorVN : OnboardingSelector
         _name.EndEdit += _ => _name.Value = InputtedName;
         _name.Submitted += _ => Continue();
         SetAnswers([_name, Ui.Strong("onboarding_avatar").Soft().Centered().Sized(height: 90), _avatars.Tiles(FreeAvatars)]);
+        _avatars.Show(FreeAvatars.Find(avatar => avatar.AvatarId == Game.Player.CurrentAvatarId));
+        _name.Value = Game.Player.Name;
     }
 
     public override bool IsReady => InputtedName != "" && _avatars.HasPick;
