@@ -107,9 +107,10 @@ public sealed class MoreCardsTests
         Assert.That(game.Sees("out_of_profiles_one"), Is.False);
 
         game.Click("cards_for_video");
-        game.WaitUntil(Deck.IsAnyCharsInQueue);
+        Deck.Dealer.AddCharacters(1);
+        game.WaitUntil(() => Deck.GetCommonCharactersInQueueCount() > 1);
         game.Kill();
-        Assert.That(Deck.GetCommonCharactersInQueueCount(), Is.EqualTo(3));
+        Assert.That(Deck.GetCommonCharactersInQueueCount(), Is.EqualTo(4), "with the free one");
     }
 
     [TestCase(1.9, 0)]

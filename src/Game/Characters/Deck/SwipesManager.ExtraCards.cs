@@ -34,7 +34,7 @@ public sealed partial class SwipesManager
         var cards = GetSwipesForAdVideo();
         if (!IsAnybodyLeftToMeet() || !await Game.AdManager.TryWatchVideo(AdPlacements.AdditionalSwipe))
             return;
-        AddProfileForAdVideo(cards);
+        AddProfileForAdVideo(GetCommonCharactersInQueueCount() + cards); // free ones may have come meanwhile
         Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
     }
 
