@@ -194,6 +194,14 @@ public class LuckyHandTests
         game.Restart();
         game.Expect<LuckyHandGameScreen>();
         Assert.That((LuckyTokens, Lucky.IsStarterPackCollected), Is.EqualTo((20, true)));
+
+        Game.Platform.Store.Outcome = PurchaseOutcome.Succeed;
+        Game.BankController.PurchaseProduct(LuckyPack, new("test"));
+        game.Click("OK");
+        game.Pick(() => PrizePlace);
+        Lucky.ClaimAndLeave();
+        game.Restart();
+        Assert.That(LuckyTokens, Is.EqualTo(10), "what was bought for it is kept for the next run");
     }
 
     [Test]

@@ -12,7 +12,7 @@ public abstract class MetaGameData
     /// <summary>The end of the event's run that the tokens belong to.</summary>
     public DateTime eventExpirationDate;
 
-    /// <summary>Bought in a run that was over when their payment came.</summary>
+    /// <summary>Paid for between two runs.</summary>
     public int tokensForNextRun;
 
     /// <summary>The last that were lost with their run, and its end.</summary>

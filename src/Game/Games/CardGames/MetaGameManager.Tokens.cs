@@ -19,7 +19,7 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
     /// <summary>A game that goes on in the event's next run takes its tokens along.</summary>
     protected virtual bool HasGameForNextRun => false;
 
-    /// <summary>Tokens that are bought after the event would burn, unless a game that outlives it needs them.</summary>
+    /// <summary>After the event only a game that outlives it needs any.</summary>
     public bool AreTokensOnSale => IsEventActual || HasGameForNextRun;
 
     bool IsOnShow => Game.ScreenManager.FindScreen<BaseEventPopup>(popup => popup.EventId == kind.EventId) != null
@@ -32,7 +32,7 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
 
     public void Deliver(PurchaseData purchase)
     {
-        if (!AreTokensOnSale)
+        if (!IsEventActual)
             data.tokensForNextRun += purchase.Goods.AmountOf(kind.Currency);
     }
 
