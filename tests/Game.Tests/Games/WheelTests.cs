@@ -27,7 +27,13 @@ public class WheelTests
         game.Drag("Wheel", new(300, 0));
         Assert.That(Manager.SpinsCompletedToday, Is.Zero);
 
-        foreach (var gems in new[] { 4, 8, 8, 1, 6, 2, 3, 7, 5 })
+        game.Drag("Wheel", new(400, 0));
+        game.CollectWheelPrize();
+        game.Drag("Wheel", new(400, 0));
+        Assert.That(Manager.SpinsCompletedToday, Is.EqualTo(1), "the price has only just come up");
+
+        game.Wait(Pointer.ReadingSeconds);
+        foreach (var gems in new[] { 4, 8, 8, 6, 2, 3, 7, 5 })
         {
             config.rewards = Paying(gems).rewards;
             game.Drag("Wheel", new(400, 0));

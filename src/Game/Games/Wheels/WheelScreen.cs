@@ -13,10 +13,12 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
     readonly UITransitionCircle _overlay;
     readonly PlateButton _back, _freeButton, _adsButton;
     readonly Node _spinText, _outOfSpins;
+    SpinType? _lastSpin;
+    double _readySince;
 
     protected WheelScreen(string titleKey, string jokeKey)
     {
-        Wheel.Attach(new WheelSwiper(Wheel, TrySingleSpin));
+        Wheel.Attach(new WheelSwiper(Wheel, Pull));
         Children = [
             new Curtain(),
             GameArt.Booth([
@@ -105,9 +107,20 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         _outOfSpins.IsActive = IsReady && next is null;
     }
 
+    /// <summary>Whoever has flung it for nothing so far must first see that it costs gems now.</summary>
+    void Pull()
+    {
+        IClickHandler button = PaidButton;
+        if (NextSpin != SpinType.Gems || NextSpin == _lastSpin || Pointer.PressedAt >= _readySince + Pointer.ReadingSeconds)
+            TrySingleSpin();
+        else
+            button.OnStrayPress();
+    }
+
     async Task Play(SpinType type, bool single)
     {
         var day = Game.TimeManager.Today;
+        _lastSpin = type;
         SetState(WheelOfFortuneState.Spin);
         if (type != SpinType.Ads || await HasEarnedVideoSpin())
             await SpinAnimation(Draw(type, single, day));
@@ -149,7 +162,9 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         _back.Interactable = Wheel.Interactable = IsReady;
         Game.CountersManager.RequestGlobalCounter(CurrencyType.Gems, this, enabled: IsReady);
         UpdateView();
-        if (IsReady)
-            OnReady();
+        if (!IsReady)
+            return;
+        _readySince = Time.Real;
+        OnReady();
     }
 }
