@@ -118,7 +118,8 @@ public class RiskFreeLuckyHandTests
         game.Click("RiskFreeLuckyHand/btn_continue");
         game.Click("RiskFreeLuckyHandLobbyScreen/btn_continue");
         game.Click("metagame_claim_all");
-        Assert.That(Game.Player.Gems - gems, Is.EqualTo(60));
+        game.Expect("leave_btn");
+        Assert.That((Game.Player.Gems - gems, game.Sees("metagame_play_again")), Is.EqualTo((60, hoursLater == 49)));
     }
 
     [Test]

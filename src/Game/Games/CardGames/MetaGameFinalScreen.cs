@@ -4,6 +4,7 @@ namespace Velvetine;
 public abstract class MetaGameFinalScreen : MetaGameScreen
 {
     readonly MetaGameManager _manager;
+    readonly Node _again;
 
     protected MetaGameFinalScreen(MetaGameManager manager, int price) : base(manager.Kind)
     {
@@ -11,13 +12,15 @@ public abstract class MetaGameFinalScreen : MetaGameScreen
         Children = [
             new MetaGamePoster(Kind, Ui.Label("metagame_another"), PrizeRow.WellsOf(manager.PossibleRewards)),
             Ui.Title(Kind.Key("win_title")).OneLine().DockTop(Look.TabsTop, Look.Margin).Centered(),
-            Ui.Row(Look.Gap, [
+            Ui.CenteredRow(Look.Gap, [
                 Ui.QuietButton("leave_btn", Leave).Grand(isOneOfTwo: true).Sized(width: 400),
-                Ui.Button("metagame_play_again", PlayAgain).Grand(isOneOfTwo: true).ForTokens(price, Kind).Grow(),
+                _again = Ui.Button("metagame_play_again", PlayAgain).Grand(isOneOfTwo: true).ForTokens(price, Kind).Grow(),
             ]).AsMainAction(),
         ];
         this.ShowCounters(Kind.Currency);
     }
+
+    protected override void OnUpdate() => _again.IsActive = _manager.CanPlay;
 
     protected abstract bool TryStartAgain();
 

@@ -7,7 +7,7 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
 
     readonly MetaGameManager _manager;
     readonly TabToggle _offersTab;
-    readonly Node _startButton, _storeButton;
+    readonly Node _startButton, _storeButton, _closed;
     readonly UITransitionCircle _wipe;
 
     /// <param name="prizes">What the cards can bring, row by row.</param>
@@ -21,6 +21,7 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
                 manager.IsGameInProgress ? WaitingGame() : new MetaGamePoster(Kind, Ui.Label("metagame_prizes"), prizes),
                 _startButton = StartButton().Grand().AsMainAction(),
                 _storeButton = Ui.Button("luckyhand_get_tokens", OpenOffersTab, Tone.Mint).Grand().AsMainAction(),
+                _closed = GameButtons.Notice([Ui.Heading("metagame_closed")]).AsMainAction(),
             ]),
             _offersTab.Target = new MetaGameStore(manager).Fill(new Insets(Top: Look.ContentTop - StoreRows.RibbonRoom)),
             Ui.Row(Look.Gap, [Ui.Back(CloseScreen), Ui.IconButton(Icons.Info, ShowInfoPopup)]).InLeftCorner(),
@@ -45,7 +46,8 @@ public abstract class MetaGameLobbyScreen : MetaGameScreen
         var isPackWaiting = !_manager.IsStarterPackCollected;
         _offersTab.Badge.Count = isPackWaiting ? 1 : 0;
         _storeButton.IsActive = isPackWaiting && !_manager.IsGameInProgress;
-        _startButton.IsActive = !_storeButton.IsActive;
+        _closed.IsActive = !_manager.CanPlay;
+        _startButton.IsActive = !_storeButton.IsActive && !_closed.IsActive;
     }
 
     protected abstract void ShowInfoPopup();

@@ -16,11 +16,13 @@ public abstract partial class MetaGameManager : IStoreItemsProvider, IPurchaseDe
     /// <summary>Whether what the player holds comes from a run of the event that has ended.</summary>
     protected bool IsRunOver => data.eventExpirationDate == default ? !IsEventActual : HasPassed(data.eventExpirationDate);
 
-    /// <summary>A game that goes on in the event's next run takes its tokens along.</summary>
-    protected virtual bool HasGameForNextRun => false;
+    /// <summary>Whether a game goes on in the event's next run, and takes its tokens along.</summary>
+    protected virtual bool DoGamesOutliveEvent => false;
 
     /// <summary>After the event only a game that outlives it needs any.</summary>
     public bool AreTokensOnSale => IsEventActual || HasGameForNextRun;
+
+    bool HasGameForNextRun => DoGamesOutliveEvent && IsGameInProgress;
 
     bool IsOnShow => Game.ScreenManager.FindScreen<BaseEventPopup>(popup => popup.EventId == kind.EventId) != null
         || FindOpenScreen() != null;

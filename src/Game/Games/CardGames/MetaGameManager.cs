@@ -17,6 +17,9 @@ public abstract partial class MetaGameManager(
 
     public bool IsWon => IsGameInProgress && !HasOpenRound && GetProgress() >= GetTotalRoundsCount();
 
+    /// <summary>Where games end with the event, none is begun after it.</summary>
+    public bool CanPlay => IsGameInProgress || (HasLevels && (IsEventActual || DoGamesOutliveEvent));
+
     public bool IsInfoPopupShowed { get => data.isInfoPopupShowed; set => data.isInfoPopupShowed = value; }
 
     public int Round => data.currentRound;
@@ -60,7 +63,7 @@ public abstract partial class MetaGameManager(
     public bool TryStartGame()
     {
         using var together = storage.HoldSaves();
-        if (IsGameInProgress || !HasLevels || !TrySpend(GetStartGamePrice()))
+        if (IsGameInProgress || !CanPlay || !TrySpend(GetStartGamePrice()))
             return false;
         StartGame();
         return true;

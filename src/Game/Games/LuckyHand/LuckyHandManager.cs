@@ -131,7 +131,7 @@ public sealed class LuckyHandManager : MetaGameManager, IStartGameProcess
             EndGame(LuckyHandResult.Lost);
     }
 
-    protected override bool HasGameForNextRun => IsGameInProgress;
+    protected override bool DoGamesOutliveEvent => true;
 
     protected override MetaGameTableScreen CreateTable() => new LuckyHandGameScreen();
 
