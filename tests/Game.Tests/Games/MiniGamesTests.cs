@@ -80,6 +80,18 @@ public class MiniGamesTests
     }
 
     [Test]
+    public void A_VIPs_hatbox_that_was_won_waits_though_the_VIP_runs_out()
+    {
+        using var game = TestGame.Start();
+        Game.SilverVipMembershipManager.AddOrRefresh(hours: 1, false);
+        WinLadder(Pairs);
+        game.Pass(TimeSpan.FromHours(1));
+        game.WaitUntil(() => !MiniGamesManager.HasVipSubscription);
+        var prizes = new[] { Manager.ClaimMiniGameStreak(Pairs), Manager.ClaimMiniGameStreak(Pairs) };
+        Assert.That(prizes.Select(prize => prize.AmountOf(CurrencyType.Gems)), Is.EqualTo([20, 10]));
+    }
+
+    [Test]
     public void A_level_won_after_midnight_pays_and_leaves_the_new_day_untouched()
     {
         using var game = TestGame.Start();

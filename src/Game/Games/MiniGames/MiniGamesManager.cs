@@ -93,16 +93,19 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
         Levels(gameId).Select(level => GetProcessedLevelReward(gameId, level)).Aggregate((sum, next) => sum.Plus(next));
 
     public Payout GetProcessedStreakReward(string gameId) =>
-        new(Configs.Get(gameId).GetStreakReward(HasVipSubscription), BoosterUnits.Minutes);
+        new(Configs.Get(gameId).GetStreakReward(IsStreakOfVip(gameId)), BoosterUnits.Minutes);
+
+    /// <summary>Only a VIP can have won the longer ladder, and is owed its prize even if the membership has ended since.</summary>
+    public bool IsStreakOfVip(string gameId) => HasVipSubscription
+        || (Configs.Get(gameId).GetLevelsCount(isForVip: true) > GetLevelsCount(gameId)
+            && !GetMiniGameData(gameId).isVipStreakClaimed && HasWonLadder(gameId, isForVip: true));
 
     /// <summary>Never blocked, since every failed level can be played again.</summary>
     public StreakState GetMiniGameStreakState(string gameId)
     {
-        var data = GetMiniGameData(gameId);
-        if (IsStreakClaimed(data))
+        if (IsStreakClaimed(gameId))
             return StreakState.Claimed;
-        var isEarned = Levels(gameId).All(level => data.StateOf(level) == LevelState.Completed);
-        return isEarned ? StreakState.Available : StreakState.Default;
+        return HasWonLadder(gameId, HasVipSubscription) ? StreakState.Available : StreakState.Default;
     }
 
     public Payout ClaimMiniGameStreak(string gameId)
@@ -113,14 +116,18 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
         using var hold = _storage.HoldSaves();
         Game.AnalyticsController.SendEvent(EventNames.MinigameStreak,
             (ParameterNames.GameType, gameId), (ParameterNames.UserType, UserType));
-        var prize = GetProcessedStreakReward(gameId).Grant(gameId, mark: () => IsStreakClaimed(GetMiniGameData(gameId)) = true);
+        var prize = GetProcessedStreakReward(gameId).Grant(gameId, mark: () => IsStreakClaimed(gameId) = true);
         SaveAndSynchronize();
         OnMiniGameStreakClaimed.RaiseGuarded(gameId);
         return prize;
     }
 
-    static ref bool IsStreakClaimed(MiniGameData data) =>
-        ref HasVipSubscription ? ref data.isVipStreakClaimed : ref data.isNonVipStreakClaimed;
+    ref bool IsStreakClaimed(string gameId) => ref IsStreakOfVip(gameId)
+        ? ref GetMiniGameData(gameId).isVipStreakClaimed
+        : ref GetMiniGameData(gameId).isNonVipStreakClaimed;
+
+    bool HasWonLadder(string gameId, bool isForVip) => Enumerable.Range(0, Configs.Get(gameId).GetLevelsCount(isForVip))
+        .All(level => GetMiniGameData(gameId).StateOf(level) == LevelState.Completed);
 
     IEnumerable<int> Levels(string gameId) => Enumerable.Range(0, GetLevelsCount(gameId));
 

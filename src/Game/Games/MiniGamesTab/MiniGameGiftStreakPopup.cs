@@ -8,7 +8,10 @@ public sealed class MiniGameGiftStreakPopup : PopupScreen
     public MiniGameGiftStreakPopup(string gameId)
     {
         _gameId = gameId;
-        Children = [new Redrawn<StreakState>(() => Manager.GetMiniGameStreakState(gameId), CreatePaper)];
+        Children = [
+            new Redrawn<(StreakState State, bool)>(
+                () => (Manager.GetMiniGameStreakState(gameId), Manager.IsStreakOfVip(gameId)), prize => CreatePaper(prize.State)),
+        ];
     }
 
     static MiniGamesManager Manager => Game.MiniGamesManager;
