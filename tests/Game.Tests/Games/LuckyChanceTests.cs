@@ -170,12 +170,14 @@ public class LuckyChanceTests
     }
 
     [Test]
-    public void A_prize_that_the_start_had_no_turn_for_leaves_the_next_offer_alive_and_is_shown_after_a_chat()
+    public void A_prize_that_the_start_had_no_turn_for_leaves_the_next_offer_alive_and_is_shown_after_a_chat(
+        [Values("store_dialog_pending", "store_dialog_pay")] string payment)
     {
         using var game = TestGame.Start(Rigged());
         Manager.TryShowLuckyChance();
         game.Click("lucky_chance_spin");
-        game.Click("store_dialog_pending");
+        game.Click(payment);
+        game.Settle();
         game.Kill(after: TimeSpan.FromHours(7));
 
         Manager.TryShowLuckyChance();

@@ -7,14 +7,12 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
 {
     const string PurchaseSource = "lucky_chance", RewardSource = "slots_minigame";
 
-    Win? _unshown;
+    /// <summary>Its drum follows the thanks for the payment. What has come at a start waits for a turn instead.</summary>
+    bool _isAboutToSpin;
 
     public CatalogPlace CatalogPlace => CatalogPlace.LuckyChance;
 
     IEnumerable<SpinGroup> KnownGroups => _config.spinGroups.Prepend(_data.lastAttemptedPurchaseSpinGroup).OfType<SpinGroup>();
-
-    /// <summary>A prize that the start-up had no turn for must not hold up the next offer.</summary>
-    bool IsAboutToSpin => _unshown is { WaitsForStartQueue: false };
 
     public IEnumerable<BankController.StoreItem> GetAllStoreItems() =>
         _config.spinGroups.Select(group => new BankController.StoreItem(group.sku)).Distinct();
@@ -28,7 +26,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         _data.lastAttemptedPurchaseSpinGroup = group;
         storage.Save();
         Game.BankController.PurchaseProduct(group.sku, new(PurchaseSource));
-        ActiveScreen?.SetBuyButtonEnabled(!Game.BankController.IsAnyPurchaseInProcessing && !IsAboutToSpin);
+        ActiveScreen?.SetBuyButtonEnabled(!Game.BankController.IsAnyPurchaseInProcessing && !_isAboutToSpin);
         Game.AnalyticsController.SendEvent(
             EventNames.SlotsMinigameSpin, ParameterNames.SlotNumber, GetSpinGroupNumberForAnalytics(group.sku));
     }
@@ -37,17 +35,24 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
     {
         var group = GetSpinGroup(purchase.ProductID)!;
         var reward = group.spinRewards.GetRandomReward();
-        var prize = new Payout(reward, BoosterUnits.Minutes).Grant(RewardSource, mark: () => _data.boughtLuckyChancesToday++);
-        _unshown = new(group, reward, prize, WaitsForStartQueue: !Game.ScreenManager.HasScreen<MainScreenVN>());
+        new Payout(reward, BoosterUnits.Minutes).Grant(RewardSource, mark: () =>
+        {
+            _data.boughtLuckyChancesToday++;
+            (_data.unshownGroup, _data.unshownReward) = (group, reward);
+        });
+        _isAboutToSpin = Game.ScreenManager.HasScreen<MainScreenVN>();
         Game.AnalyticsController.SendEvent(EventNames.SlotsMinigameReceiveReward,
             (ParameterNames.SlotNumber, GetSpinGroupNumberForAnalytics(group.sku)),
             (ParameterNames.SlotRewardType, $"{reward.currency}"), (ParameterNames.SlotRewardAmount, reward.amount));
     }
 
-    /// <summary>The spin of a payment that arrived during start-up. Without a turn there, it comes after the next chat.</summary>
+    /// <summary>
+    /// The spin of a payment that arrived during start-up, or as the game was being closed. Without a turn there, it comes after
+    /// the next chat.
+    /// </summary>
     public BaseScreen? ShowScreenInQueue() => NeedsToShowScreenInQueue() ? ShowRewardAnimation() : null;
 
-    bool NeedsToShowScreenInQueue() => IsEnabled && _unshown is { WaitsForStartQueue: true };
+    bool NeedsToShowScreenInQueue() => IsEnabled && !_isAboutToSpin && _data.unshownGroup != null;
 
     int GetSpinGroupNumberForAnalytics(string sku)
     {
@@ -55,27 +60,30 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         return IsEnabled && index >= 0 ? index + 1 : -1;
     }
 
-    void OfferAgainUnlessPaid() => ActiveScreen?.SetBuyButtonEnabled(!IsAboutToSpin);
+    void OfferAgainUnlessPaid() => ActiveScreen?.SetBuyButtonEnabled(!_isAboutToSpin);
 
     void ShowRewardIfMine(PurchaseData purchase)
     {
-        if (purchase.ProductID == _unshown?.Group.sku)
+        if (purchase.ProductID == _data.unshownGroup?.sku)
             ShowRewardAnimation();
     }
 
     LuckyChanceScreen? ShowRewardAnimation()
     {
-        if (_unshown is not var (group, reward, prize, _))
+        if (_data.unshownGroup is not { } group)
             return null;
-        _unshown = null;
+        _isAboutToSpin = false;
         _data.lastAttemptedPurchaseSpinGroup = null;
 
         // A late payment may find another step's drum on the screen, which doesn't have its prize.
         var screen = Game.ScreenManager.FindScreen<LuckyChanceScreen>(open => open.Group == group && !open.HasSpun)
             ?? Game.ScreenManager.Show(new LuckyChanceScreen(group, price: ""));
-        screen.StartSpinAnimation(reward, prize).Forget();
+        screen.StartSpinAnimation(_data.unshownReward).Forget();
+        screen.OnClose += () =>
+        {
+            _data.unshownGroup = null;
+            storage.Save();
+        };
         return screen;
     }
-
-    sealed record Win(SpinGroup Group, Reward Reward, Payout Prize, bool WaitsForStartQueue);
 }

@@ -13,4 +13,9 @@ public sealed class LuckyChanceManagerData
 
     /// <summary>What the player saw when paying, in case the settings have changed by the time the payment arrives.</summary>
     public LuckyChanceConfig.SpinGroup? lastAttemptedPurchaseSpinGroup;
+
+    /// <summary>What the last payment has won, with the drum that it lies in, until that has been seen.</summary>
+    public LuckyChanceConfig.SpinGroup? unshownGroup;
+
+    public Reward unshownReward;
 }

@@ -71,8 +71,9 @@ public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
     }
 
     /// <summary>Stops the drum on a prize that the player already has, hands it over and closes.</summary>
-    public async Task StartSpinAnimation(Reward reward, Payout prize)
+    public async Task StartSpinAnimation(Reward reward)
     {
+        var prize = new Payout(reward, BoosterUnits.Minutes);
         HasSpun = true;
         SetBuyButtonEnabled(false);
         prize.HoldBackWhile(this);
