@@ -56,8 +56,11 @@ public class MatchingPairsTests
         Launch(game, Pairs, level: 0);
         Turn(game, PairsOn(game)[0]);
         game.Wait(44);
-        Assert.That(game.TopScreen, Is.InstanceOf<MatchingPairsScreen>());
+        Store.ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, Payout.None, onLanded: null);
+        game.Wait(60);
+        Assert.That(StateOf(Pairs, 0), Is.EqualTo(LevelState.Started), "it stands still while a late payment covers the board");
 
+        game.ClickOk();
         game.Wait(1);
         Assert.That(game.Sees("minigames_lost"));
         game.Wait(MiniGameEndScreen.DelayToClose);

@@ -47,6 +47,19 @@ public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic
         _scene.Children = [GameArt.Piece(settings.inMiniGameBackground).At(0, 0), SetUpBoard(pictures)];
     }
 
+    // Whatever comes over the board, such as the thanks for a late payment, takes none of the player's time.
+    public override void Sleep(bool stayVisible)
+    {
+        base.Sleep(stayVisible);
+        Timer.Pause();
+    }
+
+    public override void WakeUp()
+    {
+        base.WakeUp();
+        Timer.Resume();
+    }
+
     /// <summary>Builds the level's board, sets the <see cref="Timer"/> and connects the two.</summary>
     protected abstract Node SetUpBoard(IReadOnlyList<Sprite> pictures);
 

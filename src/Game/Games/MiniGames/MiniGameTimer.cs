@@ -11,6 +11,7 @@ public sealed class MiniGameTimer : Row
     readonly Text _timeText;
     float _seconds;
     Action? _onExpired;
+    Tween[] _running = [];
 
     public MiniGameTimer()
     {
@@ -23,7 +24,7 @@ public sealed class MiniGameTimer : Row
         _timeText.Alignment = Align.Right;
     }
 
-    public bool IsLaunched => Tween.IsTweening(this);
+    public bool IsLaunched => _running is not [];
 
     public void Setup(float seconds, Action onExpired)
     {
@@ -43,16 +44,21 @@ public sealed class MiniGameTimer : Row
         var countdown = Tween.After(_seconds, Expire);
         foreach (var left in Enumerable.Range(0, (int)Math.Ceiling(_seconds)))
             countdown = countdown.Insert(_seconds - left, () => Show(left));
-        countdown.BoundTo(this);
-        Tween.Wait(TurnEverySeconds - TurnSeconds)
+        var turning = Tween.Wait(TurnEverySeconds - TurnSeconds)
             .Then(Tween.Value(0, -180, TurnSeconds, angle => _hourglass.Rotation = angle, Ease.InOutQuad))
             .Then(() => _hourglass.Rotation = 0)
-            .Loop().BoundTo(this);
+            .Loop();
+        _running = [countdown.BoundTo(this), turning.BoundTo(this)];
     }
+
+    public void Pause() => Array.ForEach(_running, tween => tween.Pause());
+
+    public void Resume() => Array.ForEach(_running, tween => tween.Resume());
 
     public void Stop()
     {
-        this.KillTweens();
+        Array.ForEach(_running, tween => tween.Kill());
+        _running = [];
         _hourglass.Rotation = 0;
     }
 
