@@ -18,8 +18,9 @@ public sealed class NewContentTests
 
         game.Kill();
         Assert.That(News.ShouldShowOnStartup());
-        News.RegisterShowPopupOnStart();
-        game.Restart();
+        News.ShowPopupOnStartIfNeed();
+        game.Settle();
+        game.Kill();
         Assert.That((News.ShouldShowOnStartup(), News.ShouldShowInProfile()), Is.EqualTo((false, true)));
     }
 
@@ -84,7 +85,7 @@ public sealed class NewContentTests
         game.UpdateContent(newCharacters: [], newChapters: ["mei"]);
         Assert.That(News.NewChapters.Select(character => character.Id), Is.EqualTo(["mei"]));
 
-        News.RegisterShowPopupOnStart();
+        News.NoteTelling();
         Game.Player.SetPreferredGender(Gender.Male);
         Assert.That(News.ShouldShowInProfile(), Is.False);
     }

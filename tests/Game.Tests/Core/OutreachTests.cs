@@ -11,19 +11,18 @@ public sealed class OutreachTests
     static List<string> Opened => Game.Platform.Links.Opened;
 
     [Test]
-    public void A_player_who_declines_is_asked_once_more_after_three_days()
+    public void The_question_comes_twice_three_days_apart_also_when_the_game_ended_over_it()
     {
         using var game = TestGame.Start(AskAtOnce);
         Game.RateUsManager.ShowWindowIfNeeded();
-        game.Click("rate_us_later");
-        game.Click("rate_us_not_now");
-
+        game.Settle();
         game.Kill(after: TimeSpan.FromDays(2.9));
         Assert.That(Game.RateUsManager.ShouldShowReviewRequest(), Is.False);
 
         game.Pass(TimeSpan.FromDays(0.2));
         Game.RateUsManager.ShowWindowIfNeeded();
         game.Click("rate_us_later");
+        game.Click("rate_us_not_now");
         game.Pass(TimeSpan.FromDays(30));
         Assert.That(Game.RateUsManager.ShouldShowReviewRequest(), Is.False);
     }

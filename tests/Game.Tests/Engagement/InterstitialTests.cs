@@ -130,9 +130,8 @@ public class InterstitialTests
     {
         using var game = Start(Rule(AfkInterstitial));
         Game.NoAdsManager.TryShowNoAdsPopup();
-        game.Click("NoAdsOfferPopup/close");
         game.Settle();
-        game.Pass(TimeSpan.FromHours(167.9));
+        game.Kill(after: TimeSpan.FromHours(167.9));
         Assert.That(Game.NoAdsManager.CanShowNoAdsPopup(), Is.False);
 
         game.Pass(TimeSpan.FromHours(0.2));

@@ -32,11 +32,12 @@ public class EventPopupTests
         var events = TestEvents.Of(TestEvents.Event(CashbackLiveOps, (-1, 100)), TestEvents.Event(SuperSaleLiveOps, (-1, 30)),
             TestEvents.Event(FreeBlowKissLiveOps, (-1, 20)));
         using var game = Start(events, general);
-        List<string?> seen = [CloseStartPopups(game).SingleOrDefault()];
+        List<string?> seen = [];
         while (seen.Count < 4)
         {
+            game.Settle();
+            seen.Add((game.TopScreen as BaseEventPopup)?.EventId);
             game.Restart();
-            seen.Add(CloseStartPopups(game).SingleOrDefault());
         }
         Assert.That(seen[..2], Is.EquivalentTo([SuperSaleLiveOps, FreeBlowKissLiveOps]));
         Assert.That(seen[2..], Is.EqualTo([null, CashbackLiveOps]));
@@ -74,7 +75,7 @@ public class EventPopupTests
     }
 
     [Test]
-    public void Whoever_closes_the_game_over_a_popup_has_seen_it()
+    public void Whoever_ends_the_game_over_a_popup_has_seen_it()
     {
         using var game = TestGame.Start(new TestSetup
         {
@@ -89,7 +90,7 @@ public class EventPopupTests
         {
             game.Settle();
             greetings.Add($"{game.TopScreen?.Id}");
-            game.Restart();
+            game.Kill();
         }
         Assert.That(greetings, Is.EqualTo([nameof(SuperSaleLiveOpsPopup), nameof(EpicRetentionEventPopup), "MainScreen"]));
     }

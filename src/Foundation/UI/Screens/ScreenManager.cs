@@ -49,12 +49,15 @@ public sealed partial class ScreenManager
     /// Opens a screen that the player didn't ask for: the only way for a manager to do so.
     /// Null when the moment makes it wait its turn.
     /// </summary>
-    /// <param name="create">Runs only when the screen really opens.</param>
+    /// <param name="create">
+    /// Runs only when the screen really opens, and notes that the player has seen it. That is saved at once, because the whole
+    /// game may be closed over the screen.
+    /// </param>
     /// <param name="isStillWanted">Asked when its turn comes after a wait; a no drops the screen.</param>
     public T? ShowUnasked<T>(Func<T> create, Func<bool>? isStillWanted = null) where T : BaseScreen
     {
         ScreenRequest request = new(
-            typeof(T), () => create().With(screen => screen.IsClickedThrough = true), IsUnasked: true, isStillWanted)
+            typeof(T), () => create().With(PrepareUnasked), IsUnasked: true, isStillWanted)
         {
             FollowsStory = _storyEndedIn == Time.FrameCount || _screens.Exists(screen => screen.IsReturnedTo),
         };
@@ -209,6 +212,12 @@ public sealed partial class ScreenManager
         var layer = screen.Parent;
         screen.RemoveFromParent(); // its scrim stands beside it, and goes and comes with it
         layer?.Add(screen);
+    }
+
+    static void PrepareUnasked(BaseScreen screen)
+    {
+        screen.IsClickedThrough = true;
+        screen.Attach(new FirstFrame(() => Game.Find<Storage>()?.Save()));
     }
 
     BaseScreen? ShowOrDefer(ScreenRequest request, bool mayOpen)

@@ -8,6 +8,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
     readonly NewContentNotificationConfig _config = balance.NewContentNotificationConfig;
     readonly CharacterInfoDB _characters = balance.Characters;
     NewContentNotificationManagerData _data = new();
+    bool _isFirstTelling;
 
     public IReadOnlyList<string> NewLanguageCodes => News.newLanguageCodes;
 
@@ -40,11 +41,8 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     public bool ShouldShowInProfile() => HasAnythingToShow(News);
 
-    public void RegisterShowPopupOnStart()
-    {
-        _data.isUntold = false;
-        storage.Save();
-    }
+    /// <summary>The popup has come up.</summary>
+    public void NoteTelling() => (_isFirstTelling, _data.isUntold) = (_data.isUntold, false);
 
     public BaseScreen? ShowPopupOnStartIfNeed() =>
         ShouldShowOnStartup() ? Game.ScreenManager.ShowUnasked(() => new NewContentNotificationPopup(), ShouldShowOnStartup) : null;
@@ -71,7 +69,7 @@ public sealed class NewContentNotificationManager(Storage storage, GameBalance b
 
     void GoToDeck(CharacterInfo character)
     {
-        if (_config.topOfDeck && _data.isUntold)
+        if (_config.topOfDeck && _isFirstTelling)
             Game.SwipesManager.AddCharacterToTopQueue(character, isSaveBlindDate: false);
         Game.MainNavigationBar.ToSwipes();
     }

@@ -27,7 +27,7 @@ public sealed class NewContentNotificationPopup : PopupScreen
 
     protected override void OnStart()
     {
-        OnClose += News.RegisterShowPopupOnStart;
+        News.NoteTelling();
         _cards.Children = [
             .. News.NewLanguageCodes.Take(1).Select(_ => NewContentCard.ForLanguages(GoToLanguages)),
             .. News.NewCharacters.Select(character => NewContentCard.ForCharacter(character, () => GoTo(character))),

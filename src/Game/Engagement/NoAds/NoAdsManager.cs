@@ -12,7 +12,7 @@ public sealed class NoAdsPurchaseData
 {
     public bool HasNoAdsPaid;
 
-    /// <summary>When the offer was last closed.</summary>
+    /// <summary>When the offer last came.</summary>
     public DateTime NoAdsPopupShownDate;
 }
 
@@ -58,12 +58,15 @@ public sealed class NoAdsManager(Storage storage, GameBalance balance, ITimeMana
     public void TryShowNoAdsPopup()
     {
         if (CanShowNoAdsPopup() && Game.BankController.GetProduct(Sku) is { } product)
-            Game.ScreenManager.ShowUnasked(() => new NoAdsOfferPopup(product), CanShowNoAdsPopup);
+            Game.ScreenManager.ShowUnasked(() => CreatePopup(product), CanShowNoAdsPopup);
     }
 
-    public string GetNoAdsPopupSource() => _data.NoAdsPopupShownDate == default ? NoAdsOfferPopup.FirstSource : "regular";
-
-    public void RegisterNoAdsPopupShown() => _data.NoAdsPopupShownDate = clock.UtcNow;
+    NoAdsOfferPopup CreatePopup(BankProduct product)
+    {
+        var source = _data.NoAdsPopupShownDate == default ? NoAdsOfferPopup.FirstSource : "regular";
+        _data.NoAdsPopupShownDate = clock.UtcNow;
+        return new NoAdsOfferPopup(product, source);
+    }
 
     StorePurchaseItemNoAds? CreateTile(PurchaseSourceInfo source) =>
         IsOnOffer && Item is { } item && Game.BankController.GetProduct(Sku) is { } product

@@ -7,9 +7,11 @@ public sealed class NoAdsOfferPopup : OfferPopup
     const string OfferName = "no_ads_offer";
 
     readonly PurchaseSourceInfo _purchaseInfo = new(FirstSource);
+    readonly string _source;
 
-    public NoAdsOfferPopup(BankProduct product)
+    public NoAdsOfferPopup(BankProduct product, string source)
     {
+        _source = source;
         Children = [
             Ui.HangTag(NoAdsManager.Casting, CloseScreen, [
                 Ui.Strong("no_ads_facts").Centered(),
@@ -18,7 +20,6 @@ public sealed class NoAdsOfferPopup : OfferPopup
                 Ui.GhostButton("no_ads_to_store", BrowseStore),
             ]),
         ];
-        OnClose += Offer.RegisterNoAdsPopupShown;
     }
 
     protected override bool IsOver => Game.Player.HasBoughtSomething;
@@ -31,8 +32,8 @@ public sealed class NoAdsOfferPopup : OfferPopup
 
     protected override void OnDisable() => Game.BankController.OnPurchaseSuccessReceived -= ReportIfMine;
 
-    static void Report(string name) => Game.AnalyticsController.SendEvent(name,
-        (ParameterNames.Sku, NoAdsManager.Sku), (ParameterNames.Source, Offer.GetNoAdsPopupSource()),
+    void Report(string name) => Game.AnalyticsController.SendEvent(name,
+        (ParameterNames.Sku, NoAdsManager.Sku), (ParameterNames.Source, _source),
         (ParameterNames.Offer, OfferName));
 
     void Buy()
@@ -47,7 +48,7 @@ public sealed class NoAdsOfferPopup : OfferPopup
         Game.ScreenManager.Show(new StoreScreen(StoreTabId.Deals, _purchaseInfo));
     }
 
-    static void ReportIfMine(PurchaseData purchase)
+    void ReportIfMine(PurchaseData purchase)
     {
         if (Offer.IsResponsible(purchase.ProductID))
             Report(EventNames.OfferVerification);

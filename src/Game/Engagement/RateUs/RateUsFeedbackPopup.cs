@@ -12,7 +12,7 @@ public sealed class RateUsFeedbackPopup : PopupScreen
 
     void WriteMail()
     {
-        Game.RateUsManager.EmailFeedbackSent();
+        Game.RateUsManager.StopAsking();
         FeedbackSender.SendFeedback(FeedbackSender.RateUsSource);
         CloseWith(RateUsManager.PopupResultEmailFeedback);
     }

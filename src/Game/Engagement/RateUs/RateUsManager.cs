@@ -23,9 +23,9 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
             Game.ScreenManager.ShowUnasked(CreatePopup, IsStillWanted);
             return;
         }
-        ReportCondition();
+        NoteRequest();
+        storage.Save();
         ShowNativeRateUsWindow();
-        WindowSeen(appRated: false);
     }
 
     /// <summary>Another chat has closed. The question follows it if an advert has kept it from following its own.</summary>
@@ -37,15 +37,8 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
 
     public void ShowNativeRateUsWindow() => UpdateGame.OpenStorePage();
 
-    public void WindowSeen(bool appRated)
-    {
-        _data.isAppRated |= appRated;
-        _data.seenTimes++;
-        _data.lastSeen = clock.UtcNow;
-        storage.Save();
-    }
-
-    public void EmailFeedbackSent()
+    /// <summary>The player has gone to the store page, or has written a mail.</summary>
+    public void StopAsking()
     {
         _data.isAppRated = true;
         storage.Save();
@@ -54,11 +47,16 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
     public void SendRateUsResultAnalytics(string result) =>
         Game.AnalyticsController.SendEvent("rate_game", (ParameterNames.Result, result));
 
-    static void ReportCondition() => Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
-
-    static RateUsPopup CreatePopup()
+    void NoteRequest()
     {
-        ReportCondition();
+        Game.AnalyticsController.SendEvent("rate_game_condition_fulfilled");
+        _data.seenTimes++;
+        _data.lastSeen = clock.UtcNow;
+    }
+
+    RateUsPopup CreatePopup()
+    {
+        NoteRequest();
         return new RateUsPopup().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
     }
 

@@ -13,7 +13,7 @@ public sealed class RateUsPopup : PopupScreen
     void Accept()
     {
         CloseScreen();
-        Game.RateUsManager.WindowSeen(appRated: true);
+        Game.RateUsManager.StopAsking();
         Game.RateUsManager.ShowNativeRateUsWindow();
         Game.RateUsManager.SendRateUsResultAnalytics(RateUsManager.PopupResultStoreRating);
     }
@@ -21,14 +21,12 @@ public sealed class RateUsPopup : PopupScreen
     void Decline()
     {
         CloseScreen();
-        Game.RateUsManager.WindowSeen(appRated: false);
         Game.ScreenManager.CreateScreen<RateUsFeedbackPopup>();
     }
 
     void Dismiss()
     {
         CloseScreen();
-        Game.RateUsManager.WindowSeen(appRated: false);
         Game.RateUsManager.SendRateUsResultAnalytics(RateUsManager.PopupResultClosed);
     }
 }

@@ -16,7 +16,6 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
     public float DiscountSize => _config.discount;
     public DateTime DiscountStartDate => Stamps.Settle(_data.discountStartDate, clock.Now);
     public DateTime DiscountEndDate => Stamps.End(_data.discountEndDate, clock.Now, Duration);
-    public DateTime LastViewedDate { get => _data.lastViewedDate; set => _data.lastViewedDate = value; }
     public bool IsNeedNotifyToday { get => _data.isNeedNotifyToday; set => _data.isNeedNotifyToday = value; }
 
     /// <summary>From 1 down to 0.</summary>
@@ -26,7 +25,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
     TimeSpan NoPurchasePeriod => TimeSpan.FromHours(_config.anyPurchasePeriodInHours);
 
     bool IsSaleRunning => Game.EventManager.IsEventActualNow(GameEventIds.PaidInteractivesLiveOpsSale);
-    bool WasViewedToday => clock.IsToday(LastViewedDate);
+    bool WasViewedToday => clock.IsToday(_data.lastViewedDate);
 
     bool IsDue => !IsSaleRunning && DiscountEndDate == default
         && Stamps.Until(_data.anyPurchasePeriodEndDate, clock.Now, NoPurchasePeriod) == TimeSpan.Zero
@@ -57,7 +56,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
 
     /// <summary>Its step among the start popups: a reminder of a discount that is still running.</summary>
     public BaseScreen? ShowPopupOnStartIfNeed() =>
-        IsActive && IsNeedNotifyToday ? Game.ScreenManager.ShowUnasked(() => new DynamicDiscountPopup(), () => IsActive) : null;
+        IsActive && IsNeedNotifyToday ? Game.ScreenManager.ShowUnasked(Greet, () => IsActive) : null;
 
     public void ShowPopupOnRequest()
     {
@@ -93,7 +92,13 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         _data.discountStartDate = clock.Now;
         _data.discountEndDate = clock.Now + Duration;
         OnDiscountAvailabilityChanged.RaiseGuarded(true);
-        return new DynamicDiscountPopup().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
+        return Greet().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
+    }
+
+    DynamicDiscountPopup Greet()
+    {
+        _data.lastViewedDate = clock.Now;
+        return new DynamicDiscountPopup();
     }
 
     void ClearEndedWindow()

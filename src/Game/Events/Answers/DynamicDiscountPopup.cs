@@ -27,10 +27,4 @@ public sealed class DynamicDiscountPopup : OfferPopup
     public void HideRemindToggle() => _dontRemind.IsActive = false;
 
     protected override void OnStart() => _card.Counting(Discount.GetTimer, CloseScreen);
-
-    protected override void OnScreenShowed()
-    {
-        if (_dontRemind.IsActive)
-            Discount.LastViewedDate = Game.TimeManager.Now;
-    }
 }

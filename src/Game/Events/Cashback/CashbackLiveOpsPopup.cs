@@ -32,11 +32,7 @@ public sealed class CashbackLiveOpsPopup : BaseEventPopup
         Cashback.ClaimReward().Fly();
     }
 
-    protected override void OnScreenShowed()
-    {
-        base.OnScreenShowed();
-        Cashback.TrySendFirstShowAnalytics();
-    }
+    protected override void OnScreenShowed() => Cashback.TrySendFirstShowAnalytics();
 
     // Its end is no reason to close: there may be a reward to show.
     protected override void CountDownToEnd()

@@ -5,7 +5,7 @@ public abstract class BaseEventPopup : PopupScreen
 {
     readonly Column _content;
     readonly Node _okButton, _dontRemind;
-    bool _isUpcoming, _isGreeting = true;
+    bool _isUpcoming;
 
     protected BaseEventPopup(string eventId, Casting casting, string factsKey)
     {
@@ -33,22 +33,15 @@ public abstract class BaseEventPopup : PopupScreen
     protected IReadOnlyList<Node> Content { set => _content.Children = value; }
 
     /// <summary>For a popup that the player has asked for.</summary>
-    public virtual void HideRemindToggle() => _dontRemind.IsActive = _isGreeting = false;
+    public virtual void HideRemindToggle() => _dontRemind.IsActive = false;
 
     public virtual void ShowAsUpcoming()
     {
         _isUpcoming = true;
         _content.IsActive = false;
-        _dontRemind.IsActive = _isGreeting = false;
+        _dontRemind.IsActive = false;
         _okButton.IsActive = true;
         Bill.BeforeItStarts();
-    }
-
-    // Not when it closes: the whole game may be closed over it.
-    protected override void OnScreenShowed()
-    {
-        if (_isGreeting && Events.TryGetEventData(EventId, out var record))
-            record.popupLastViewedDate = Game.TimeManager.Now;
     }
 
     protected virtual void CountDownToEnd() => Bill.Counting(Events.CountdownToEnd(EventId), CloseScreen);

@@ -108,10 +108,15 @@ public sealed partial class EventManager
         T Create()
         {
             var popup = new T();
+            var record = _records[name];
             if (isUpcoming)
             {
                 popup.ShowAsUpcoming();
-                _records[name].announcedStartDate = GetStartDate(name);
+                record.announcedStartDate = GetStartDate(name);
+            }
+            else
+            {
+                record.popupLastViewedDate = clock.Now;
             }
             return popup;
         }

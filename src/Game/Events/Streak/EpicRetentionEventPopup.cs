@@ -61,7 +61,7 @@ public sealed class EpicRetentionEventPopup : PopupScreen
         Event.OnDailyProgressIncreased -= Refresh;
     }
 
-    protected override void OnScreenShowed() => Event.TrackPopupViewed();
+    protected override void OnStart() => Event.TrackPopupViewed();
 
     void FollowState(State state)
     {

@@ -9,8 +9,11 @@ public sealed class StartScreens
     static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
 
     readonly StartScreensData _data = Game.Storage.GetOrNew<StartScreensData>();
+    readonly bool _followsPopup;
     bool _wasWelcomeBonusShown;
     double? _vipBoosterHours;
+
+    public StartScreens() => (_followsPopup, _data.hadPopup) = (_data.hadPopup, false);
 
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
     public static IEnumerable<IStartGameProcess> Processes => [Game.LuckyHandManager];
@@ -44,7 +47,7 @@ public sealed class StartScreens
         {
             foreach (var popup in LastTurns())
                 yield return popup;
-            if (_data.hadPopup)
+            if (_followsPopup)
                 yield break;
         }
 
@@ -89,8 +92,8 @@ public sealed class StartScreens
             yield return notice;
     }
 
-    /// <summary>The welcome of a first start doesn't count.</summary>
-    public void NoteEnd(bool hasBroughtPopup) => _data.hadPopup = hasBroughtPopup && !Game.Player.IsFirstSession;
+    /// <summary>Saved with the popup's first frame. The welcome of a first start doesn't count.</summary>
+    public void NotePopup() => _data.hadPopup = !Game.Player.IsFirstSession;
 
     /// <summary>What has no end to miss leaves the start to the people who wrote, and waits for whoever looks for fun.</summary>
     public static IEnumerable<BaseScreen?> Introductions()

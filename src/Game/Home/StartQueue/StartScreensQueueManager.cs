@@ -71,7 +71,6 @@ public sealed class StartScreensQueueManager
         }
         finally
         {
-            _steps.NoteEnd(_hasBroughtPopup);
             IsQueueEnded = true;
         }
     }
@@ -117,6 +116,7 @@ public sealed class StartScreensQueueManager
         foreach (var step in steps.OfType<BaseScreen>())
         {
             _hasBroughtPopup = true;
+            _steps.NotePopup();
             for (var screen = step; screen != null; screen = Game.ScreenManager.GetTopScreen() as BoosterInfoPopup)
             {
                 await screen.ClosedAsync;

@@ -2,7 +2,7 @@ namespace Velvetine.Play;
 
 public static partial class ScreenSamples
 {
-    static NoAdsOfferPopup NoAdsOffer(TestGame _) => new(Game.BankController.GetProduct(NoAdsManager.Sku)!);
+    static NoAdsOfferPopup NoAdsOffer(TestGame _) => new(Game.BankController.GetProduct(NoAdsManager.Sku)!, NoAdsOfferPopup.FirstSource);
 
     static TicketsForAdPopup TicketsForAd(TestGame _) => new(AdPlacements.ChatExit);
 
