@@ -75,4 +75,13 @@ public class AnalyticsTests
         }
         Assert.That(Sent.Named("Session_duration").Single()["duration"], Is.EqualTo(35).Within(0.5));
     }
+
+    [Test]
+    public void A_session_ends_with_the_last_input_though_the_game_stays_in_front()
+    {
+        using var game = TestGame.Start();
+        game.Pass(TimeSpan.FromMinutes(10));
+        ((HeadlessHost)game.Host).Idle(TimeSpan.FromHours(1).TotalSeconds);
+        Assert.That(Sent.Named("Session_duration").Single()["duration"], Is.EqualTo(600).Within(10));
+    }
 }

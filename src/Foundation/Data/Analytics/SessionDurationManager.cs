@@ -12,7 +12,7 @@ public sealed class SessionDurationManager(ITimeManager time, AnalyticsControlle
     {
         if (!active)
         {
-            _focusLostAt ??= time.UtcNow;
+            _focusLostAt ??= Game.Instance.LastActivity;
             return;
         }
 
