@@ -40,8 +40,12 @@ public sealed class InterstitialManager : IDisposable
     public bool IsCanShowInterstitial(string id, bool isIncreaseShowRequests) => IsInterstitialEnabled(id)
         && (id == DefaultInterstitial || _placements.GetValueOrDefault(id)?.CanShow(isIncreaseShowRequests) == true);
 
-    /// <summary>For a break whose caller doesn't wait.</summary>
-    public void Request(string id) => ShowInterstitial(id).Forget();
+    /// <summary>For a break whose caller doesn't wait. It keeps the peace.</summary>
+    public void Request(string id)
+    {
+        if (!Game.AdManager.IsAtPeace)
+            ShowInterstitial(id).Forget();
+    }
 
     /// <param name="isIncreaseShowRequests">False after <see cref="IsCanShowInterstitial"/> has counted this request.</param>
     public async Task<AdvertisementResult> ShowInterstitial(
