@@ -90,7 +90,7 @@ public static class AchievementKinds
 
     /// <summary>Counts the first start of a chat with somebody of a kind, while there is anybody of that kind to meet.</summary>
     static AchievementKind FirstChats(string id, Action<Action<string>> listen, Func<CharacterInfo, bool> isOfKind) =>
-        new(id, count => listen(count.When<string>(characterId => Chats.IsFirstTimeChat(characterId) == true)))
+        new(id, count => listen(_ => count()))
         {
             IsAvailable = () => Game.GameBalance.Characters.AllCharInfos().Where(isOfKind).Any(Deck.IsCharCanBeMatched),
             IsKept = true,
