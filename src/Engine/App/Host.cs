@@ -3,6 +3,7 @@ namespace Velvetine.Engine;
 /// <summary>What gives the stage its frames, its input and its pixels: a window, or nothing but memory.</summary>
 public abstract class Host : IDisposable
 {
+    double _touchedAt = Time.Awake;
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     readonly Queue<Action> _input = [];
     bool _isClosed;
@@ -15,7 +16,14 @@ public abstract class Host : IDisposable
     public bool IsBusy => _input.Count > 0 || Stage.NeedsFrame || Time.NextAlarm <= Time.Real;
 
     /// <summary>Rises with every move, press and key, and when the focus comes back.</summary>
-    public long InputCount { get; private set; }
+    public long InputCount
+    {
+        get;
+        private set => (field, _touchedAt) = (value, Time.Awake);
+    }
+
+    /// <summary>For how long nobody has touched anything, the computer's sleep left out.</summary>
+    public double RestSeconds => Time.Awake - _touchedAt;
 
     /// <summary>How long ago the player last touched anything, the computer's sleep included; 0 until it is an absence.</summary>
     public abstract double IdleSeconds { get; }

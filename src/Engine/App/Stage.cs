@@ -47,6 +47,9 @@ public static class Stage
 
     public static bool HasFocus { get; private set; } = true;
 
+    /// <summary>Somebody is there: the game is in front, and was touched in the last five minutes.</summary>
+    public static bool IsAttended => HasFocus && Host is not { RestSeconds: > 300 };
+
     public static bool IsQuitting { get; private set; }
 
     internal static MainThread Thread { get; private set; } = new(() => { });

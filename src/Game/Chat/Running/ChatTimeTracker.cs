@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>Counts each full minute of a running session as a chat action, unless the player has left the window.</summary>
+/// <summary>Counts each full minute of a running session as a chat action, unless the player has gone.</summary>
 public sealed class ChatTimeTracker(Behaviour owner)
 {
     Routine? _counting;
@@ -18,7 +18,7 @@ public sealed class ChatTimeTracker(Behaviour owner)
         while (true)
         {
             yield return Wait.Seconds(60);
-            if (Stage.HasFocus)
+            if (Stage.IsAttended)
                 Game.ChatsManager.RegisterChatAction(ChatActionType.ChatMinutePassed);
         }
     }
