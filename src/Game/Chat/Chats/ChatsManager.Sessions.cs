@@ -34,9 +34,12 @@ public sealed partial class ChatsManager
     }
 
     public bool ShouldCharacterBeOnline(CharacterInfo character) =>
-        Find(character) is { State: not ChatState.Online, nextSessionPaid: false } chat
-        && chat.OnlineTime != default && chat.OnlineTime <= _clock.Now
-        && character.IsPlayable && !IsRefreshRequired(character.Id) && !IsPremiumCharacterLocked(character);
+        GetReturnTime(character) <= _clock.Now && !IsRefreshRequired(character.Id);
+
+    /// <summary>When the character comes back without the player's doing. Null for whoever is here, has finished, or is paid for.</summary>
+    public DateTime? GetReturnTime(CharacterInfo character) =>
+        Find(character) is { State: not ChatState.Online, nextSessionPaid: false } chat && chat.OnlineTime != default
+        && character.IsPlayable && !IsPremiumCharacterLocked(character) ? chat.OnlineTime : null;
 
     public void RegisterCharacterAsBecameOnline(string characterId) => Find(characterId)?.IsBecameOnline = true;
 
@@ -73,10 +76,6 @@ public sealed partial class ChatsManager
 
     public bool IsPremiumCharacterLocked(CharacterInfo character) =>
         GetCharacterState(character) != ChatState.Online && PremiumCharactersManager.IsPremiumCharacterLocked(character);
-
-    /// <summary>A golden ticket makes every session free.</summary>
-    public bool IsPaymentAwaited(CharacterInfo character) => !IsGoldenTicketPurchased(character)
-        && (IsNextSessionPaid(character) || IsPremiumCharacterLocked(character));
 
     public void SetNextSessionPaidFlag(CharacterInfo character, bool value, bool stateUpdate)
     {

@@ -48,10 +48,8 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
         ? [new(Types.EpicRetentionEvent, Game.EpicRetentionEventManager.GetNotificationFireTime())]
         : [];
 
-    /// <summary>Nobody comes back to a story that has ended, or that goes on only for a payment.</summary>
-    static IEnumerable<CharacterInfo> AwaitedCharacters() => Game.ChatsManager.GetNotOnlineCharacters()
-        .Where(character => character.IsPlayable && Game.ChatsManager.GetCharacterState(character) != ChatState.Completed
-            && !Game.ChatsManager.IsPaymentAwaited(character));
+    static IEnumerable<CharacterInfo> AwaitedCharacters() =>
+        Game.ChatsManager.GetNotOnlineCharacters().Where(character => Game.ChatsManager.GetReturnTime(character) != null);
 
     static NotificationEventData BonusReady(string type, BonusType bonus, BonusType next)
     {
