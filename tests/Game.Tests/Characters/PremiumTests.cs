@@ -110,10 +110,13 @@ public class PremiumTests
     }
 
     [Test]
-    public void A_wait_that_is_over_before_the_vip_counts_though_the_game_was_closed()
+    public void A_wait_that_is_over_before_the_vip_counts_though_the_game_was_closed([Values] bool isSilver)
     {
         using var game = TestGame.Start();
-        game.Buy(VipDay);
+        if (isSilver)
+            Game.SilverVipMembershipManager.AddOrRefresh(hours: 24, isAllowedToShowReceivedPopup: false);
+        else
+            game.Buy(VipDay);
         SendAway("leo", Game.TimeManager.Now.AddHours(2));
         SendAway("amara", Game.TimeManager.Now.AddHours(30));
 

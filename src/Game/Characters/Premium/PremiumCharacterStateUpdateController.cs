@@ -39,7 +39,7 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
     }
 
     bool WasWaitOverInTime(CharacterInfo character) => chats.GetCharacterOnlineTime(character) is var backAt
-        && backAt != default && backAt.ToUniversalTime() <= Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass);
+        && backAt != default && backAt.ToUniversalTime() <= PremiumCharactersManager.VipAccessEnd;
 
     // An open chat goes on by itself.
     bool IsWaitingForVip(CharacterInfo character) =>

@@ -25,6 +25,12 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     /// <summary>A benefit opens all premium characters for as long as it lasts.</summary>
     public static bool HasVipAccess => Game.BenefitsManager.HasPerk(VipPerk.PremiumMatches);
 
+    /// <summary>When the benefit ends, or has ended last.</summary>
+    public static DateTime? VipAccessEnd => new[]
+    {
+        Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass), Game.SilverVipMembershipManager.EndDate,
+    }.Max();
+
     // Saves from before the pass have no list: their premium chats stay open.
     List<PurchasedCharacterData> Purchased => _data.purchasedPremiumCharacters ??=
         [.. Game.ChatsManager.GetAllChats().Where(chat => chat.IsPremium).Select(Pass)];
