@@ -15,9 +15,10 @@ public class NotificationTests
     {
         using var game = TestGame.Start(Notifying);
         GoTo(game, hour: 11.5);
+        Game.SilverVipMembershipManager.AddOrRefresh(hours: 0.1f, isAllowedToShowReceivedPopup: false);
         Cast.SendAway("noah", Now.AddMinutes(20));
         Cast.SendAway("mei", until: default, ChatState.Completed);
-        Cast.SendAway("leo", Now.AddMinutes(10)); // nobody has unlocked him
+        Cast.SendAway("leo", Now.AddMinutes(10)); // locked again by then
         Cast.SendAway("greta", Now.AddMinutes(10));
         Game.ChatsManager.SetNextSessionPaidFlag(Cast.Character("greta"), true, stateUpdate: false);
         game.Restart(waitsForStart: false);

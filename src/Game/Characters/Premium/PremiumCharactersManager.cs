@@ -26,7 +26,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     public static bool HasVipAccess => Game.BenefitsManager.HasPerk(VipPerk.PremiumMatches);
 
     /// <summary>When the benefit ends, or has ended last.</summary>
-    public static DateTime? VipAccessEnd => new[]
+    public static DateTime? VipAccessEnd => Game.PerpetualSubscriptionManager.HasSubscription() ? DateTime.MaxValue : new[]
     {
         Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass), Game.SilverVipMembershipManager.EndDate,
     }.Max();
@@ -75,8 +75,10 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     public bool RemovePurchasedCharacter(string characterId) => Purchased.RemoveAll(pass => pass.id == characterId) > 0;
 
     /// <summary>VIP opens the character while it lasts, a pass or a golden ticket for good.</summary>
-    public bool IsPremiumCharacterLocked(CharacterInfo character) => character.IsPremium
-        && !IsPurchased(character) && !Game.ChatsManager.IsGoldenTicketPurchased(character) && !HasVipAccess;
+    public bool IsPremiumCharacterLocked(CharacterInfo character) => IsOnlyForVips(character) && !HasVipAccess;
+
+    public bool IsOnlyForVips(CharacterInfo character) => character.IsPremium
+        && !IsPurchased(character) && !Game.ChatsManager.IsGoldenTicketPurchased(character);
 
     /// <summary>Those whom the player could still match and would like to meet, the most wanted first.</summary>
     public IEnumerable<CharacterInfo> GetCharacters() => Game.SwipesManager.GetCharactersOnOffer().Where(IsValid);

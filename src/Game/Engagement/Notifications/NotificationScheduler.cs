@@ -48,8 +48,11 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
         ? [new(Types.EpicRetentionEvent, Game.EpicRetentionEventManager.GetNotificationFireTime())]
         : [];
 
-    static IEnumerable<CharacterInfo> AwaitedCharacters() =>
-        Game.ChatsManager.GetNotOnlineCharacters().Where(character => Game.ChatsManager.GetReturnTime(character) != null);
+    /// <summary>Nobody comes back to a chat that will have been locked with the end of the VIP.</summary>
+    static IEnumerable<CharacterInfo> AwaitedCharacters() => Game.ChatsManager.GetNotOnlineCharacters()
+        .Where(character => Game.ChatsManager.GetReturnTime(character) is { } backAt
+            && (!Game.PremiumCharactersManager.IsOnlyForVips(character)
+                || backAt.ToUniversalTime() <= PremiumCharactersManager.VipAccessEnd));
 
     static NotificationEventData BonusReady(string type, BonusType bonus, BonusType next)
     {
