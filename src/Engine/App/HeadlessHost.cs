@@ -29,6 +29,8 @@ public sealed class HeadlessHost : Host
     /// <summary>Somebody is always there, but for <see cref="Idle"/>.</summary>
     public override double IdleSeconds => Time.Real - _leftAt ?? 0;
 
+    public override double RestSeconds => IdleSeconds;
+
     /// <summary>Whether each frame is drawn as it would be in a window. Off, only pictures are.</summary>
     public bool DrawsFrames { get; set; }
 

@@ -23,7 +23,7 @@ public abstract class Host : IDisposable
     }
 
     /// <summary>For how long nobody has touched anything, the computer's sleep left out.</summary>
-    public double RestSeconds => Time.Awake - _touchedAt;
+    public virtual double RestSeconds => Time.Awake - _touchedAt;
 
     /// <summary>How long ago the player last touched anything, the computer's sleep included; 0 until it is an absence.</summary>
     public abstract double IdleSeconds { get; }

@@ -78,7 +78,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         ClearEndedWindow();
 
         // The hour must not run out in a window that nobody is looking at.
-        return Stage.HasFocus && !WasViewedToday && !Game.AdManager.IsAtPeace && Game.StartScreensQueueManager.HasLateTurn;
+        return Stage.IsAttended && !WasViewedToday && !Game.AdManager.IsAtPeace && Game.StartScreensQueueManager.HasLateTurn;
     }
 
     void ShowPopupIfNeed()
