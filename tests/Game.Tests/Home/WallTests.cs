@@ -30,6 +30,9 @@ public class WallTests
 
         Game.PremiumCharactersManager.GetCharacters().ToList().ForEach(Deck.CompleteMatch);
         game.Expect("wall_empty_title");
+        MeetEverybody();
+        game.Click("story_end_to_chats");
+        game.Expect<ChatsTab>();
     }
 
     [Test]

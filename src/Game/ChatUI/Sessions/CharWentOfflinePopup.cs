@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The story has no next chapter yet: offers somebody else to talk to, or the deck.</summary>
+/// <summary>The story has no next chapter yet: offers somebody else to talk to, or the way to the deck or the chats.</summary>
 public sealed class CharWentOfflinePopup : UniversalPopUpView
 {
     const string Placement = AdPlacements.CharOffline;
@@ -14,8 +14,9 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         _character = character;
         var hasOthers = HasOtherMatches();
         ShowImageMessagePopup(null, (hasOthers ? "popup_went_offline_other_text" : "popup_went_offline_swipe_text").Localize(),
-            hasOthers ? ButtonType.None : ButtonType.YesLong, "popup_went_offline_ready".Localize(), () => LeaveChat(),
-            "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
+            hasOthers ? ButtonType.None : ButtonType.YesLong,
+            (Game.SwipesManager.IsAnybodyLeftToMeet() ? "popup_went_offline_ready" : "story_end_to_chats").Localize(),
+            () => LeaveChat(), "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
         this.SetupLoadableIcon(character);
         _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem);
         Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]).ShownIf(hasOthers), _watchAd])
@@ -59,18 +60,21 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
             LeaveChat();
     }
 
-    /// <param name="then">Without it, on to the deck.</param>
+    /// <param name="then">Without it, on to the deck, or to the chats once nobody is left to meet.</param>
     void LeaveChat(Action? then = null)
     {
         _isLeaving = true;
         OnHide += Game.ScreenManager.CloseScreenIfExists<ChatScreen>;
-        OnHide += then ?? ToDeck;
+        OnHide += then ?? GoOn;
         CloseScreen();
 
-        static void ToDeck()
+        static void GoOn()
         {
             Game.ScreenManager.CloseScreensExceptMain();
-            Game.MainNavigationBar.ToSwipes();
+            if (Game.SwipesManager.IsAnybodyLeftToMeet())
+                Game.MainNavigationBar.ToSwipes();
+            else
+                Game.MainNavigationBar.ToChats();
         }
     }
 

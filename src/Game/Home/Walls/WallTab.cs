@@ -21,9 +21,9 @@ public sealed class WallTab : BaseTab
             _list.Fill(new Insets(Top: Look.ContentTop)),
             Ui.ListFade(),
             _outOfCharacters = Ui.EmptyState(Ui.Face("hana"), "wall_empty_title", "wall_empty_text",
-                (Game.SwipesManager.IsAnybodyLeftToMeet()
+                new Redrawn<bool>(Game.SwipesManager.IsAnybodyLeftToMeet, isAnybodyLeft => isAnybodyLeft
                     ? Ui.Button("wall_empty_button", ShowDeck)
-                    : Ui.Button("story_end_to_chats", Game.MainNavigationBar.ToChats)).Sized(640))
+                    : Ui.Button("story_end_to_chats", Game.MainNavigationBar.ToChats)).Sized(640, 144))
                 .Fill((120, Look.ContentTop + 160, 120, 0)).Hidden(),
         ];
         Attach(new EventWatcher(Reload));
