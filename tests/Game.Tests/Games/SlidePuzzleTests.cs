@@ -54,7 +54,10 @@ public class SlidePuzzleTests
     {
         using var game = TestGame.Start();
         Launch(game, Puzzle, level: 0);
-        game.WaitUntil(() => StateOf(Puzzle, 0) == LevelState.Started);
+        Store.ShowThanks(UniversalPopUpView.SuccessfulPurchasePopup, Payout.None, onLanded: null);
+        game.Wait(60);
+        Assert.That(StateOf(Puzzle, 0), Is.EqualTo(LevelState.Started), "nobody has seen the board yet");
+        game.ClickOk();
         game.Expect("minigames_lost", timeout: 46);
         game.ExpectGone("minigames_lost");
         Assert.That(StateOf(Puzzle, 0), Is.EqualTo(LevelState.Failed));

@@ -70,6 +70,8 @@ public abstract class BaseMiniGameScreen : BaseScreen, IHasMusic
         {
             Manager.NotifyMiniGameStarted(MiniGameId, LevelIndex);
             Timer.Launch();
+            if (IsSleeping)
+                Timer.Pause();
             return;
         }
         _leave.Interactable = false;
