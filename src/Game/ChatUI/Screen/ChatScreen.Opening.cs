@@ -26,7 +26,6 @@ public sealed partial class ChatScreen
         if (!selectThemeMode)
         {
             Game.Player.FirstChatStarted = true;
-            Game.ChatsManager.SetLastOpenedDate(character, Game.TimeManager.UtcNow);
             Game.ReminderManager.RemoveAllRemindersForCharacter(character.Id);
         }
         if (Game.ChatsManager.GetCharacterState(character) == ChatState.Offline)
@@ -62,12 +61,14 @@ public sealed partial class ChatScreen
 
     void ReportOpening()
     {
+        var isFirst = !_chats.WasChatOpenedAtAll(CharacterInfo.Id);
+        _chats.SetLastOpenedDate(CharacterInfo, Game.TimeManager.UtcNow);
         AnalyticsForChatScreen.SendAnalyticsChatStart(CharacterInfo.Id, CurrentChapterNumber, CurrentSessionNumber);
         if (!History.IsNewChat)
             return;
 
         AnalyticsForChatScreen.SendAnalyticsCharacterStart(CharacterInfo, CurrentChapterNumber);
-        if (!_isFirstOpening)
+        if (!isFirst)
             return;
 
         if (CharacterInfo.IsEpic)

@@ -15,13 +15,12 @@ public sealed partial class ChatScreen : StoryScreen, IChatScreen, IHasMusic
     readonly ChatThemeSelector _themeSelector;
     readonly Spinner _mainSpinner;
     readonly Node _root, _headerFade;
-    readonly bool _isOpenedForTheme, _isFirstOpening;
+    readonly bool _isOpenedForTheme;
 
     ChatScreen(CharacterInfo character, IEnumerable<LoadedBundle> bundles, bool selectThemeMode) : base(character, "chat")
     {
         History = Game.ChatHistories.For(character);
         _isOpenedForTheme = selectThemeMode;
-        _isFirstOpening = !_chats.WasChatOpenedAtAll(character.Id);
         _resources = new ChatResourceLoader(Game.BundlesManager, character, bundles);
         Runner = Attach(new ChatRunner(character, this));
         _cutscenes = new CutsceneHandler(this);
