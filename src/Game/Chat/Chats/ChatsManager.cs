@@ -157,7 +157,8 @@ public sealed partial class ChatsManager : IDisposable
 
     /// <summary>Whether a story is running or could begin. One that has ended can only start over.</summary>
     public bool HasStoriesLeft() => GetOnlineOrInactiveCharacters() is not []
-        || Game.SwipesManager.IsAnyPendingMatches() || Game.SwipesManager.IsAnybodyLeftToMeet();
+        || Game.SwipesManager.IsAnyPendingMatches() || Game.SwipesManager.IsAnybodyLeftToMeet()
+        || !PremiumCharactersManager.GetCharacters().All(PremiumCharactersManager.IsPremiumCharacterLocked);
 
     public List<CharacterInfo> GetNotOfflineCharacters() => PlayableChats(state => state is not ChatState.Offline);
 

@@ -46,7 +46,8 @@ public sealed partial class EventManager
     /// </summary>
     public IEnumerable<string> FindLastTurns()
     {
-        var waiting = _popups.Keys.Where(name => IsEventActualNow(name) && MayGreet(_records[name])).ToList();
+        var waiting = _popups.Keys
+            .Where(name => IsEventActualNow(name) && MayGreet(_records[name]) && HasAnythingToOffer(name)).ToList();
         return waiting.Where(name => GetTimeLeft(name).TotalDays < waiting.Count);
     }
 
