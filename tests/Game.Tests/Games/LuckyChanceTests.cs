@@ -127,6 +127,24 @@ public class LuckyChanceTests
     }
 
     [Test]
+    public void A_payment_that_comes_while_the_drum_turns_gets_its_own()
+    {
+        using var game = TestGame.Start(Rigged());
+        Manager.TryShowLuckyChance();
+        game.Click("lucky_chance_spin");
+        game.Click("store_dialog_pay");
+        game.ClickOk();
+        Game.BankController.PurchaseProduct(Manager.GetActiveSpinGroup().sku, new("test"));
+        game.Click("store_dialog_pay");
+        game.Click("reward_collect");
+        game.ExpectGone("LuckyChanceScreen");
+
+        game.ClickOk();
+        game.Click("reward_collect");
+        game.ExpectGone("LuckyChanceScreen");
+    }
+
+    [Test]
     public void Each_days_purchases_climb_the_ladder()
     {
         using var game = TestGame.Start(Offer());

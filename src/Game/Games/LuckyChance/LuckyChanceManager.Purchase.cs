@@ -81,6 +81,8 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         screen.StartSpinAnimation(_data.unshownReward).Forget();
         screen.OnClose += () =>
         {
+            if (_isAboutToSpin) // for another payment, which came while this drum was turning
+                return;
             _data.unshownGroup = null;
             storage.Save();
         };
