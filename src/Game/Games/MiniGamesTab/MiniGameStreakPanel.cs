@@ -9,14 +9,17 @@ public sealed class MiniGameStreakPanel : TapButton
     {
         _gameId = gameId;
         this.Sized(height: 176).Children = [
-            new Redrawn<StreakState>(() => Game.MiniGamesManager.GetMiniGameStreakState(gameId), CreatePlate),
+            new Redrawn<(StreakState State, bool)>(
+                () => (Manager.GetMiniGameStreakState(gameId), Manager.IsStreakOfVip(gameId)), prize => CreatePlate(prize.State)),
         ];
     }
+
+    static MiniGamesManager Manager => Game.MiniGamesManager;
 
     public static void Claim(string gameId, Vector2 from)
     {
         GameSound.RewardClaim.Play();
-        Game.MiniGamesManager.ClaimMiniGameStreak(gameId).Fly(from: from);
+        Manager.ClaimMiniGameStreak(gameId).Fly(from: from);
     }
 
     Plate CreatePlate(StreakState state)
