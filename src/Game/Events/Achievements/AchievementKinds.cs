@@ -30,9 +30,9 @@ public static class AchievementKinds
         new("MakeSwipesAchievement", count => Deck.OnAnyCharacterSwiped += _ => count()),
         new("GetMatchesAchievement", count => Deck.OnAnyCharacterMatched += _ => count()),
         new("StartBlindDateChatAchievement", count => Chats.OnBlindDateChatStarted += count, () => Deck.IsAnybodyLeftToMeet()),
-        FirstChats("StartPremiumChatAchievement", started => Chats.OnPremiumChatStarted += started, who => who.IsPremium),
-        FirstChats("StartEpicChatAchievement", started => Chats.OnEpicChatStarted += started, who => who.IsEpic),
-        FirstChats("StartUltimateChatAchievement", started => Chats.OnUltimateChatStarted += started, who => who.IsUltimate),
+        FirstChats("StartPremiumChatAchievement", count => Chats.OnPremiumChatStarted += _ => count(), who => who.IsPremium),
+        FirstChats("StartEpicChatAchievement", count => Chats.OnEpicChatStarted += _ => count(), who => who.IsEpic),
+        FirstChats("StartUltimateChatAchievement", count => Chats.OnUltimateChatStarted += _ => count(), who => who.IsUltimate),
 
         // In a chat
         new("ChatForHoursAchievement", count => Chats.OnChatMinutePassed += count) { StepsPerUnit = 60 },
@@ -89,8 +89,8 @@ public static class AchievementKinds
     public static AchievementKind? Find(string id) => All.FirstOrDefault(kind => kind.Id == id);
 
     /// <summary>Counts the first start of a chat with somebody of a kind, while there is anybody of that kind to meet.</summary>
-    static AchievementKind FirstChats(string id, Action<Action<string>> listen, Func<CharacterInfo, bool> isOfKind) =>
-        new(id, count => listen(_ => count()))
+    static AchievementKind FirstChats(string id, Action<Action> listen, Func<CharacterInfo, bool> isOfKind) =>
+        new(id, listen)
         {
             IsAvailable = () => Game.GameBalance.Characters.AllCharInfos().Where(isOfKind).Any(Deck.IsCharCanBeMatched),
             IsKept = true,
