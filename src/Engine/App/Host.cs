@@ -16,11 +16,7 @@ public abstract class Host : IDisposable
     public bool IsBusy => _input.Count > 0 || Stage.NeedsFrame || Time.NextAlarm <= Time.Real;
 
     /// <summary>Rises with every move, press and key, and when the focus comes back.</summary>
-    public long InputCount
-    {
-        get;
-        private set => (field, _touchedAt) = (value, Time.Awake);
-    }
+    public long InputCount { get; private set; }
 
     /// <summary>For how long nobody has touched anything, the computer's sleep left out.</summary>
     public virtual double RestSeconds => Time.Awake - _touchedAt;
@@ -54,7 +50,7 @@ public abstract class Host : IDisposable
     public void SetFocus(bool hasFocus)
     {
         if (hasFocus)
-            InputCount++;
+            CountInput();
         Enqueue(() => Stage.SetFocus(hasFocus));
     }
 
@@ -112,9 +108,15 @@ public abstract class Host : IDisposable
         Renderer.CollectDamage();
     }
 
-    void Receive(Action input)
+    void CountInput()
     {
         InputCount++;
+        _touchedAt = Time.Awake;
+    }
+
+    void Receive(Action input)
+    {
+        CountInput();
         _input.Enqueue(input);
     }
 }
