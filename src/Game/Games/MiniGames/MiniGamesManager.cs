@@ -103,7 +103,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     /// <summary>Never blocked, since every failed level can be played again.</summary>
     public StreakState GetMiniGameStreakState(string gameId)
     {
-        if (IsStreakClaimed(gameId))
+        if (StreakClaimOf(gameId))
             return StreakState.Claimed;
         return HasWonLadder(gameId, HasVipSubscription) ? StreakState.Available : StreakState.Default;
     }
@@ -116,13 +116,13 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
         using var hold = _storage.HoldSaves();
         Game.AnalyticsController.SendEvent(EventNames.MinigameStreak,
             (ParameterNames.GameType, gameId), (ParameterNames.UserType, UserType));
-        var prize = GetProcessedStreakReward(gameId).Grant(gameId, mark: () => IsStreakClaimed(gameId) = true);
+        var prize = GetProcessedStreakReward(gameId).Grant(gameId, mark: () => StreakClaimOf(gameId) = true);
         SaveAndSynchronize();
         OnMiniGameStreakClaimed.RaiseGuarded(gameId);
         return prize;
     }
 
-    ref bool IsStreakClaimed(string gameId) => ref IsStreakOfVip(gameId)
+    ref bool StreakClaimOf(string gameId) => ref IsStreakOfVip(gameId)
         ? ref GetMiniGameData(gameId).isVipStreakClaimed
         : ref GetMiniGameData(gameId).isNonVipStreakClaimed;
 
