@@ -96,8 +96,8 @@ public abstract class SegmentOfferManagerBase(
         if (CreatePopup(SegmentOfferPopupBase.AnalyticsSource.autolaunch) is not { } popup)
             return null;
 
-        data.LastPromoAutoShowDateTicks = Game.TimeManager.UtcNow.Ticks;
-        return Game.ScreenManager.ShowUnasked(() => popup, () => IsActive);
+        return Game.ScreenManager.ShowUnasked(
+            () => popup.With(_ => data.LastPromoAutoShowDateTicks = Game.TimeManager.UtcNow.Ticks), () => IsActive);
     }
 
     public void PurchaseOffer(PurchaseSourceInfo sourceInfo) => Game.BankController.PurchaseProduct(Sku, sourceInfo);
