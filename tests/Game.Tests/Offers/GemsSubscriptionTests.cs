@@ -84,6 +84,8 @@ public class GemsSubscriptionTests
     {
         using var game = TestGame.Start();
         game.Buy(Basket);
+        Game.Storage.GetOrNew<GemsSubscriptionData>().plan = null; // as subscribers of older versions have it
+        game.Restart();
         game.Restart(
             after: TimeSpan.FromDays(40), meanwhile: () => Game.Platform.RemoteConfig.Publish(new GemsSubscriptionConfig()));
         Manager.ClaimDailyBonus();

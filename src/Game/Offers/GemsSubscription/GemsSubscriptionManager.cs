@@ -31,6 +31,7 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
     /// <summary>A subscription that looks over is not ended yet: the store starts later, and may have renewed it.</summary>
     public void Init()
     {
+        _data.plan = FindPlan(_data.sku) ?? _data.plan;
         if (_data.hasActiveSubscription)
             PayRenewals();
         else if (Game.SubscriptionManager.GetSubscription(Benefit) is { } record)
@@ -64,11 +65,13 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
     {
         if (!CanClaimDailyBonus())
             return Payout.None;
-        var plan = GetActiveSubscriptionConfig();
-        if (plan is null)
+        if (GetActiveSubscriptionConfig() is not { } plan)
+        {
             Tessel.LogError($"Couldn't claim daily reward because config for sku is missing: {_data.sku}", LogChannel);
+            return Payout.None;
+        }
 
-        return Payout.Gems(plan?.gemsPerDay ?? 0).Grant(
+        return Payout.Gems(plan.gemsPerDay).Grant(
             "gems_sub_daily", mark: () => _data.earlierDailyRewards.TryAdd(clock.Today, ref _data.lastDailyRewardDate));
     }
 
@@ -100,7 +103,7 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
             return; // ended by a clock that was ahead, and paid already
 
         _data.sku = record.Sku;
-        _data.plan = FindPlan(record.Sku);
+        _data.plan = FindPlan(record.Sku) ?? _data.plan;
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
         _data.hasSeenInfoWindow = true;
