@@ -70,10 +70,15 @@ public class CutsceneTests
     }
 
     [Test]
-    public void Clicking_on_for_a_moment_chooses_none_of_several_answers()
+    public void Clicking_on_for_a_moment_chooses_none_of_several_answers([Values] bool wereHidden)
     {
         Device.Click(Invitation);
         var answers = Date.Arrive().PlayUntil(() => Date.Answers.Count > 1).Answers;
+        if (wereHidden)
+        {
+            Device.Pass(TimeSpan.FromSeconds(15));
+            Device.ClickAt(answers[0].Center);
+        }
         for (var press = 0; press < 4; press++)
         {
             Assert.That(Date.Answers, Is.EqualTo(answers));

@@ -49,6 +49,7 @@ public sealed class OptionButtonsController : Column
     {
         _chats.OnGoldenTicketChanged += ShowPayments;
         ShowPayments();
+        AwaitGlance();
     }
 
     protected override void OnDisable() => _chats.OnGoldenTicketChanged -= ShowPayments;
@@ -61,13 +62,16 @@ public sealed class OptionButtonsController : Column
             new ChatOptionButton(choice, isPaid(choice), isSmall: options.Count > 2)
                 .With(button => button.Clicked += () => Choose(button)))];
         ShowPayments();
+        AwaitGlance();
         foreach (var (place, button) in Buttons.Index())
-        {
             button.With(self => self.Alpha = 0).Fade(1, 0.16f).Delay(place * 0.05f);
-            if (options.Count > 1 && !button.NeedsAim)
-                button.SettleIn(GlanceSeconds);
-        }
         OnButtonsShown?.Invoke();
+    }
+
+    void AwaitGlance()
+    {
+        foreach (var button in Buttons.Where(button => _options.Count > 1 && !button.NeedsAim))
+            button.SettleIn(GlanceSeconds);
     }
 
     void ShowPayments(string? characterId = null)
