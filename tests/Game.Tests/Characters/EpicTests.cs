@@ -48,6 +48,7 @@ public class EpicTests
 
         game.Restart();
         Deck.Dealer.FillUp(1000);
+        Deck.AddCharacterToTopQueue(Character("vera"), isSaveBlindDate: false);
         Assert.That(Deck.IsCharacterInQueue(Character("vera")), Is.False);
         Game.Platform.Store.Orders.Clear();
         Deck.Dealer.FillUp(1000);

@@ -157,7 +157,7 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
     List<CharacterInfo> GetAvailableCharactersToAdd(bool withDislikedBlindDates = false) =>
         GetAvailableCharacters(withDislikedBlindDates).FindAll(character => character.IsCommon || !IsFirstLaunch);
 
-    /// <summary>Leaves out whatever the queue would refuse, and whoever is about to be paid for.</summary>
+    /// <summary>Leaves out whatever the queue would refuse.</summary>
     List<CharacterInfo> GetAvailableCharacters(bool withDislikedBlindDates = false)
     {
         var pool = withDislikedBlindDates

@@ -44,7 +44,7 @@ public sealed partial class SwipesManager : IDisposable
     /// <summary>The card that got the last verdict.</summary>
     public ISwipeableObject? LastShowedCharacter { get; private set; }
 
-    /// <summary>The card disliked last, until it is brought back, dealt again or matched.</summary>
+    /// <summary>The card disliked last, until it is brought back, dealt again, matched or ordered.</summary>
     public ISwipeableObject? SwipeBackInfo => _lastDisliked is { } card ? GetSwipeableInfoById(card.Id) : null;
 
     /// <summary>Holds from the start until the player has come to the end of the deck a second time.</summary>
@@ -57,6 +57,7 @@ public sealed partial class SwipesManager : IDisposable
         if (!Dealer.IsFirstLaunch && Game.Player.WelcomeBonusCollected)
             _data.isSwipesStartDeckLoaded = true;
         RebuildStates();
+        FindCardless().ForEach(character => Move(character.Id, CharacterState.InPool)); // older versions could lose a card
         Dealer.InitOnStart();
         RestoreTimer.InitOnStart();
 
@@ -223,7 +224,9 @@ public sealed partial class SwipesManager : IDisposable
             return false;
 
         _data.charStates[id] = to;
-        if (to is CharacterState.InQueue or CharacterState.PendingMatch or CharacterState.Matched && _lastDisliked?.Id == id)
+        var endsDislike =
+            to is CharacterState.InPool or CharacterState.InQueue or CharacterState.PendingMatch or CharacterState.Matched;
+        if (endsDislike && _lastDisliked?.Id == id)
             _lastDisliked = null;
         if (to != CharacterState.PendingMatch && _characters.GetCharInfoById(id) is { } character && IsPendingMatch(character))
             RemovePendingMatch(id);
@@ -234,9 +237,10 @@ public sealed partial class SwipesManager : IDisposable
 
     CharQueue? FindInQueue(string id) => _data.charQueue.Find(card => card.Id == id);
 
+    /// <summary>Refuses whoever is matched or about to be paid for.</summary>
     bool Enqueue(int index, ISwipeableObject card, bool isBlindDate)
     {
-        if (!Move(card.Id, CharacterState.InQueue))
+        if (Game.BankController.IsCharacterOrdered(card.Id) || !Move(card.Id, CharacterState.InQueue))
             return false;
 
         _data.charQueue.Insert(index, new CharQueue { Id = card.Id, IsBlindDate = isBlindDate });
@@ -277,11 +281,13 @@ public sealed partial class SwipesManager : IDisposable
     {
         var anyLeft = _data.charQueue.RemoveAll(card => GetSwipeableInfoById(card.Id) is null) > 0;
         RebuildStates();
-        foreach (var character in GetCharacters(CharacterState.InQueue).Where(character => !IsCharacterInQueue(character)))
-            Dealer.DealOrReplace(character);
+        FindCardless().ForEach(Dealer.DealOrReplace);
         if (anyLeft)
             RestoreTimer.StartIfDeckIsEmpty();
     }
+
+    List<CharacterInfo> FindCardless() =>
+        GetCharacters(CharacterState.InQueue).FindAll(character => !IsCharacterInQueue(character));
 
     void RebuildStates()
     {
