@@ -6,15 +6,16 @@ public sealed class ChatOpening(CharacterInfo character, string? source) : IDisp
 {
     readonly IDisposable _loading = Game.ChatsManager.RegisterChatLoading();
     readonly TimeMarkerHandler? _marker = source is null ? null : Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
-    bool _isBlindDate;
 
     /// <summary>For a match whose chat begins with this.</summary>
     /// <param name="place">What analytics calls the place where a blind date is accepted.</param>
     public void CompleteMatch(string place)
     {
-        _isBlindDate = Game.SwipesManager.IsBlindDateByCharId(character.Id);
-        if (_isBlindDate)
+        if (Game.SwipesManager.IsBlindDateByCharId(character.Id))
+        {
             Game.AnalyticsController.SendEvent(EventNames.BlindDateEnter, ParameterNames.Source, place);
+            Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
+        }
         if (!Game.SwipesManager.IsMatchCompleted(character))
             Game.SwipesManager.CompleteMatch(character);
     }
@@ -31,8 +32,6 @@ public sealed class ChatOpening(CharacterInfo character, string? source) : IDisp
     /// <summary>Null when another screen forbids the chat.</summary>
     public ChatScreen? Open(ChatContent content, bool selectThemeMode = false)
     {
-        if (_isBlindDate)
-            Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
         var screen = ChatScreen.Open(character, content.Bundles, selectThemeMode);
         _marker?.Finish();
         return screen;
