@@ -164,8 +164,9 @@ public class LuckyChanceTests
     [Test]
     public void A_payment_that_arrives_at_the_next_launch_wins_what_was_offered_whatever_the_switch([Values] bool isEnabled)
     {
-        var general = new BalanceGeneralVars { AmountStartScreensToShow = -1 };
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = -1, IsQuietAfterPopup = true };
         using var game = TestGame.Start(new TestSetup { Sections = [Rigged(), general], ShowsStartPopups = true });
+        Game.Storage.GetOrNew<StartScreensData>().hadPopup = true;
         var gems = Game.Player.Gems;
         Manager.TryShowLuckyChance();
         game.Click("lucky_chance_spin");

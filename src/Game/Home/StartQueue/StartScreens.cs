@@ -43,6 +43,9 @@ public sealed class StartScreens
         yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
 
+        // Paid for, but not seen yet
+        yield return Game.LuckyChanceManager.ShowScreenInQueue();
+
         if (Game.GameBalance.GeneralSettings.IsQuietAfterPopup)
         {
             foreach (var popup in LastTurns())
@@ -76,7 +79,6 @@ public sealed class StartScreens
         yield return Game.BoosterManager.ShowExpiredPopupOnStartIfNeed();
 
         // Games
-        yield return Game.LuckyChanceManager.ShowScreenInQueue();
         foreach (var wheel in Game.LiveOpsWheelOfFortuneManager.GetIds())
             yield return Invite(wheel);
 
