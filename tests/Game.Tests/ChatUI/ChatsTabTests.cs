@@ -61,6 +61,7 @@ public class ChatsTabTests
         game.Expect<ChatScreen>();
         Assert.That(Sent.Named(EventNames.BlindDateEnter).Single()["source"], Is.EqualTo(place));
         Assert.That((begun, Game.Player.FirstChatStarted), Is.EqualTo((1, true)));
+        Assert.That(Game.ChatsManager.GetCharPhotos(Character("mei")).Any(photo => photo.isHot));
     }
 
     [Test]

@@ -86,7 +86,10 @@ public sealed partial class ChatsManager
     void FillKnownMedia(CharacterInfo character)
     {
         foreach (var id in character.PhotoIds)
+        {
             TryAddPhoto(character, id, character.FreePhotos.Contains(id));
+            FindPhoto(character, id)?.isHot = character.HotPhotos.Contains(id);
+        }
         FillAllExistingCharacterAudioMessages(character, character.AudioMessages);
     }
 
