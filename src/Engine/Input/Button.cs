@@ -13,19 +13,17 @@ public class Button : Node, IPressHandler, IClickHandler
 
     public bool HearsEveryClick { get; set; }
 
+    public virtual void OnStrayPress() { }
+
     void IPressHandler.OnPress(PointerEvent pointer) => SetPressed(true);
 
     void IPressHandler.OnRelease(PointerEvent pointer) => SetPressed(false);
 
     void IClickHandler.OnClick(PointerEvent pointer) => OnClick();
 
-    void IClickHandler.OnStrayPress() => OnStrayPress();
-
     protected virtual void OnClick() => Clicked?.Invoke();
 
     protected virtual void OnPressedChanged() { }
-
-    protected virtual void OnStrayPress() { }
 
     void SetPressed(bool isPressed)
     {

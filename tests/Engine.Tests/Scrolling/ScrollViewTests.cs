@@ -263,6 +263,6 @@ sealed class ScrollViewTests
     {
         public int StrayPresses { get; private set; }
 
-        protected override void OnStrayPress() => StrayPresses++;
+        public override void OnStrayPress() => StrayPresses++;
     }
 }

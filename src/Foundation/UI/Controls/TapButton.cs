@@ -29,7 +29,7 @@ public class TapButton(Action? action = null) : Button(action)
     }
 
     /// <summary>Swells where it would give way, so that the player looks at it and at its price.</summary>
-    protected override void OnStrayPress()
+    public override void OnStrayPress()
     {
         _press?.Kill();
         _press = this.ScaleTo(StrayScale, 0.08f).Then(this.ScaleTo(1, 0.14f)).BoundTo(this);

@@ -5,24 +5,23 @@ public sealed class CardFooter : Node, IToned
 {
     const float FadeSeconds = 0.3f;
 
-    readonly IClickHandler _like;
+    readonly PlateButton _like;
 
     public CardFooter(Tone tone, int price, Action<CardChoose> choose)
     {
         Tone = tone;
         IsCached = true;
         var isTinted = tone == Tone.Butter || tone == Tone.Lilac;
-        var like = Ui.Button("card_like", () => choose(CardChoose.Approve), isTinted ? Tone.Ink : Tone.Cherry)
+        _like = Ui.Button("card_like", () => choose(CardChoose.Approve), isTinted ? Tone.Ink : Tone.Cherry)
             .WithIcon(Icons.Heart);
         var dislikeTone = isTinted ? Tone.Paper : tone.IsLight ? Tone.Ink : Tone.Seat;
         var dislike = Ui.Button("", () => choose(CardChoose.Decline), dislikeTone);
         Children = [
             Ui.Row(Look.Gap, [
                 dislike.WithIcon(Icons.X).AsIcon(144, Look.Corner).Sized(width: 220).Named("card_dislike"),
-                (price > 0 ? like.Costing(price) : like).Grow(),
+                (price > 0 ? _like.Costing(price) : _like).Grow(),
             ]),
         ];
-        _like = like;
     }
 
     public Tone Tone { get; }

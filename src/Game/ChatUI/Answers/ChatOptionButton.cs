@@ -63,7 +63,7 @@ public sealed class ChatOptionButton : TapButton
     }
 
     /// <summary>The price shakes its head, and is back when the next press counts.</summary>
-    protected override void OnStrayPress()
+    public override void OnStrayPress()
     {
         GameSound.CardTurn.Play();
         var price = _ticket.Stub;

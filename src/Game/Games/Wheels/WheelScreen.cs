@@ -110,11 +110,10 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
     /// <summary>Whoever has flung it for nothing so far must first see that it costs gems now.</summary>
     void Pull()
     {
-        IClickHandler button = PaidButton;
         if (NextSpin != SpinType.Gems || NextSpin == _lastSpin || Pointer.PressedAt >= _readySince + Pointer.ReadingSeconds)
             TrySingleSpin();
         else
-            button.OnStrayPress();
+            PaidButton.OnStrayPress();
     }
 
     async Task Play(SpinType type, bool single)
