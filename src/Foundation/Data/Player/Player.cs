@@ -83,7 +83,7 @@ public sealed partial class Player(Storage storage, ITimeManager clock)
     public bool TryTakeVipBooster(bool isVip)
     {
         _data.earlierSessions.TurnTo(clock.Today, ref _data.StartLastDaySessionDate, ref _data.hadVipBooster);
-        return isVip && !_data.hadVipBooster && (_data.hadVipBooster = true);
+        return isVip && Change(ref _data.hadVipBooster, true);
     }
 
     public void NoteVisit()
