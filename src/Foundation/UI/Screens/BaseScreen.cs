@@ -36,6 +36,9 @@ public abstract class BaseScreen : Node
     /// <summary>Whoever follows a toast from here finds this screen again on the way back.</summary>
     public virtual bool IsReturnedTo => false;
 
+    /// <summary>See <see cref="ScreenManager.ShowUnasked"/>.</summary>
+    public bool IsUnasked { get; internal set; }
+
     /// <summary>Whatever opens from now on opens below this screen.</summary>
     public bool StaysOnTop { get; set; }
 

@@ -216,7 +216,7 @@ public sealed partial class ScreenManager
 
     static void PrepareUnasked(BaseScreen screen)
     {
-        screen.IsClickedThrough = true;
+        screen.IsUnasked = screen.IsClickedThrough = true;
         screen.Attach(new FirstFrame(() => Game.Find<Storage>()?.Save()));
     }
 

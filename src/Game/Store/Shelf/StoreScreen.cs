@@ -63,7 +63,7 @@ public sealed class StoreScreen : BaseScreen
 
     /// <summary>One popup that nobody has asked for is enough in a visit.</summary>
     public override void OnScreenFocusLeave() =>
-        _hasBroughtPopup |= Game.ScreenManager.GetTopScreen() is PopupScreen { IsClickedThrough: true };
+        _hasBroughtPopup |= Game.ScreenManager.GetTopScreen() is PopupScreen { IsUnasked: true };
 
     protected override void OnStart()
     {
