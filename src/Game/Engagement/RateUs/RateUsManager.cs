@@ -20,7 +20,7 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
             return;
         if (_config.showInGamePopup)
         {
-            Game.ScreenManager.ShowUnasked(CreatePopup, IsStillWanted);
+            Game.ScreenManager.ShowUnasked(CreatePopup, isStillWanted: TryTakeTurn);
             return;
         }
         NoteRequest();
@@ -60,7 +60,8 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
         return new RateUsPopup().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
     }
 
-    bool IsStillWanted()
+    /// <summary>In the peace after an advert, the question is put off until another chat has closed.</summary>
+    bool TryTakeTurn()
     {
         _data.isPutOff = Game.AdManager.IsAtPeace;
         return !_data.isPutOff && ShouldShowReviewRequest();
