@@ -55,6 +55,6 @@ public sealed class ButtonWithCooldown : Node
     {
         _cooldown.IsActive = isShown;
         foreach (var part in _button.Children)
-            part.IsActive = !isShown;
+            part.Alpha = isShown ? 0 : 1;
     }
 }
