@@ -27,9 +27,7 @@ public sealed class HeadlessHost : Host
     public Func<int> ExcusedWork { get; set; } = () => 0;
 
     /// <summary>Somebody is always there, but for <see cref="Idle"/>.</summary>
-    public override double IdleSeconds => Time.Real - _leftAt ?? 0;
-
-    public override double RestSeconds => IdleSeconds;
+    public override double RestSeconds => Time.Real - _leftAt ?? 0;
 
     /// <summary>Whether each frame is drawn as it would be in a window. Off, only pictures are.</summary>
     public bool DrawsFrames { get; set; }

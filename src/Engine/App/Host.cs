@@ -3,7 +3,9 @@ namespace Velvetine.Engine;
 /// <summary>What gives the stage its frames, its input and its pixels: a window, or nothing but memory.</summary>
 public abstract class Host : IDisposable
 {
-    double _touchedAt = Time.Awake;
+    // Nobody who is there touches nothing for so long, not even during a date or a video.
+    const double LongestRest = 30 * 60;
+
     readonly SynchronizationContext? _contextBefore = SynchronizationContext.Current;
     readonly Queue<Action> _input = [];
     bool _isClosed;
@@ -18,11 +20,11 @@ public abstract class Host : IDisposable
     /// <summary>Rises with every move, press and key, and when the focus comes back.</summary>
     public long InputCount { get; private set; }
 
-    /// <summary>For how long nobody has touched anything, the computer's sleep left out.</summary>
-    public virtual double RestSeconds => Time.Awake - _touchedAt;
+    /// <summary>How long ago the player last touched anything, the computer's sleep included.</summary>
+    public abstract double RestSeconds { get; }
 
-    /// <summary>How long ago the player last touched anything, the computer's sleep included; 0 until it is an absence.</summary>
-    public abstract double IdleSeconds { get; }
+    /// <summary>The same once it is an absence, and 0 before.</summary>
+    public double AbsenceSeconds => RestSeconds is > LongestRest and var absence ? absence : 0;
 
     public virtual string Clipboard { get; set; } = "";
 
@@ -50,7 +52,7 @@ public abstract class Host : IDisposable
     public void SetFocus(bool hasFocus)
     {
         if (hasFocus)
-            CountInput();
+            InputCount++;
         Enqueue(() => Stage.SetFocus(hasFocus));
     }
 
@@ -108,15 +110,9 @@ public abstract class Host : IDisposable
         Renderer.CollectDamage();
     }
 
-    void CountInput()
-    {
-        InputCount++;
-        _touchedAt = Time.Awake;
-    }
-
     void Receive(Action input)
     {
-        CountInput();
+        InputCount++;
         _input.Enqueue(input);
     }
 }

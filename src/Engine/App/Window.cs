@@ -14,9 +14,6 @@ public sealed unsafe partial class Window : Host
 {
     const double LongestSleep = 1;
 
-    // Nobody who is there touches nothing for so long, not even during a date or a video.
-    const double LongestRest = 30 * 60;
-
     readonly ConcurrentQueue<TaskCompletionSource> _calls = new();
     readonly PosixSignalRegistration[] _signals;
     readonly IWindowSurface _surface;
@@ -60,7 +57,7 @@ public sealed unsafe partial class Window : Host
         SDL_AddEventWatch(&DrawWhileDragged, 0);
     }
 
-    public override double IdleSeconds => Uptime.Seconds - _touchedAt is > LongestRest and var idle ? idle : 0;
+    public override double RestSeconds => Uptime.Seconds - _touchedAt;
 
     public override string Clipboard { get => SDL_GetClipboardText() ?? ""; set => SDL_SetClipboardText(value); }
 
@@ -193,7 +190,7 @@ public sealed unsafe partial class Window : Host
     {
         if (InputCount == _inputsSeen)
             return;
-        if (IdleSeconds > 0)
+        if (AbsenceSeconds > 0)
             Stage.EndAbsence();
         (_inputsSeen, _touchedAt) = (InputCount, Uptime.Seconds);
     }

@@ -9,7 +9,7 @@ public abstract partial class Game
     public DateTime? AwaySince { get; private set; }
 
     /// <summary>In UTC. A game that has kept the focus may have been left for hours, too.</summary>
-    public DateTime LastActivity => AwaySince ?? TimeManager.UtcNow.AddSeconds(-(Stage.Host?.IdleSeconds ?? 0));
+    public DateTime LastActivity => AwaySince ?? TimeManager.UtcNow.AddSeconds(-(Stage.Host?.AbsenceSeconds ?? 0));
 
     /// <summary>Writes the synced and the local save. Does nothing before start-up has succeeded.</summary>
     public void SaveAllToStorage()
