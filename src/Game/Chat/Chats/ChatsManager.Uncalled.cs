@@ -13,6 +13,9 @@ public sealed partial class ChatsManager
         NotifyStatusChanged();
     }
 
+    /// <summary>Whether the two were matched only once. Null without a chat.</summary>
+    public bool? IsFirstTimeChat(string characterId) => Find(characterId) is { } chat ? chat.chatStartedCount == 1 : null;
+
     public bool HasCharacterUnmatchedState(string characterId) => UnmatchedStates.ContainsKey(characterId);
 
     public bool HasBlurredPictures(CharacterInfo character) => GetCharPhotos(character).Any(photo => photo.IsBlurred);

@@ -132,8 +132,6 @@ public sealed partial class ChatsManager : IDisposable
 
     public bool HasCharacterState(string characterId) => ChatToState.ContainsKey(characterId);
 
-    public bool? IsFirstTimeChat(string characterId) => Find(characterId) is { } chat ? chat.chatStartedCount == 1 : null;
-
     /// <summary>Also counts chats whose character the current language doesn't have.</summary>
     public int ChatsCount() => ChatToState.Count;
 
