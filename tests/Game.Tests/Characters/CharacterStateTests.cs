@@ -36,18 +36,20 @@ public sealed class CharacterStateTests
     public void Matches_that_an_older_version_has_put_back_into_the_deck_leave_it_at_the_start()
     {
         using var game = TestGame.Start(StartingWith("greta"));
-        var (chat, match) = (Character("mei"), Character("tom"));
+        var (chat, match, cardless) = (Character("mei"), Character("tom"), Character("noah"));
         Deck.CompleteMatch(chat);
         Deck.LikeCharacter(match);
+        Deck.LikeCharacter(cardless);
         var data = Game.Storage.GetOrNew<CharactersStoreData>();
         foreach (var id in new[] { chat.Id, match.Id })
         {
             data.charStates[id] = InQueue;
             data.charQueue.Insert(0, new() { Id = id });
         }
+        data.charStates[cardless.Id] = InQueue;
 
         game.Restart();
-        Assert.That(PlacesOf(chat).Concat(PlacesOf(match)), Is.EqualTo(new[] { Matched, Pending }));
+        Assert.That(new[] { chat, match, cardless }.SelectMany(PlacesOf), Is.EqualTo(new[] { Matched, Pending, Pending }));
     }
 
     /// <summary>Wherever the game would find somebody.</summary>

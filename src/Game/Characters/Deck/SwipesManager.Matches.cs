@@ -104,8 +104,8 @@ public sealed partial class SwipesManager
         Game.ChatsManager.AddNewChat(character);
     }
 
-    /// <summary>Takes everybody who is matched out of the deck, into which older versions could put them back.</summary>
-    internal void WithdrawMatched(IEnumerable<string> chats)
+    /// <summary>Older versions could put matches back into the deck, and lose cards.</summary>
+    internal void RepairStates(IEnumerable<string> chats)
     {
         foreach (var match in _data.pendingMatches)
         {
@@ -114,6 +114,7 @@ public sealed partial class SwipesManager
         }
         foreach (var id in chats)
             Move(id, CharacterState.Matched);
+        FindCardless().ForEach(character => Move(character.Id, CharacterState.InPool));
     }
 
     public void RemovePendingMatch(string characterId)

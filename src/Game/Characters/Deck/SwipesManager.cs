@@ -57,7 +57,6 @@ public sealed partial class SwipesManager : IDisposable
         if (!Dealer.IsFirstLaunch && Game.Player.WelcomeBonusCollected)
             _data.isSwipesStartDeckLoaded = true;
         RebuildStates();
-        FindCardless().ForEach(character => Move(character.Id, CharacterState.InPool)); // older versions could lose a card
         Dealer.InitOnStart();
         RestoreTimer.InitOnStart();
 

@@ -42,7 +42,7 @@ public sealed partial class ChatsManager : IDisposable
     {
         foreach (var chat in _data.chatStates.Values.Concat(_data.unmatchedStates.Values))
             chat.chatStartedCount = Math.Max(1, chat.chatStartedCount);
-        Game.SwipesManager.WithdrawMatched(_data.chatStates.Keys);
+        Game.SwipesManager.RepairStates(_data.chatStates.Keys);
         foreach (var character in Game.SwipesManager.GetCharacters(CharacterState.Matched))
             InitChat(character.Id);
 
