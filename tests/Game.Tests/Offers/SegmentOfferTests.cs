@@ -96,6 +96,25 @@ public class SegmentOfferTests
         Assert.That(Funnel.Last(), Is.EqualTo("offer_verification diamond TargetOfferShowcasePlate"));
     }
 
+    [TestCase(0.99f, true)]
+    [TestCase(9.5f, false)]
+    public void Only_a_short_offer_follows_a_payment_at_a_start_that_is_quiet(float payment, bool isShort)
+    {
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = 1, IsQuietAfterPopup = true };
+        using var game = TestGame.Start(new TestSetup { Sections = [general, new TargetOfferConfig()], ShowsStartPopups = true });
+        Game.Player.CommitTopupPurchase(payment);
+        Game.Storage.GetOrNew<StartScreensData>().hadPopup = true;
+        Assert.That(ComesAtNextStart(), Is.EqualTo(isShort));
+        Assert.That(isShort || ComesAtNextStart());
+
+        bool ComesAtNextStart()
+        {
+            game.Restart();
+            game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded || game.TopScreen is TargetOfferPopup);
+            return game.TopScreen is TargetOfferPopup;
+        }
+    }
+
     [Test]
     public void A_payment_that_is_confirmed_during_a_later_start_is_granted_and_ends_its_offer([Values(1, 100)] int hoursAway)
     {
