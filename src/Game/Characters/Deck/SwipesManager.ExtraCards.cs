@@ -38,6 +38,7 @@ public sealed partial class SwipesManager
         Game.AnalyticsController.SendRewardedAd(AdPlacements.AdditionalSwipe, reward: 0);
     }
 
+    /// <param name="characterAmount">How many common cards there are to be, together with those in the queue.</param>
     public void AddProfileForAdVideo(int characterAmount)
     {
         Dealer.AddCharacters(characterAmount);

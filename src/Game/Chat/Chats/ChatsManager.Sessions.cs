@@ -36,7 +36,9 @@ public sealed partial class ChatsManager
     public bool ShouldCharacterBeOnline(CharacterInfo character) =>
         GetReturnTime(character) <= _clock.Now && !IsRefreshRequired(character.Id);
 
-    /// <summary>When the character comes back without the player's doing. Null for whoever is here, has finished, or is paid for.</summary>
+    /// <summary>
+    /// When the character comes back without the player's doing. Null for whoever is here, has finished or awaits a payment.
+    /// </summary>
     public DateTime? GetReturnTime(CharacterInfo character) =>
         Find(character) is { State: not ChatState.Online, nextSessionPaid: false } chat && chat.OnlineTime != default
         && character.IsPlayable && !IsPremiumCharacterLocked(character) ? chat.OnlineTime : null;

@@ -40,7 +40,7 @@ public sealed class InterstitialManager : IDisposable
     public bool IsCanShowInterstitial(string id, bool isIncreaseShowRequests) => IsInterstitialEnabled(id)
         && (id == DefaultInterstitial || _placements.GetValueOrDefault(id)?.CanShow(isIncreaseShowRequests) == true);
 
-    /// <summary>For a break whose caller doesn't wait. It keeps the peace.</summary>
+    /// <summary>For a break whose caller doesn't wait. Nothing comes in the peace after an advert or a popup.</summary>
     public void Request(string id)
     {
         if (!Game.AdManager.IsAtPeace)

@@ -7,7 +7,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
 {
     const string PurchaseSource = "lucky_chance", RewardSource = "slots_minigame";
 
-    /// <summary>Its drum follows the thanks for the payment. What has come at a start waits for a turn instead.</summary>
+    /// <summary>A drum follows the thanks for the last payment. One that came at a start waits for a turn instead.</summary>
     bool _isAboutToSpin;
 
     public CatalogPlace CatalogPlace => CatalogPlace.LuckyChance;

@@ -9,7 +9,7 @@ public sealed class MiniGameGiftStreakPopup : PopupScreen
     {
         _gameId = gameId;
         Children = [
-            new Redrawn<(StreakState State, bool)>(
+            new Redrawn<(StreakState State, bool IsOfVip)>(
                 () => (Manager.GetMiniGameStreakState(gameId), Manager.IsStreakOfVip(gameId)), prize => CreatePaper(prize.State)),
         ];
     }

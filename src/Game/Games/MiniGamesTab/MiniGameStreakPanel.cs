@@ -9,7 +9,7 @@ public sealed class MiniGameStreakPanel : TapButton
     {
         _gameId = gameId;
         this.Sized(height: 176).Children = [
-            new Redrawn<(StreakState State, bool)>(
+            new Redrawn<(StreakState State, bool IsOfVip)>(
                 () => (Manager.GetMiniGameStreakState(gameId), Manager.IsStreakOfVip(gameId)), prize => CreatePlate(prize.State)),
         ];
     }

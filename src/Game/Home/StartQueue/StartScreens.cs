@@ -25,7 +25,7 @@ public sealed class StartScreens
     public void GiveWhatIsOwed()
     {
         _vipBoosterHours = DailyVipBooster.GrantIfDue();
-        Game.BenefitsManager.OnBenefitsStarted += DailyVipBooster.FollowPass;
+        Game.BenefitsManager.OnBenefitsStarted += DailyVipBooster.FollowPass; // from now on it comes with the pass
         Game.BindRewardManager.HandOverIfOwed();
     }
 
