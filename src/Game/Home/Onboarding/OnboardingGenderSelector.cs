@@ -4,7 +4,7 @@ namespace Velvetine;
 public sealed class OnboardingGenderSelector : OnboardingSelector
 {
     readonly GenderToggle _genders = new();
-    readonly Gender _answered = Game.Player.PreferredGender; // before the game was closed
+    Gender _answered = Game.Player.PreferredGender; // before the game was closed, until there is a newer answer
 
     public OnboardingGenderSelector() : base("startscreen_velvet_gender", "onboarding_gender_prompt", "btn_continue")
     {
@@ -25,5 +25,9 @@ public sealed class OnboardingGenderSelector : OnboardingSelector
         Refresh();
     }
 
-    protected override void Save() => _genders.SaveSelectedGender();
+    protected override void Save()
+    {
+        _genders.SaveSelectedGender();
+        _answered = Gender.None;
+    }
 }
