@@ -137,6 +137,7 @@ public class SlotMachineTests
         Rig(2);
         game.Wait(1);
         game.Hold(game.Expect("luckyslots_free_spin_caps").Center, default, seconds: 8);
+        Assert.That(game.Sees("luckyslots_opens_in"), Is.False);
         game.Kill();
         Assert.That((Game.Player.Gems, Manager.HasFreeSpin(), Manager.GetTotalSpinsLeft()),
             Is.EqualTo((40, false, isSwitchedOff ? 0 : 10)));

@@ -157,7 +157,7 @@ public sealed class SlotMachineScreen : BaseScreen, IHasMusic
         State = state;
         this.LimitCounters(IsAnimatingState ? CounterInteractivity.BlockAll : CounterInteractivity.BlockCountersPanel);
         _close.Interactable = !IsAnimatingState;
-        _outOfSpins.IsActive = isClosed;
+        _outOfSpins.IsActive = isClosed && Manager.IsActive; // or it would promise to open again
         _stake.Interactable = State == ScreenState.ReadyForPaidSpin;
         _stake.Alpha = isClosed ? ClosedAlpha : 1;
         _stake.SetLocked(IsFreeSpinState);
