@@ -126,6 +126,30 @@ public sealed class ClockAheadTests
         }
     }
 
+    [TestCase("Asia/Tokyo")]
+    [TestCase("Pacific/Pago_Pago")]
+    public void A_journey_to_another_time_zone_changes_no_wait_though_the_game_stays_open(string zone)
+    {
+        var ownZone = TimeZoneInfo.Local.Id;
+        using var game = TestGame.Start();
+        Game.BoosterManager.AddBoosterTime(6, showTutorialOnFirstBoosterCollected: false, "test");
+        try
+        {
+            game.Host.SetFocus(false);
+            Environment.SetEnvironmentVariable("TZ", zone);
+            game.Host.SetFocus(true);
+            game.Wait(2);
+            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(6).Within(0.1));
+
+            game.Restart();
+            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(6).Within(0.1));
+        }
+        finally
+        {
+            UseTimeZone(ownZone);
+        }
+    }
+
     [TestCase(365)]
     [TestCase(1)]
     [TestCase(-1)]

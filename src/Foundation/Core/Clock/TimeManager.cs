@@ -15,10 +15,11 @@ public sealed class TimeManager : ITimeManager
 
     public TimeManager()
     {
+        // Or .NET keeps to the first zone. Running waits are in local time, so a new one may come only before the saves are read.
+        TimeZoneInfo.ClearCachedData();
         DebugOffset = NextSessionDebugOffset;
         NextSessionDebugOffset = TimeSpan.Zero;
         Game.Instance.OnSlowUpdate += WatchDate;
-        Game.Instance.OnApplicationFocusChanged += _ => TimeZoneInfo.ClearCachedData(); // or .NET keeps to the first one
     }
 
     /// <summary>The local date changed while the game was running.</summary>
