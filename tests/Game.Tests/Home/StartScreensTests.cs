@@ -76,6 +76,11 @@ public class StartScreensTests
             game.Settle();
             hours.Add(Game.BoosterManager.TimeLeft().TotalHours);
         }
+
+        Game.Storage.GetOrNew<PlayerData>().hadVipBooster = null; // as older versions leave a day that they have paid
+        game.Restart();
+        game.Settle();
+        hours.Add(Game.BoosterManager.TimeLeft().TotalHours);
         Assert.That(hours, Has.All.EqualTo(12).Within(0.1));
     }
 

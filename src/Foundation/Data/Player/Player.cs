@@ -82,8 +82,10 @@ public sealed partial class Player(Storage storage, ITimeManager clock)
     /// <summary>True for a VIP, once on each day.</summary>
     public bool TryTakeVipBooster(bool isVip)
     {
-        _data.earlierSessions.TurnTo(clock.Today, ref _data.StartLastDaySessionDate, ref _data.hadVipBooster);
-        return isVip && Change(ref _data.hadVipBooster, true);
+        var hadBooster = _data.hadVipBooster ?? isVip;
+        _data.earlierSessions.TurnTo(clock.Today, ref _data.StartLastDaySessionDate, ref hadBooster);
+        _data.hadVipBooster = hadBooster || isVip;
+        return isVip && !hadBooster;
     }
 
     public void NoteVisit()

@@ -36,8 +36,8 @@ public sealed class PlayerData : IStorageOnLoadCallback
     public DateTime StartLastDaySessionDate;
     public PaidDays earlierSessions = [];
 
-    /// <summary>The day of the last session has brought the booster of a VIP.</summary>
-    public bool hadVipBooster;
+    /// <summary>The day of the last session has brought the booster of a VIP. Older versions gave it without a note.</summary>
+    public bool? hadVipBooster;
 
     public DateTime LastEntryToGameDate;
     public DateTime lastVisitDay;
@@ -71,5 +71,6 @@ public sealed class PlayerData : IStorageOnLoadCallback
         UserId = Game.Platform.Device.UniqueId;
         InstallDate = Game.TimeManager.UtcNow;
         StartLastDaySessionDate = LastActivityDate = Game.TimeManager.Now;
+        hadVipBooster = false;
     }
 }
