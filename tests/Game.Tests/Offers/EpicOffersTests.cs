@@ -41,7 +41,7 @@ public class EpicOffersTests
         game.WaitUntil(() => game.Expect<OfferTicket>().Casting.Host == Legendary.Character!.Id);
         Assert.That(Legendary.Character!.SexTag, Is.EqualTo(SexTags.Male));
 
-        PassDays(game, 23);
+        PassDays(game, 27);
         game.ExpectGone("exl_offer_title");
         game.Restart(after: TimeSpan.FromHours(21));
         Assert.That(Legendary.IsOfferActive(), "the next wait counts from the offer's end");

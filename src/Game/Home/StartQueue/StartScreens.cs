@@ -6,9 +6,6 @@ namespace Velvetine;
 /// </summary>
 public sealed class StartScreens
 {
-    /// <summary>Longer ones, of which each payment brings another, can wait for a start that isn't quiet.</summary>
-    const int DaysOfShortOffers = 3;
-
     static readonly string[] BigSales = [GameEventIds.SuperSaleLiveOps, GameEventIds.EpicCharactersLiveOpsSale];
 
     readonly StartScreensData _data = Game.Storage.GetOrNew<StartScreensData>();
@@ -114,7 +111,7 @@ public sealed class StartScreens
     {
         foreach (var eventId in Game.EventManager.FindLastTurns().OrderByDescending(BigSales.Contains))
             yield return Invite(eventId);
-        foreach (var offer in Game.SegmentOfferManagers.All.Where(offer => offer.GetTimer().TotalDays <= DaysOfShortOffers))
+        foreach (var offer in Game.SegmentOfferManagers.All.Where(offer => offer.GetTimer().TotalDays <= 1))
             yield return offer.ShowPromoIfNeed();
         if (Game.EpicRetentionEventManager.StateId == EpicRetentionEventStateId.OnHold)
             yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
