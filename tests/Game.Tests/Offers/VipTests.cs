@@ -9,12 +9,12 @@ public class VipTests
     {
         using var game = TestGame.Start();
         var screen = game.Open<SubscriptionScreen>();
-        game.Expect("Buy for $4.99/month");
+        game.Expect("Buy for $4.99 · 1 month");
         game.Expect("$3.33/month");
         game.Expect("-34%");
 
         game.Click("vip_short_day");
-        game.Click("Buy for $0.99/day");
+        game.Click("Buy for $0.99 · 1 day");
         game.Click("store_dialog_pay");
         game.Expect<GoldVipStatusReceivedPopup>();
         game.ExpectGone(nameof(GoldVipStatusReceivedPopup));
