@@ -6,6 +6,7 @@ namespace Velvetine;
 public sealed class NameInputField : TextField
 {
     public const int MaxLength = 20;
+    const float PencilRoom = 80;
 
     /// <summary>The fillers of Hangul and the empty Braille cell.</summary>
     const string BlankLetters = "\u115F\u1160\u3164\uFFA0\u2800";
@@ -15,7 +16,7 @@ public sealed class NameInputField : TextField
         CharacterLimit = MaxLength;
         CaretColor = Look.Cherry;
         PreferredHeight = 96;
-        Padding = new Insets(Right: 80);
+        Padding = new Insets(Right: PencilRoom);
         Add(Ui.Icon(Icons.PencilSimple).Soft().Pin(Align.Right, 12));
         EndEdit += Rename;
     }
@@ -27,6 +28,14 @@ public sealed class NameInputField : TextField
     {
         base.OnEnable();
         Value = Game.Player.Name;
+    }
+
+    /// <summary>A long name is written smaller, not cut off.</summary>
+    protected override void OnTextShown()
+    {
+        Label.FontSize = Ui.Title().FontSize;
+        var length = Label.CaretAfter(Label.CharacterCount);
+        Label.FontSize *= Math.Clamp((Width - PencilRoom) / Math.Max(1, length), 0.5f, 1);
     }
 
     static bool IsVisible(char sign) =>
