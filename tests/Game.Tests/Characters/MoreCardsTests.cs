@@ -145,6 +145,15 @@ public sealed class MoreCardsTests
     }
 
     [Test]
+    public void A_booster_that_outlasts_the_wait_halves_it_too()
+    {
+        using var game = TestGame.Start();
+        DislikeAll();
+        Game.BoosterManager.AddBoosterTime(5, showTutorialOnFirstBoosterCollected: false, "test");
+        Assert.That(MinutesLeft, Is.EqualTo(60).Within(0.2));
+    }
+
+    [Test]
     public void A_booster_halves_the_wait_and_its_end_stretches_it([Values] bool endsOffline)
     {
         using var game = TestGame.Start();

@@ -11,7 +11,7 @@ public sealed partial class SwipeRestoreTimer(SwipesManager deck, CharactersStor
 
     /// <summary>After the day's last free card it is midnight.</summary>
     DateTime? Due => data.addSwipeDate is { } due && !IsSwipeRestoreLimit
-        ? Stamps.End(due, Now, GetSwipeRestoreTime(due))
+        ? Stamps.End(due, Now, Period(isBoosted: false))
         : data.addSwipeDate;
 
     static BoosterManager Booster => Game.BoosterManager;
