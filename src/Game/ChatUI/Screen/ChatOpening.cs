@@ -7,7 +7,7 @@ public sealed class ChatOpening(CharacterInfo character, string? source) : IDisp
     readonly IDisposable _loading = Game.ChatsManager.RegisterChatLoading();
     readonly TimeMarkerHandler? _marker = source is null ? null : Game.TimeMarkerManager.StartMarkerAtChatOpen(character, source);
 
-    /// <summary>For a match whose chat begins with this.</summary>
+    /// <summary>For a match whose chat may begin with this. One that is running already stays as it is.</summary>
     /// <param name="place">What analytics calls the place where a blind date is accepted.</param>
     public void CompleteMatch(string place)
     {

@@ -19,7 +19,7 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
             () => LeaveChat(), "blow_kiss_desc01".Localize("char_name", character.CharNameShort), enableCloseButton: true);
         this.SetupLoadableIcon(character);
         _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem);
-        Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches()]).ShownIf(hasOthers), _watchAd])
+        Extras = Ui.Column(Look.Margin, [Ui.CenteredRow(32, [.. OtherMatches().Select(Face)]).ShownIf(hasOthers), _watchAd])
             .Padded(new Insets(Top: Look.Gap));
         RefreshAdButton();
         OnHide += ShowLanguageChangePopupIfNeeded;
@@ -28,13 +28,11 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
     public static bool HasOtherMatches() =>
         Game.ChatsManager.GetOnlineChatsNumber() > 0 || Game.SwipesManager.GetPendingMatchesNumber() > 0;
 
-    IEnumerable<Node> OtherMatches() => Game.SwipesManager.GetPendingMatches()
-        .Select(match => (match.Character, IsPending: true))
-        .Concat(Game.ChatsManager.GetChattableCharacters().Select(online => (Character: online, IsPending: false)))
-        .Take(Game.GameBalance.GeneralSettings.MaxChattableCharactersInMatchView)
-        .Select(other => Face(other.Character, other.IsPending));
+    static IEnumerable<CharacterInfo> OtherMatches() => Game.SwipesManager.GetPendingMatches().Select(match => match.Character)
+        .Concat(Game.ChatsManager.GetChattableCharacters())
+        .Take(Game.GameBalance.GeneralSettings.MaxChattableCharactersInMatchView);
 
-    TapButton Face(CharacterInfo other, bool isPending)
+    TapButton Face(CharacterInfo other)
     {
         var icon = new LoadableIcon(corner: Look.Corner).SetupIcon(other).Square(192);
         var name = Ui.Label().Showing(() => other.CharNameShort).Clipped().Centered();
@@ -43,17 +41,16 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         void Choose()
         {
             if (icon.State == LoadingState.Ready && !_isLeaving)
-                ToNewChat(other, isPending).Forget();
+                ToNewChat(other).Forget();
         }
     }
 
-    async Task ToNewChat(CharacterInfo other, bool isPending)
+    async Task ToNewChat(CharacterInfo other)
     {
         _isLeaving = true;
         Interactable = false;
         using var opening = new ChatOpening(other, nameof(CharWentOfflinePopup));
-        if (isPending)
-            opening.CompleteMatch("char_went_offline_popup");
+        opening.CompleteMatch("char_went_offline_popup");
         if (await opening.Load() is { } content)
             LeaveChat(then: () => opening.Open(content));
         else
