@@ -105,7 +105,7 @@ public sealed partial class MiniGamesManager : GameMechanicsGroup
     {
         if (StreakClaimOf(gameId))
             return StreakState.Claimed;
-        return HasWonLadder(gameId, HasVipSubscription) ? StreakState.Available : StreakState.Default;
+        return HasWonLadder(gameId, IsStreakOfVip(gameId)) ? StreakState.Available : StreakState.Default;
     }
 
     public Payout ClaimMiniGameStreak(string gameId)
