@@ -16,30 +16,31 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
 
     void FollowBenefits()
     {
-        var (now, hasAccess) = (Game.TimeManager.UtcNow, PremiumCharactersManager.HasVipAccess);
+        var (now, hadAccess, hasAccess) = (Game.TimeManager.UtcNow, _data.hasSubscription, PremiumCharactersManager.HasVipAccess);
+        _data.hasSubscription = hasAccess;
+        if (!hasAccess && (hadAccess == true || _data.lastEnd > now))
+            _data.lastEnd = now;
 
         // Access that ended at a later time than now has only come back with the clock.
-        var hasJustStarted = _data.hasSubscription == false && hasAccess && _data.lastEnd <= now;
-        var hasJustEnded = _data.hasSubscription == true && !hasAccess;
-        if (hasJustEnded || (!hasAccess && _data.lastEnd > now))
-            _data.lastEnd = now;
-        _data.hasSubscription = hasAccess;
-        if (chats.GetAllChats().FindAll(IsReturning) is not [_, ..] returning)
-            return;
+        if (hadAccess == false && hasAccess && _data.lastEnd <= now)
+            BringBack(chats.GetAllChats().FindAll(IsWaitingForVip));
+        else if (hadAccess == true && !hasAccess)
+            BringBack(chats.GetAllChats().FindAll(IsWaitingForVip).FindAll(WasWaitOverInTime));
+    }
 
+    void BringBack(List<CharacterInfo> returning)
+    {
         foreach (var character in returning)
         {
             chats.SetNewChatStatus(character, ChatState.Online, notify: false);
             chats.RegisterCharacterAsBecameOnline(character.Id);
         }
-        chats.NotifyStatusChanged();
-
-        bool IsReturning(CharacterInfo character) =>
-            (hasJustStarted || (hasJustEnded && WasWaitOverInTime(character))) && IsWaitingForVip(character);
+        if (returning is not [])
+            chats.NotifyStatusChanged();
     }
 
     bool WasWaitOverInTime(CharacterInfo character) => chats.GetCharacterOnlineTime(character) is var backAt
-        && backAt != default && backAt.ToUniversalTime() <= PremiumCharactersManager.VipAccessEnd;
+        && backAt != default && PremiumCharactersManager.HasVipAccessUntil(backAt);
 
     // An open chat goes on by itself.
     bool IsWaitingForVip(CharacterInfo character) =>

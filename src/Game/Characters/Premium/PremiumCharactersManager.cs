@@ -26,7 +26,7 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     public static bool HasVipAccess => Game.BenefitsManager.HasPerk(VipPerk.PremiumMatches);
 
     /// <summary>When the benefit ends, or has ended last.</summary>
-    public static DateTime? VipAccessEnd => Game.PerpetualSubscriptionManager.HasSubscription() ? DateTime.MaxValue : new[]
+    static DateTime? VipAccessEnd => Game.PerpetualSubscriptionManager.HasSubscription() ? DateTime.MaxValue : new[]
     {
         Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass), Game.SilverVipMembershipManager.EndDate,
     }.Max();
@@ -73,6 +73,9 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     public bool IsPurchased(CharacterInfo character) => Purchased.Exists(pass => pass.id == character.Id);
 
     public bool RemovePurchasedCharacter(string characterId) => Purchased.RemoveAll(pass => pass.id == characterId) > 0;
+
+    /// <summary>Whether the benefit lasts, or has lasted, until that moment.</summary>
+    public static bool HasVipAccessUntil(DateTime moment) => moment.ToUniversalTime() <= VipAccessEnd;
 
     /// <summary>VIP opens the character while it lasts, a pass or a golden ticket for good.</summary>
     public bool IsPremiumCharacterLocked(CharacterInfo character) => IsOnlyForVips(character) && !HasVipAccess;

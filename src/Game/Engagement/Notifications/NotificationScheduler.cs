@@ -51,8 +51,7 @@ public sealed class NotificationScheduler(NotificationsConfig config, BalanceGen
     /// <summary>Nobody comes back to a chat that will have been locked with the end of the VIP.</summary>
     static IEnumerable<CharacterInfo> AwaitedCharacters() => Game.ChatsManager.GetNotOnlineCharacters()
         .Where(character => Game.ChatsManager.GetReturnTime(character) is { } backAt
-            && (!Game.PremiumCharactersManager.IsOnlyForVips(character)
-                || backAt.ToUniversalTime() <= PremiumCharactersManager.VipAccessEnd));
+            && (!Game.PremiumCharactersManager.IsOnlyForVips(character) || PremiumCharactersManager.HasVipAccessUntil(backAt)));
 
     static NotificationEventData BonusReady(string type, BonusType bonus, BonusType next)
     {
