@@ -31,7 +31,7 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
     /// <summary>A subscription that looks over is not ended yet: the store starts later, and may have renewed it.</summary>
     public void Init()
     {
-        _data.plan = FindPlan(_data.sku) ?? _data.plan;
+        _data.plan = GetActiveSubscriptionConfig();
         if (_data.hasActiveSubscription)
             PayRenewals();
         else if (Game.SubscriptionManager.GetSubscription(Benefit) is { } record)
@@ -77,7 +77,9 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
 
     public TimeSpan TimeToNextDailyReward() => clock.TimeToMidnight;
 
-    public GemsSubscriptionConfig.SubscriptionPlan? GetActiveSubscriptionConfig() => FindPlan(_data.sku) ?? _data.plan;
+    /// <summary>As it was bought, if it has been withdrawn since.</summary>
+    public GemsSubscriptionConfig.SubscriptionPlan? GetActiveSubscriptionConfig() =>
+        Config.subscriptionPlans.Find(plan => plan.sku == _data.sku) ?? _data.plan;
 
     public int GetMaxDailyReward() => Config.subscriptionPlans.Select(plan => plan.gemsPerDay).DefaultIfEmpty().Max();
 
@@ -93,8 +95,6 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
         return Game.ScreenManager.ShowUnasked(() => new GemsSubscriptionInfoPopup());
     }
 
-    GemsSubscriptionConfig.SubscriptionPlan? FindPlan(string? sku) => Config.subscriptionPlans.Find(plan => plan.sku == sku);
-
     void Start(PurchasedSubscription record)
     {
         using var hold = storage.HoldSaves();
@@ -103,7 +103,7 @@ public sealed class GemsSubscriptionManager(Storage storage, GameBalance balance
             return; // ended by a clock that was ahead, and paid already
 
         _data.sku = record.Sku;
-        _data.plan = FindPlan(record.Sku) ?? _data.plan;
+        _data.plan = GetActiveSubscriptionConfig();
         _data.expirationDate = record.ExpirationDate;
         _data.lastDailyRewardDate = DateTime.MinValue;
         _data.hasSeenInfoWindow = true;
