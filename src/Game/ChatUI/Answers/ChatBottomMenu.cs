@@ -112,13 +112,18 @@ public sealed class ChatBottomMenu : Plate
             PreferredHeight = _wantedHeight;
     }
 
-    // Nobody is asked for an answer before having seen the question.
     void ShowParts()
     {
         KissBar.IsActive = _chat.ChatState != ChatState.Offline && Type != ChatBottomMenuType.StoryCompleted;
-        _panel.IsActive = _panel.Children.Count > 0;
-        _toNews.IsActive = !_panel.IsActive && _chat.Messages.HasNews;
-        OptionButtons.IsActive = !_toNews.IsActive && OptionButtons.IsAnyOptionButtonActive();
-        _disabledButton.IsActive = !_panel.IsActive && !_toNews.IsActive && !OptionButtons.IsActive;
+        var shown = SelectContent();
+        foreach (var part in new[] { _panel, _toNews, OptionButtons, _disabledButton })
+            part.IsActive = part == shown;
     }
+
+    /// <summary>Nobody is asked for an answer before having seen the question.</summary>
+    Node SelectContent() =>
+        _panel.Children.Count > 0 ? _panel
+        : _chat.Messages.HasNews ? _toNews
+        : OptionButtons.IsAnyOptionButtonActive() ? OptionButtons
+        : _disabledButton;
 }
