@@ -9,20 +9,16 @@ public sealed partial class EventManager
 
     readonly Dictionary<string, PopupOpener> _popups = [];
     readonly Dictionary<string, Func<BaseScreen?>> _screens = [];
-    readonly Dictionary<string, Func<bool>?> _conditions = [];
 
     /// <param name="isWanted">
     /// Asked before the popup comes by itself, also for the announcement: the feature may have nothing to show.
     /// </param>
-    public void RegisterPopup<T>(string name, Func<bool>? isWanted = null) where T : BaseEventPopup, new()
-    {
-        _conditions.Add(name, isWanted);
+    public void RegisterPopup<T>(string name, Func<bool>? isWanted = null) where T : BaseEventPopup, new() =>
         _popups.Add(name, new(
-            isUpcoming => ShowUnasked<T>(name, isUpcoming), () => Game.ScreenManager.Show(new T()).HideRemindToggle()));
-    }
+            isUpcoming => ShowUnasked<T>(name, isUpcoming), () => Game.ScreenManager.Show(new T()).HideRemindToggle(), isWanted));
 
     /// <summary>False for a player who already has all that the event would bring.</summary>
-    public bool HasAnythingToOffer(string name) => _conditions.GetValueOrDefault(name)?.Invoke() ?? true;
+    public bool HasAnythingToOffer(string name) => _popups.GetValueOrDefault(name)?.IsWanted?.Invoke() ?? true;
 
     public void RegisterScreen(string name, Func<BaseScreen?> open) => _screens.Add(name, open);
 
@@ -46,8 +42,7 @@ public sealed partial class EventManager
     /// </summary>
     public IEnumerable<string> FindLastTurns()
     {
-        var waiting = _popups.Keys
-            .Where(name => IsEventActualNow(name) && MayGreet(_records[name]) && HasAnythingToOffer(name)).ToList();
+        var waiting = _popups.Keys.Where(name => MayGreet(name) && HasAnythingToOffer(name)).ToList();
         return waiting.Where(name => GetTimeLeft(name).TotalDays < waiting.Count);
     }
 
@@ -62,7 +57,7 @@ public sealed partial class EventManager
 
     public bool TryShowEventPopup(string name, [NotNullWhen(true)] out BaseEventPopup? popup)
     {
-        popup = IsEventActualNow(name) && MayGreet(_records[name]) ? CreateEventPopup(name) : null;
+        popup = MayGreet(name) ? CreateEventPopup(name) : null;
         return popup != null;
     }
 
@@ -79,7 +74,7 @@ public sealed partial class EventManager
             record.isNeedNotifyToday = true;
     }
 
-    bool MayGreet(EventData record) => record.isNeedNotifyToday
+    bool MayGreet(string name) => IsEventActualNow(name) && _records[name] is { isNeedNotifyToday: true } record
         && !balance.GeneralSettings.IsTooSoonToRemind(record.popupLastViewedDate, clock.Now);
 
     bool IsAboutToStart(string name)
@@ -123,5 +118,5 @@ public sealed partial class EventManager
         }
     }
 
-    sealed record PopupOpener(Func<bool, BaseEventPopup?> ShowUnasked, Action Show);
+    sealed record PopupOpener(Func<bool, BaseEventPopup?> ShowUnasked, Action Show, Func<bool>? IsWanted);
 }
