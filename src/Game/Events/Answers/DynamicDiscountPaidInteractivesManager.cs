@@ -50,8 +50,8 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
 
     public void Update()
     {
-        if (CanPopupBeShown())
-            ShowPopupIfNeed();
+        if (CanBegin())
+            Game.ScreenManager.ShowUnasked(StartWindow, isStillWanted: CanBegin);
     }
 
     /// <summary>Its step among the start popups: a reminder of a discount that is still running.</summary>
@@ -70,7 +70,7 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         return (DiscountEndDate - clock.Now).GetPositiveOrZero();
     }
 
-    bool CanPopupBeShown()
+    bool CanBegin()
     {
         if (!_config.isEnabled)
             return false;
@@ -78,13 +78,8 @@ public sealed class DynamicDiscountPaidInteractivesManager(Storage storage, Game
         ClearEndedWindow();
 
         // The hour must not run out in a window that nobody is looking at.
-        return Stage.IsAttended && !WasViewedToday && !Game.AdManager.IsAtPeace && Game.StartScreensQueueManager.HasLateTurn;
-    }
-
-    void ShowPopupIfNeed()
-    {
-        if (IsDue)
-            Game.ScreenManager.ShowUnasked(StartWindow, isStillWanted: () => CanPopupBeShown() && IsDue);
+        return Stage.IsAttended && !WasViewedToday && !Game.AdManager.IsAtPeace && Game.StartScreensQueueManager.HasLateTurn
+            && IsDue;
     }
 
     DynamicDiscountPopup StartWindow()
