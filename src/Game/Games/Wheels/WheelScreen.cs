@@ -65,6 +65,10 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
 
     protected abstract string AdPlacement { get; }
 
+    /// <summary>Whoever has flung it for nothing so far must first see that it costs gems now.</summary>
+    bool IsPriceNews => NextSpin == SpinType.Gems && _lastSpin != SpinType.Gems
+        && Pointer.PressedAt < _readySince + Pointer.ReadingSeconds;
+
     public void TrySingleSpin() => TrySpin(single: true);
 
     // Unlimited swipes, bought in the store meanwhile, turn a field into gems.
@@ -107,13 +111,12 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
         _outOfSpins.IsActive = IsReady && next is null;
     }
 
-    /// <summary>Whoever has flung it for nothing so far must first see that it costs gems now.</summary>
     void Pull()
     {
-        if (NextSpin != SpinType.Gems || NextSpin == _lastSpin || Pointer.PressedAt >= _readySince + Pointer.ReadingSeconds)
-            TrySingleSpin();
-        else
+        if (IsPriceNews)
             PaidButton.OnStrayPress();
+        else
+            TrySingleSpin();
     }
 
     async Task Play(SpinType type, bool single)
