@@ -60,8 +60,6 @@ public abstract partial class Tween
     /// <summary>An empty sequence. <c>Then</c>, <c>With</c> and <c>Insert</c> add to it and return it.</summary>
     public static Tween Sequence() => new TweenSequence();
 
-    public static bool IsTweening(object target) => Running.Exists(tween => tween.RunsByItself && tween.Concerns(target));
-
     /// <summary>Ends the tweens that move, are bound to or were made for a target, and the sequences that hold one.</summary>
     public static void KillAll(object target, bool complete = false)
     {

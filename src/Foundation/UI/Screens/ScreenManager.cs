@@ -200,8 +200,6 @@ public sealed partial class ScreenManager
     public T? FindScreen<T>(Func<T, bool>? matches = null) where T : BaseScreen =>
         _screens.OfType<T>().FirstOrDefault(matches ?? (_ => true));
 
-    public bool TryFindScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen => (screen = FindScreen<T>()) != null;
-
     public bool TryFindLastScreen<T>([NotNullWhen(true)] out T? screen) where T : BaseScreen =>
         (screen = _screens.OfType<T>().LastOrDefault()) != null;
 
