@@ -91,13 +91,16 @@ public abstract class SegmentOfferManagerBase(
 
     public BaseScreen? ShowPromoIfNeed()
     {
-        if (!IsActive || GetAutoShowPromoTimer().IsPositive())
+        if (!IsActive || GetAutoShowPromoTimer().IsPositive()
+            || CreatePopup(SegmentOfferPopupBase.AnalyticsSource.autolaunch) is not { } popup)
             return null;
-        if (CreatePopup(SegmentOfferPopupBase.AnalyticsSource.autolaunch) is not { } popup)
-            return null;
+        return Game.ScreenManager.ShowUnasked(Greet, () => IsActive);
 
-        return Game.ScreenManager.ShowUnasked(
-            () => popup.With(_ => data.LastPromoAutoShowDateTicks = Game.TimeManager.UtcNow.Ticks), () => IsActive);
+        SegmentOfferPopupBase Greet()
+        {
+            data.LastPromoAutoShowDateTicks = Game.TimeManager.UtcNow.Ticks;
+            return popup;
+        }
     }
 
     public void PurchaseOffer(PurchaseSourceInfo sourceInfo) => Game.BankController.PurchaseProduct(Sku, sourceInfo);
