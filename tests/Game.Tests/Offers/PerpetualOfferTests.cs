@@ -81,4 +81,16 @@ public class PerpetualOfferTests
         game.Click("PerpetualSubscriptionOfferPopup/close");
         game.Expect<SilverVipEndPopup>();
     }
+
+    [Test]
+    public void A_silver_vip_that_ended_while_the_game_was_closed_brings_the_offer_at_the_next_start()
+    {
+        using var game = TestGame.Start(Setup);
+        game.Restart(TimeSpan.FromDays(6));
+        game.Restart(TimeSpan.FromDays(17));
+        game.BuySilver(days: 1);
+        Assert.That(Offer.IsActive, Is.False);
+        game.Restart(TimeSpan.FromHours(25));
+        Assert.That(Offer.IsActive);
+    }
 }

@@ -13,6 +13,7 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
 
     readonly PerpetualSubscriptionOfferConfig _config = balance.PerpetualSubscriptionOfferConfig;
     readonly PerpetualSubscriptionOfferData _data = storage.GetOrNew<PerpetualSubscriptionOfferData>();
+    bool _hasSilverVipEnded;
 
     public event Action<bool>? OnOfferActiveChanged;
 
@@ -33,13 +34,21 @@ public sealed class PerpetualSubscriptionOfferManager(Storage storage, GameBalan
         EndActiveOfferIfNeeded();
     }
 
-    /// <summary>Once for each start of the game.</summary>
-    public void BeginIfDue() => TryTrigger(_config.delayForSessionStartTriggerDays);
+    /// <summary>Once for each start of the game. A silver VIP may have ended since the last.</summary>
+    public void BeginIfDue()
+    {
+        if (!TryTrigger(_config.delayForSessionStartTriggerDays) && _hasSilverVipEnded)
+            TryActivationOnSilverVipEnd();
+    }
 
     public TimeSpan GetTimer() => IsActive ? Stamps.Until(_data.activeOfferEndTime, clock.UtcNow, Duration) : TimeSpan.Zero;
 
     /// <summary>Whether the offer has started because of it.</summary>
-    public bool TryActivationOnSilverVipEnd() => !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
+    public bool TryActivationOnSilverVipEnd()
+    {
+        _hasSilverVipEnded = true; // early in a start the store has yet to say what it sells
+        return !IsActive && TryTrigger(_config.delayForSilverVipTriggerDays);
+    }
 
     public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
         clock.IsToday(_data.dontRemindTodayDate) || Settings.IsTooSoonToRemind(_data.popupLastViewedDate, clock.UtcNow)
