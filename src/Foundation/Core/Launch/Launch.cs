@@ -6,7 +6,8 @@ namespace Velvetine;
 /// <summary>What the process holds around the game: data folder, log file, platform and, at need, a server.</summary>
 public sealed class Launch : IDisposable
 {
-    static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(3);
+    // A slow computer takes seconds to close a game, or to start one as far as its Summons.
+    static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
 
     readonly DisposablesContainer _held = new();
 
@@ -24,7 +25,10 @@ public sealed class Launch : IDisposable
             Game.Platform.OwnServer = _held.Register(new OwnServer(Game.Platform.PathOf(OwnServer.FolderName)));
     }
 
-    /// <summary>Null if the game that uses the data folder has come to the front. One that is closing is waited for.</summary>
+    /// <summary>
+    /// Null if the game that uses the data folder has come to the front. One that is closing, or has only just been started, is
+    /// waited for.
+    /// </summary>
     /// <exception cref="LaunchException">The data folder can't be had.</exception>
     public static Launch? StartOrSummon(LaunchOptions options)
     {
@@ -39,7 +43,7 @@ public sealed class Launch : IDisposable
             {
                 return null;
             }
-            catch (FolderInUseException) when (Stopwatch.GetElapsedTime(start) < LongestClosing) { }
+            catch (FolderInUseException) when (Stopwatch.GetElapsedTime(start) < LongestWait) { }
         }
     }
 
