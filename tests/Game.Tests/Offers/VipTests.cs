@@ -80,8 +80,9 @@ public class VipTests
         game.Kill(after: TimeSpan.FromHours(26));
         Assert.That(IsVip);
         game.WaitUntil(() => Game.Platform.Store.Orders.Single().IsAcknowledged);
+        var end = Game.SubscriptionManager.GetSubscription(VipDay)!.ExpirationDate;
         game.MoveToNewDevice();
-        Assert.That(IsVip, Is.False);
+        Assert.That(Game.SubscriptionManager.GetSubscription(VipDay)?.ExpirationDate, Is.EqualTo(end).Within(1).Minutes);
     }
 
     [Test]

@@ -83,6 +83,7 @@ public sealed class DesktopStore(string path)
 /// <summary>One purchase in the stand-in store's books. It is pending until <paramref name="PaidAt"/>.</summary>
 public sealed record StoreOrder(string Id, BankProduct Product, string? Payload, DateTime PaidAt)
 {
+    public DateTime PaidAt { get; set; } = PaidAt;
     public bool IsAcknowledged { get; set; }
     public DateTime? ExpirationDate { get; set; }
 

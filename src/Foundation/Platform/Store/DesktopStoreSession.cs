@@ -47,6 +47,8 @@ sealed class DesktopStoreSession(DesktopStore store, IBankDelegate receiver, boo
         if (Find(purchaseId) is not { IsAcknowledged: false } order)
             return;
         order.IsAcknowledged = true;
+        if (!order.IsRenewing)
+            order.PaidAt = Now; // the term of a pass begins as the game hands it over
         store.Save();
     }
 
