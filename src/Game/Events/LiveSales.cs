@@ -21,7 +21,7 @@ public sealed class LiveSales
         Add<PaidInteractivesLiveOpsPopup>(GameEventIds.PaidInteractivesLiveOpsSale, Names.PaidInteractivesLiveOpsPlate,
             PaidInteractivesLiveOpsPopup.Casting, Game.ChatsManager.HasStoriesLeft);
         Add<FreeBlowKissLiveOpsPopup>(GameEventIds.FreeBlowKissLiveOps, Names.FreeBlowKissLiveOpsPlate,
-            FreeBlowKissLiveOpsPopup.Casting, Game.ChatsManager.HasStoriesLeft);
+            FreeBlowKissLiveOpsPopup.Casting, Game.ChatsManager.HasWaitsLeft);
     }
 
     void Add<T>(string eventId, string plateName, Casting casting, Func<bool>? isWanted = null) where T : BaseEventPopup, new()

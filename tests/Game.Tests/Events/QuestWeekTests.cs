@@ -20,6 +20,7 @@ public class QuestWeekTests
             Shipped = [FirebaseNames.AdCarouselConfig, FirebaseNames.WheelOfFortuneConfig],
         });
         FinishEveryStory(game);
+        string[] outOfReach = [OpenBlindDate, GetMatch, SendBlowKiss, ReduceBlowKissTime];
         var cards = 0;
         for (var day = 0; day < 7; day++)
         {
@@ -27,7 +28,7 @@ public class QuestWeekTests
             Game.Player.Gems = 0;
             if (game.Sees("card_hint_ok"))
                 game.Click("card_hint_ok");
-            Assert.That(Quests.FindQuest(OpenBlindDate) ?? Quests.FindQuest(GetMatch), Is.Null);
+            Assert.That(outOfReach.Select(Quests.FindQuest), Has.All.Null);
             Do(game, SendMessage, Chat);
             Do(game, SendEmoji, Chat);
             Do(game, WinAnyMiniGame, WinPairs);

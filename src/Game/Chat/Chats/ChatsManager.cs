@@ -154,9 +154,11 @@ public sealed partial class ChatsManager : IDisposable
         PlayableChats(state => state is ChatState.Online or ChatState.Inactive);
 
     /// <summary>Whether a story is running or could begin. One that has ended can only start over.</summary>
-    public bool HasStoriesLeft() => GetOnlineOrInactiveCharacters() is not []
-        || Game.SwipesManager.IsAnyPendingMatches() || Game.SwipesManager.IsAnybodyLeftToMeet()
-        || !PremiumCharactersManager.GetCharacters().All(PremiumCharactersManager.IsPremiumCharacterLocked);
+    public bool HasStoriesLeft() => GetOnlineOrInactiveCharacters() is not [] || CanStoryBegin();
+
+    /// <summary>Whether anybody may yet keep the player waiting. Nobody does in a story that has started over.</summary>
+    public bool HasWaitsLeft() =>
+        GetOnlineOrInactiveCharacters().Exists(character => !IsStoryCompletionRewardClaimed(character)) || CanStoryBegin();
 
     public List<CharacterInfo> GetNotOfflineCharacters() => PlayableChats(state => state is not ChatState.Offline);
 
@@ -180,6 +182,9 @@ public sealed partial class ChatsManager : IDisposable
         _loads.Add(load);
         return load;
     }
+
+    bool CanStoryBegin() => Game.SwipesManager.IsAnyPendingMatches() || Game.SwipesManager.IsAnybodyLeftToMeet()
+        || !PremiumCharactersManager.GetCharacters().All(PremiumCharactersManager.IsPremiumCharacterLocked);
 
     bool IsKissFree(CharacterInfo character) => IsGoldenTicketPurchased(character)
         || Game.EventManager.IsEventActualNow(GameEventIds.FreeBlowKissLiveOps)
