@@ -28,7 +28,10 @@ public class SecondChanceTests
     {
         using var game = TestGame.Start(StartingWith("mei", "tom"));
         game.Click("card_dislike");
+        game.Click("swipe_back");
         Deck.AddCharacterToQueue(Character("mei"), isBlindDate: true);
+        game.Click("swipe_back_return");
+        game.ExpectGone(nameof(SwipeBackScreen));
         Assert.That(game.Sees("swipe_back"), Is.False);
 
         Deck.AddCharacterToTopQueue(Character("mei"), isSaveBlindDate: true);

@@ -87,9 +87,15 @@ public sealed class SwipeBackScreen : BaseScreen
     /// <summary>Price and card are saved in one write.</summary>
     void ReturnLastCard()
     {
+        if (!IsCardWaiting)
+        {
+            CloseScreen(); // the deck has dealt it again by itself
+            return;
+        }
+
         using var hold = Game.Storage.HoldSaves();
         var isFree = IsFree;
-        if (!IsCardWaiting || !(isFree || TryPay()))
+        if (!(isFree || TryPay()))
             return;
 
         Deck.AddCharacterToTopQueue(_card, isSaveBlindDate: true);
