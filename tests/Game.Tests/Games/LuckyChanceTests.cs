@@ -207,6 +207,9 @@ public class LuckyChanceTests
         game.CloseTopScreen();
         TestChat.Open(game).Close();
         game.Expect("AnimatedRewardPopup/1,000");
+        game.Click("reward_collect");
+        game.Kill();
+        Assert.That(Manager.ShowScreenInQueue(), Is.Null, "it has been seen");
     }
 
     sealed class WatchedReminder() : Reminder(ReminderType.QuestCompleted)

@@ -78,14 +78,16 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
         // A late payment may find another step's drum on the screen, which doesn't have its prize.
         var screen = Game.ScreenManager.FindScreen<LuckyChanceScreen>(open => open.Group == group && !open.HasSpun)
             ?? Game.ScreenManager.Show(new LuckyChanceScreen(group, price: ""));
-        screen.StartSpinAnimation(_data.unshownReward).Forget();
-        screen.OnClose += () =>
-        {
-            if (_isAboutToSpin) // for another payment, which came while this drum was turning
-                return;
-            _data.unshownGroup = null;
-            storage.Save();
-        };
+        screen.StartSpinAnimation(_data.unshownReward, stopped: NotePrizeSeen).Forget();
+        screen.OnClose += NotePrizeSeen; // whoever leaves before has seen enough
         return screen;
+    }
+
+    void NotePrizeSeen()
+    {
+        if (_isAboutToSpin) // for another payment, which came while this drum was turning
+            return;
+        _data.unshownGroup = null;
+        storage.Save();
     }
 }

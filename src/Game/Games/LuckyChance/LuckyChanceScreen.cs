@@ -71,7 +71,7 @@ public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
     }
 
     /// <summary>Stops the drum on a prize that the player already has, hands it over and closes.</summary>
-    public async Task StartSpinAnimation(Reward reward)
+    public async Task StartSpinAnimation(Reward reward, Action stopped)
     {
         var prize = new Payout(reward, BoosterUnits.Minutes);
         HasSpun = true;
@@ -88,6 +88,7 @@ public sealed class LuckyChanceScreen : BaseScreen, IHasMusic
         if (!this.Exists())
             return;
 
+        stopped();
         await prize.Celebrate();
         CloseScreen();
     }
