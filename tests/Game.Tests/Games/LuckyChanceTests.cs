@@ -179,13 +179,12 @@ public class LuckyChanceTests
         game.Kill(after: TimeSpan.FromHours(7));
         game.WaitUntil(() => Game.Player.Gems == gems + 1000);
         Assert.That(Manager.IsEnabled, Is.EqualTo(isEnabled));
-        while (isEnabled && game.TopScreen is not LuckyChanceScreen)
+        while (game.TopScreen is not LuckyChanceScreen)
         {
             game.Expect<PopupScreen>().CloseScreen();
             game.Wait(1);
         }
-        if (isEnabled)
-            game.Expect("AnimatedRewardPopup/1,000");
+        game.Expect("AnimatedRewardPopup/1,000");
     }
 
     [Test]

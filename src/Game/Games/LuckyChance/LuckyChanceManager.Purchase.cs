@@ -52,7 +52,7 @@ public sealed partial class LuckyChanceManager : IStoreItemsProvider, IPurchaseD
     /// </summary>
     public BaseScreen? ShowScreenInQueue() => NeedsToShowScreenInQueue() ? ShowRewardAnimation() : null;
 
-    bool NeedsToShowScreenInQueue() => IsEnabled && !_isAboutToSpin && _data.unshownGroup != null;
+    bool NeedsToShowScreenInQueue() => !_isAboutToSpin && _data.unshownGroup != null;
 
     int GetSpinGroupNumberForAnalytics(string sku)
     {
