@@ -11,7 +11,6 @@ public sealed class DailyCalendarItem : StoreItem
     {
         Picture.Holding(new Scenery(DailyCalendarMonthlyPassScreen.Casting, Look.TabCorner));
         Title.Localize("calendar_title");
-        Describe("calendar_tile_text");
         ShowRibbon(_waiting);
     }
 
@@ -31,6 +30,7 @@ public sealed class DailyCalendarItem : StoreItem
             return;
 
         _hasPass = hasPass;
+        Describe(hasPass ? "calendar_benefit_videos" : "calendar_tile_text");
         if (!hasPass && !_calendar.IsPassForSale())
         {
             ShowStub(Tone.Butter, Ui.Label("more_btn").OneLine().Centered());
