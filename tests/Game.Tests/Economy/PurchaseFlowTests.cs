@@ -34,7 +34,7 @@ public class PurchaseFlowTests
     {
         using var game = TestGame.Start();
         var ends = 0;
-        Bank.OnAnyPurchaseEnded += () => ends++;
+        Bank.OnAnyPurchaseEnded += _ => ends++;
 
         game.Buy(SmallPack, button);
         Assert.That((ends, Game.Player.Gems, Game.UIBlocker.IsBlockerActive), Is.EqualTo((1, 0, false)));

@@ -82,6 +82,9 @@ public class CalendarTests
             offers.Add(game.Sees("-50%"));
             if (offers[^1])
             {
+                game.Server.Delays("setPartialState", TimeSpan.FromSeconds(18));
+                game.Click("activate");
+                game.Click("Continue");
                 game.Click("activate");
                 game.Click("cancel_button");
                 game.Expect("-50%");

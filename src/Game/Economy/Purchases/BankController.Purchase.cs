@@ -22,8 +22,8 @@ public sealed partial class BankController
     /// <summary>A payment has been left pending, or the start has learnt of those that still are.</summary>
     public event Action? OnOpenOrdersChanged;
 
-    /// <summary>However it has ended.</summary>
-    public event Action? OnAnyPurchaseEnded;
+    /// <summary>Tells its product, however it has ended.</summary>
+    public event Action<string>? OnAnyPurchaseEnded;
 
     /// <summary>Where the last purchase was started.</summary>
     public PurchaseSourceInfo SourceInfo { get; private set; } = new(StoreAfterRestart);
@@ -128,7 +128,7 @@ public sealed partial class BankController
             return;
         _productIdInProcessing = null;
         Game.UIBlocker.Unblock(this);
-        OnAnyPurchaseEnded.RaiseGuarded();
+        OnAnyPurchaseEnded.RaiseGuarded(sku);
     }
 
     PurchaseData Describe(BankPurchaseResult report, bool isPending)

@@ -38,8 +38,7 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
     public void Init()
     {
         Game.ItemFactory.Register(StoreAndShowcaseItemNames.DailyCalendar, _ => IsEnabled ? new DailyCalendarItem() : null);
-        Game.BankController.OnCanceledPurchaseReceived += OfferDiscountAgain;
-        Game.BankController.OnFailedPurchaseReceived += OfferDiscountAgain;
+        Game.BankController.OnAnyPurchaseEnded += OfferDiscountAgain;
     }
 
     public int GetPassMultiplier() => config.calendarPassMultiplier;
@@ -169,9 +168,9 @@ public sealed class DailyCalendarManager(Storage storage, DailyCalendarConfig co
     }
 
     /// <summary>Whoever has earned it doesn't lose it with a payment that comes to nothing.</summary>
-    void OfferDiscountAgain(BankPurchaseResult purchase)
+    void OfferDiscountAgain(string sku)
     {
-        if (purchase.ProductIdentifier == config.calendarPassDiscountSku)
+        if (sku == config.calendarPassDiscountSku && !HasActivePass() && !Game.BankController.IsProductOrdered(sku))
             OfferDiscount();
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class LuckyChanceManager(Storage storage, GameBalance bala
     public void Init()
     {
         Game.BankController.Register(this);
-        Game.BankController.OnAnyPurchaseEnded += OfferAgainUnlessPaid;
+        Game.BankController.OnAnyPurchaseEnded += _ => OfferAgainUnlessPaid();
         Game.BankController.OnPurchaseSuccessPopupClosed += ShowRewardIfMine;
         if (IsEnabled)
             Game.ChatsManager.OnChatReachedBlowAKiss += CountSession;
