@@ -80,6 +80,17 @@ public class GemsSubscriptionTests
     }
 
     [Test]
+    public void A_claim_that_finds_no_plan_leaves_the_day_open()
+    {
+        using var game = TestGame.Start();
+        game.ExpectError("config for sku is missing");
+        game.Buy(Basket);
+        Manager.Config.subscriptionPlans = [];
+        Game.Storage.GetOrNew<GemsSubscriptionData>().plan = null; // withdrawn before an update that would have kept it
+        Assert.That(Manager.ClaimDailyBonus().IsEmpty && Manager.CanClaimDailyBonus());
+    }
+
+    [Test]
     public void A_plan_that_is_withdrawn_goes_on_paying_its_subscribers()
     {
         using var game = TestGame.Start();
