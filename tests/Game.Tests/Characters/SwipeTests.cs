@@ -95,6 +95,28 @@ public sealed class SwipeTests
     }
 
     [Test]
+    public void A_blind_date_counts_when_its_chat_opens_though_the_chapter_failed_at_first()
+    {
+        using var game = TestGame.Start(StartingWith());
+        var begun = 0;
+        Game.ChatsManager.OnBlindDateChatStarted += () => begun++;
+        Deck.AddCharacterToQueue(Character("mei"), isBlindDate: true);
+        Deck.LikeCharacter(Character("mei"));
+        Game.ScreenManager.Show(MatchScreen.For(Character("mei")));
+
+        game.ExpectError("");
+        game.Server.Refuses("/");
+        game.Click("match_start_chat");
+        game.Click("yes");
+        game.ExpectGone(nameof(BlindMatchScreen));
+        Assert.That(begun, Is.Zero);
+
+        game.Server.Heal();
+        game.Click("chat mei");
+        game.WaitUntil(() => begun == 1);
+    }
+
+    [Test]
     public void Closing_the_game_in_mid_flight_keeps_the_match()
     {
         using var game = TestGame.Start(StartingWith("mei", "tom"));

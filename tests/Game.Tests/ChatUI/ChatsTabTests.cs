@@ -59,6 +59,7 @@ public class ChatsTabTests
             Game.ScreenManager.Show(new CharWentOfflinePopup(Character("noah")));
         game.Click(match);
         game.Expect<ChatScreen>();
+        game.Settle();
         Assert.That(Sent.Named(EventNames.BlindDateEnter).Single()["source"], Is.EqualTo(place));
         Assert.That((begun, Game.Player.FirstChatStarted), Is.EqualTo((1, true)));
         Assert.That(Game.ChatsManager.GetCharPhotos(Character("mei")).Any(photo => photo.isHot));

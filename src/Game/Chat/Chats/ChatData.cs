@@ -40,6 +40,10 @@ public sealed class ChatData
 
     public DateTime PinTimeStamp;
     public int chatStartedCount;
+
+    /// <summary>It began with a blind date, which counts once the chat has opened.</summary>
+    public bool isBlindDate;
+
     public bool nextSessionPaid;
     public DateTime LastOpenedTime;
     public bool isStoryCompletionRewardClaimed;

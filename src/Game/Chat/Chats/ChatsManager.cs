@@ -81,6 +81,10 @@ public sealed partial class ChatsManager : IDisposable
         OnChatStarted.RaiseGuarded();
     }
 
+    public void NoteBlindDate(CharacterInfo character) => Find(character)?.isBlindDate = true;
+
+    public bool IsBlindDate(CharacterInfo character) => Find(character) is { isBlindDate: true };
+
     public void SetNewChatStatus(CharacterInfo character, ChatState state, bool notify = true)
     {
         if (Find(character) is not { } chat)

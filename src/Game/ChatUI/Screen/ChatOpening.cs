@@ -11,13 +11,13 @@ public sealed class ChatOpening(CharacterInfo character, string? source) : IDisp
     /// <param name="place">What analytics calls the place where a blind date is accepted.</param>
     public void CompleteMatch(string place)
     {
-        if (Game.SwipesManager.IsBlindDateByCharId(character.Id))
-        {
+        var isBlindDate = Game.SwipesManager.IsBlindDateByCharId(character.Id);
+        if (isBlindDate)
             Game.AnalyticsController.SendEvent(EventNames.BlindDateEnter, ParameterNames.Source, place);
-            Game.ChatsManager.RegisterChatAction(ChatActionType.BlindDateChatStarted);
-        }
         if (!Game.SwipesManager.IsMatchCompleted(character))
             Game.SwipesManager.CompleteMatch(character);
+        if (isBlindDate)
+            Game.ChatsManager.NoteBlindDate(character);
     }
 
     /// <summary>Null when that failed; the player has been told why.</summary>

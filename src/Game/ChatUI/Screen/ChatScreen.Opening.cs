@@ -71,6 +71,8 @@ public sealed partial class ChatScreen
         if (!isFirst)
             return;
 
+        if (_chats.IsBlindDate(CharacterInfo))
+            _chats.RegisterChatAction(ChatActionType.BlindDateChatStarted);
         if (CharacterInfo.IsEpic)
             _chats.RegisterChatAction(ChatActionType.EpicChatStarted, CharacterInfo.Id);
         else if (CharacterInfo.IsPremium)
