@@ -35,6 +35,16 @@ public sealed class MoreCardsTests
     }
 
     [Test]
+    public void New_cards_also_come_when_the_last_one_has_gone_without_a_swipe()
+    {
+        using var game = TestGame.Start(StartingWith());
+        Game.Storage.GetOrNew<CharactersStoreData>().charQueue.Add(new() { Id = "CARD_OF_A_FEATURE_THAT_IS_GONE" });
+        game.Restart();
+        game.Pass(TimeSpan.FromHours(3));
+        Assert.That(Deck.IsAnyCharsInQueue());
+    }
+
+    [Test]
     public void A_booster_and_all_offers_take_the_room_of_the_word_about_passers_by([Values] bool isBoosted)
     {
         using var game = TestGame.Start();

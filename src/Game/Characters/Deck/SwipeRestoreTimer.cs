@@ -45,6 +45,8 @@ public sealed partial class SwipeRestoreTimer(SwipesManager deck, CharactersStor
     internal void Update()
     {
         RollDayOver();
+        if (deck.IsSwipesStartDeckLoaded)
+            StartIfDeckIsEmpty(); // the last card may have gone with its feature, unswiped
         if (!IsSwipeRestoreLimit)
             DealDueCards();
         if (IsSwipeRestoreLimit)
