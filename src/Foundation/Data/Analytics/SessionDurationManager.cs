@@ -18,7 +18,9 @@ public sealed class SessionDurationManager(ITimeManager time, AnalyticsControlle
 
         if (_focusLostAt is { } lostAt && time.UtcNow - lostAt > MaxPauseDuration)
         {
-            analytics.SendEvent(EventNames.SessionDuration, ParameterNames.Duration, (lostAt - _sessionStart).TotalSeconds);
+            // Whoever has touched nothing since the start was gone before it.
+            var duration = Math.Max(0, (lostAt - _sessionStart).TotalSeconds);
+            analytics.SendEvent(EventNames.SessionDuration, ParameterNames.Duration, duration);
             _sessionStart = time.UtcNow;
         }
         _focusLostAt = null;
