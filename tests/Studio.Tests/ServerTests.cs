@@ -112,7 +112,7 @@ public class ServerTests
     }
 
     [Test]
-    public async Task Two_players_of_one_device_both_find_their_progress_again()
+    public async Task Two_players_of_one_device_both_find_their_progress_again_and_delete_only_their_own()
     {
         using var server = Start();
         var phone = await Player(server, "a", """{"by":"first"}""");
@@ -129,6 +129,9 @@ public class ServerTests
         await phone.Post("sync/unBindSn");
         await phone.Bind(selectedState: "3", account: "second");
         Assert.That(await phone.State(), Is.EqualTo("""{"by":"second"}"""));
+
+        await phone.Post("sync/archiveMe");
+        Assert.That(server.Switches.Profiles.Select(profile => profile.State["by"]), Is.EqualTo(["first"]));
     }
 
     [Test]
