@@ -30,6 +30,9 @@ public static partial class ScreenSamples
         return During<RiskFreeLuckyHandLobbyScreen>(game, GameEventIds.RiskFreeLuckyHandLiveOps);
     }
 
+    static RiskFreeLuckyHandFinalScreen SafeFinale(TestGame game) =>
+        During<RiskFreeLuckyHandFinalScreen>(game, GameEventIds.RiskFreeLuckyHandLiveOps);
+
     static LuckyHandStoreScreen LuckyTill(TestGame game) => During<LuckyHandStoreScreen>(game, GameEventIds.LuckyHandLiveOps);
 
     static RiskFreeLuckyHandStoreScreen SafeTill(TestGame game) =>

@@ -17,6 +17,13 @@ public static partial class ScreenSamples
     static LiveOpsWheelOfFortuneVoiceScreen VoiceWheel(TestGame game) =>
         During<LiveOpsWheelOfFortuneVoiceScreen>(game, GameEventIds.WheelOfFortuneVoice);
 
+    [Shipped(FirebaseNames.SlotMachineConfig)]
+    static SlotMachineScreen SlotMachine(TestGame game)
+    {
+        game.Restart(TimeSpan.FromDays(2));
+        return new();
+    }
+
     static LuckyChanceScreen LuckyChance(TestGame game)
     {
         var group = Game.LuckyChanceManager.GetActiveSpinGroup();
