@@ -50,6 +50,24 @@ public class EpicOffersTests
         Assert.That(Legendary.ShowOfferPopupOnStartIfNeeded(), Is.Null, "it greets once each time");
     }
 
+    [Test]
+    public void The_legendary_offer_breaks_the_quiet_after_a_popup_only_on_its_last_day()
+    {
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = 2, IsQuietAfterPopup = true };
+        using var game = TestGame.Start(Offering() with { Sections = [general], ShowsStartPopups = true });
+        Assert.That(ComesAfter(days: 21), Is.False);
+        Assert.That(ComesAfter(days: 6.5));
+
+        bool ComesAfter(double days)
+        {
+            Game.Storage.GetOrNew<StartScreensData>().hadPopup = true;
+            game.Restart(after: TimeSpan.FromDays(days));
+            game.Expect<RetentionBonusPopup>().CloseScreen();
+            game.Settle();
+            return game.TopScreen is LegendaryCharacterConversionOfferPopup;
+        }
+    }
+
     [TestCase(3, 1, "vera leilani chloe ines", "vera chloe ines")]
     [TestCase(3, 0, "vera leilani chloe", "chloe vera leilani")]
     public void A_pack_takes_ultimate_characters_beyond_its_limit_only_for_want_of_epic_ones(

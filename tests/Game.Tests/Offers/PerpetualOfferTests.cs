@@ -50,7 +50,7 @@ public class PerpetualOfferTests
         game.Expect("Buy $19.99");
         var timer = game.Expect<TimerTag>();
         Assert.That(timer.Width, Is.LessThan(timer.Parent!.Width));
-        game.Pass(TimeSpan.FromHours(37));
+        game.Pass(TimeSpan.FromDays(8));
         game.Expect("Buy $39.99");
         game.Click("subscribe");
         game.Click("store_dialog_pay");

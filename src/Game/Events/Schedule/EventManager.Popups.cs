@@ -37,14 +37,8 @@ public sealed partial class EventManager
         return TryShowUpcomingEventPopup(name, out var popup) || TryShowEventPopup(name, out popup) ? popup : null;
     }
 
-    /// <summary>
-    /// The events that haven't greeted the player yet, if they end before all of them could do so at one start a day.
-    /// </summary>
-    public IEnumerable<string> FindLastTurns()
-    {
-        var waiting = _popups.Keys.Where(name => MayGreet(name) && HasAnythingToOffer(name)).ToList();
-        return waiting.Where(name => GetTimeLeft(name).TotalDays < waiting.Count);
-    }
+    /// <summary>The running events that have yet to greet the player.</summary>
+    public IEnumerable<string> FindWaiting() => _popups.Keys.Where(name => MayGreet(name) && HasAnythingToOffer(name));
 
     /// <summary>For a tap on the event's plate or badge: it opens whatever the player could still get.</summary>
     public void ShowPopupOnRequest(string name) => Find(_popups, name)?.Show();

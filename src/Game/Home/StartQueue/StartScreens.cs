@@ -106,15 +106,30 @@ public sealed class StartScreens
         yield return Game.GemsSubscriptionManager.ShowInfoPopupIfNeeded();
     }
 
-    /// <summary>What would be over before the next start that has room for it.</summary>
+    /// <summary>
+    /// What ends before all that has yet to greet the player could do so at one start a day. The earliest end goes first.
+    /// </summary>
     static IEnumerable<BaseScreen?> LastTurns()
     {
-        foreach (var eventId in Game.EventManager.FindLastTurns().OrderByDescending(BigSales.Contains))
-            yield return Invite(eventId);
-        foreach (var offer in Game.SegmentOfferManagers.All.Where(offer => offer.GetTimer().TotalDays <= 1))
-            yield return offer.ShowPromoIfNeed();
+        // By whole hours, so that a big sale goes before what ends with it.
+        var waiting = FindWaiting().OrderBy(turn => (int)turn.TimeLeft.TotalHours).ToList();
+        foreach (var turn in waiting.Where(turn => turn.TimeLeft.TotalDays < waiting.Count))
+            yield return turn.Greet();
         if (Game.EpicRetentionEventManager.StateId == EpicRetentionEventStateId.OnHold)
             yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
+    }
+
+    /// <summary>
+    /// The pass for good waits in the foyer instead: with it, more than a quarter of a month's starts would ask for money.
+    /// </summary>
+    static IEnumerable<(TimeSpan TimeLeft, Func<BaseScreen?> Greet)> FindWaiting()
+    {
+        foreach (var eventId in Game.EventManager.FindWaiting().OrderByDescending(BigSales.Contains))
+            yield return (Game.EventManager.GetTimeLeft(eventId), () => Invite(eventId));
+        foreach (var offer in Game.SegmentOfferManagers.All.Where(offer => offer.MayGreet))
+            yield return (offer.GetTimer(), offer.ShowPromoIfNeed);
+        if (Game.LegendaryCharacterConversionOfferManager is { MayGreet: true } legend)
+            yield return (legend.GetTimer(), legend.ShowOfferPopupOnStartIfNeeded);
     }
 
     static BaseScreen? Invite(string eventId) => Game.EventManager.ShowPopupOnStart(eventId);

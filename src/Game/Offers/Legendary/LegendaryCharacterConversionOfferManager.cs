@@ -18,6 +18,10 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
 
     public bool IsEnabled => _config.isEnabled;
 
+    /// <summary>By itself, at a start of the game.</summary>
+    public bool MayGreet =>
+        IsOfferActive() && !balance.GeneralSettings.IsTooSoonToRemind(_data.popupLastViewedDate, UtcNow);
+
     /// <summary>Who is on offer, while somebody is.</summary>
     public CharacterInfo? Character { get; private set; }
 
@@ -75,9 +79,7 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
     public TimeSpan GetTimer() => IsOfferActive() ? TimeLeft : TimeSpan.Zero;
 
     public BaseScreen? ShowOfferPopupOnStartIfNeeded() =>
-        IsOfferActive() && !balance.GeneralSettings.IsTooSoonToRemind(_data.popupLastViewedDate, UtcNow)
-            ? Game.ScreenManager.ShowUnasked(Greet, IsOfferActive)
-            : null;
+        MayGreet ? Game.ScreenManager.ShowUnasked(Greet, IsOfferActive) : null;
 
     public void PurchaseOffer()
     {

@@ -23,6 +23,9 @@ public abstract class SegmentOfferManagerBase(
     /// <summary>Bought along with the packs, and still to be collected. Until then nothing ends the offer.</summary>
     public virtual bool IsGiftWaiting => false;
 
+    /// <summary>By itself, at a start of the game.</summary>
+    public bool MayGreet => IsActive && !GetAutoShowPromoTimer().IsPositive();
+
     public bool OfferHasNeverStarted => data.ActivationDateTicks == 0;
 
     public abstract Casting Casting { get; }
@@ -91,8 +94,7 @@ public abstract class SegmentOfferManagerBase(
 
     public BaseScreen? ShowPromoIfNeed()
     {
-        if (!IsActive || GetAutoShowPromoTimer().IsPositive()
-            || CreatePopup(SegmentOfferPopupBase.AnalyticsSource.autolaunch) is not { } popup)
+        if (!MayGreet || CreatePopup(SegmentOfferPopupBase.AnalyticsSource.autolaunch) is not { } popup)
             return null;
         return Game.ScreenManager.ShowUnasked(Greet, () => IsActive);
 
