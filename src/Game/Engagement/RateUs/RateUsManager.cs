@@ -54,10 +54,11 @@ public sealed class RateUsManager(Storage storage, GameBalance balance, ITimeMan
         _data.lastSeen = clock.UtcNow;
     }
 
+    // It comes twice at most, and leaves no peace: whoever plays for five minutes would never be offered tickets for a video.
     RateUsPopup CreatePopup()
     {
         NoteRequest();
-        return new RateUsPopup().With(popup => popup.OnClose += Game.AdManager.KeepPeace);
+        return new RateUsPopup();
     }
 
     /// <summary>In the peace after an advert, the question is put off until another chat has closed.</summary>
