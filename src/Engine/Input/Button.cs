@@ -9,7 +9,7 @@ public class Button : Node, IPressHandler, IClickHandler
 
     public bool IsPressed { get; private set; }
 
-    public bool NeedsAim { get; set; }
+    public virtual bool NeedsAim { get; set; }
 
     public bool HearsEveryClick { get; set; }
 

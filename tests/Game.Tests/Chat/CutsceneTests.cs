@@ -69,23 +69,36 @@ public class CutsceneTests
         }
     }
 
-    [Test]
-    public void Clicking_on_for_a_moment_chooses_none_of_several_answers([Values] bool wereHidden)
+    [TestCase(false, false)]
+    [TestCase(true, false)]
+    [TestCase(false, true)]
+    public void Clicking_on_for_a_moment_chooses_none_of_several_answers_but_moving_to_one_does(bool wereHidden, bool moves)
     {
         Device.Click(Invitation);
-        var answers = Date.Arrive().PlayUntil(() => Date.Answers.Count > 1).Answers;
+        var hand = Date.Arrive().Scene.Center with { Y = 400 };
+        while (Date.Answers.Count < 2)
+        {
+            Device.Wait(Pointer.DoubleClickSeconds);
+            Device.ClickAt(Date.Answers is [var only] ? only.Center : hand);
+        }
         if (wereHidden)
         {
             Device.Pass(TimeSpan.FromSeconds(15));
-            Device.ClickAt(answers[0].Center);
+            Device.ClickAt(hand);
         }
+
+        var answers = Date.Answers;
         for (var press = 0; press < 4; press++)
         {
             Assert.That(Date.Answers, Is.EqualTo(answers));
-            Device.ClickAt(answers[0].Center);
-            Device.Wait(0.2);
+            Device.Wait(press == 0 ? 0 : 0.2);
+            Device.ClickAt(hand);
         }
-        Device.ClickAt(answers[0].Center);
+        Assert.That(Date.Answers, Is.EqualTo(answers));
+        if (moves)
+            Device.Leave();
+        Device.Wait(moves ? Time.FrameSeconds : 0.3);
+        Device.ClickAt(hand);
         Assert.That(Date.Answers, Is.Empty);
     }
 

@@ -5,8 +5,12 @@ public sealed class ChatOptionButton : TapButton
 {
     const float LargeHeight = 228, SmallHeight = 168, StubWidth = 220, WaitingAlpha = 0.4f;
 
+    /// <summary>Nobody who rests on one of several answers has read it sooner.</summary>
+    const float GlanceSeconds = 0.8f;
+
     readonly Ticket _ticket = new(Tone.Paper, Look.Corner);
     (float Percent, int Value) _cost;
+    double _readAt;
 
     /// <param name="isPaid">False also for a premium answer that was bought before.</param>
     public ChatOptionButton(InkChoiceVO choice, bool isPaid, bool isSmall)
@@ -36,6 +40,12 @@ public sealed class ChatOptionButton : TapButton
     /// <summary>What analytics calls it.</summary>
     public string OptionType => IsPaid && Choice.PriceTier is { } tier ? tier : "free";
 
+    public override bool NeedsAim
+    {
+        get => base.NeedsAim || Time.Real < _readAt;
+        set => base.NeedsAim = value;
+    }
+
     public PayMode Payment
     {
         get;
@@ -55,6 +65,12 @@ public sealed class ChatOptionButton : TapButton
         return Ui.Stack([words.Fill((44, 24))]);
     }
 
+    /// <summary>
+    /// For one of several, which has just come into sight: unless the hand has moved there, a press may be one more for the lines
+    /// before it.
+    /// </summary>
+    public void AwaitGlance() => _readAt = Time.Real + GlanceSeconds;
+
     /// <summary>Drops the stub, and tells what is left to fly.</summary>
     public SentAnswer Redeem()
     {
@@ -62,9 +78,15 @@ public sealed class ChatOptionButton : TapButton
         return new SentAnswer(Choice, _ticket.Body.CanvasRect, _ticket.Tone, WasPaid: Payment != PayMode.Free);
     }
 
-    /// <summary>The price shakes its head, and is back when the next press counts.</summary>
+    /// <summary>A price shakes its head, and is back when the next press counts.</summary>
     public override void OnStrayPress()
     {
+        if (Payment == PayMode.Free)
+        {
+            base.OnStrayPress();
+            return;
+        }
+
         GameSound.CardTurn.Play();
         var price = _ticket.Stub;
         price.KillTweens(complete: true);

@@ -7,9 +7,6 @@ public sealed class OptionButtonsController : Column
 {
     const int MaxButtons = 3;
 
-    /// <summary>Nobody has read several answers sooner: until then a press is one more for the lines before them.</summary>
-    const float GlanceSeconds = 0.8f;
-
     readonly StoryScreen _screen;
     readonly ChatsManager _chats = Game.ChatsManager;
     IReadOnlyList<InkChoiceVO> _options = [];
@@ -70,8 +67,10 @@ public sealed class OptionButtonsController : Column
 
     void AwaitGlance()
     {
-        foreach (var button in Buttons.Where(button => _options.Count > 1 && !button.NeedsAim))
-            button.SettleIn(GlanceSeconds);
+        if (_options.Count < 2)
+            return;
+        foreach (var button in Buttons)
+            button.AwaitGlance();
     }
 
     void ShowPayments(string? characterId = null)
