@@ -46,7 +46,10 @@ public static class Pointer
     public static double PressedAt { get; private set; } = double.NegativeInfinity;
 
     /// <summary>For how many seconds the hand had held nothing before that.</summary>
-    public static double RestBeforePress => PressedAt - _liftedAt;
+    public static double RestBeforePress { get; private set; } = double.PositiveInfinity;
+
+    /// <summary>Neither before this press nor before the last was there time to read what had come up.</summary>
+    public static bool IsInHaste { get; private set; }
 
     /// <summary>Whether a click here would reach a handler, or soon will.</summary>
     internal static bool IsOverClickable { get; private set; }
@@ -114,6 +117,9 @@ public static class Pointer
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
         PressedAt = Time.Real;
+        var rest = PressedAt - _liftedAt;
+        IsInHaste = Math.Max(rest, RestBeforePress) < ReadingSeconds;
+        RestBeforePress = rest;
         _touched = NodeAt(Position);
         var meant = FindMeant();
         if (DoubleClick.EndsWithPress(Position, HandlerOf<IClickHandler>(meant)))
@@ -231,7 +237,7 @@ public static class Pointer
     {
         EndTouch();
         Aim.Forget();
-        (Pressed, _hovered, PressedAt) = (null, null, double.NegativeInfinity);
+        (Pressed, _hovered, PressedAt, _liftedAt) = (null, null, double.NegativeInfinity, double.NegativeInfinity);
         DoubleClick.Forget();
     }
 

@@ -192,6 +192,22 @@ public sealed class SwipeTests
         Assert.That(Game.Player.Gems, Is.Zero);
     }
 
+    [TestCase(2, 1.2, true)]
+    [TestCase(1.2, 1.2, false)]
+    [TestCase(2, 0.8, false)]
+    public void Whoever_takes_a_moment_for_each_card_pays_for_a_blind_date_at_once(double before, double now, bool isPaid)
+    {
+        using var game = TestGame.Start(StartingWith("ruth", "harjit"));
+        Deck.AddCharacterToQueue(Character("mei"), isBlindDate: true);
+        Game.Player.Gems = 150;
+        foreach (var pause in new[] { 2, before, now })
+        {
+            game.Wait(pause);
+            game.DragFrom(game.Expect<CharacterChooserTab>().Center, new(400, 0), fling: true);
+        }
+        Assert.That(Game.Player.Gems, Is.EqualTo(isPaid ? 0 : 150));
+    }
+
     [Test]
     public void A_refused_question_of_age_leaves_no_offer_no_match_and_the_main_screen_open(
         [Values("amara", "chloe", "vera")] string id, [Values] bool isVip)

@@ -3,6 +3,8 @@ namespace Velvetine;
 // What stands between a swipe to the right and a like: an offer, a feature, the question of age, a price.
 public sealed partial class CardSwiper
 {
+    const float GlanceSeconds = 1;
+
     /// <summary>The choice is final; the card is flying.</summary>
     public event Action<CardSwiper, CardChoose>? OnChoose;
 
@@ -12,8 +14,8 @@ public sealed partial class CardSwiper
     /// <summary>A change of language can take a blind date's story away, and with it the reason to pay.</summary>
     int Price => IsBlindDate && Info.IsPlayable ? Math.Max(0, Game.GameBalance.GeneralSettings.BlindDateCost) : 0;
 
-    /// <summary>Whoever flings one card after the other has yet to read it. A second look is shorter.</summary>
-    bool IsPriceNews => Price > 0 && Pointer.RestBeforePress < Pointer.ReadingSeconds / (_hasComeBack ? 2 : 1);
+    /// <summary>Whoever flings one card after the other has yet to read it, unless it has just come back to be read.</summary>
+    bool IsPriceNews => Price > 0 && (Pointer.RestBeforePress < GlanceSeconds || (Pointer.IsInHaste && !_hasComeBack));
 
     public void Choose(CardChoose choose)
     {
