@@ -21,9 +21,11 @@ static class Aim
     static bool IsMeant => _under.Is(_meant) || HasRested
         || _moved > (_under.Node is { IsClickedThrough: true } ? HandSlip : Pointer.DragThreshold);
 
-    // Up to the last frame: the presses that were made while this one took its time arrive only now.
-    static bool HasRested => _under.Node is { } node && Time.Now - Time.Delta - Math.Max(_restingSince, node.SettledAt)
-        >= (node.IsClickedThrough ? Pointer.ReadingSeconds : RestSeconds);
+    // Up to the last frame: the presses that were made while this one took its time arrive only now. The player reads from first
+    // sight, while the thing is still coming up.
+    static bool HasRested => _under.Node is { } node && Time.Now - Time.Delta >= (node.IsClickedThrough
+        ? _restingSince + Pointer.ReadingSeconds
+        : Math.Max(_restingSince, node.SettledAt) + RestSeconds);
 
     /// <summary>Anything that isn't under the pointer can only be reached by moving there.</summary>
     public static bool IsTakenAt(Node node) => node.IsSeen && (node != _under.Node || IsMeant);

@@ -349,6 +349,7 @@ sealed class PointerTests
             stage.Run(line * 5);
             bought = 0;
             chat.Children = [new Button(() => bought++) { NeedsAim = true }.Fill()];
+            chat.SettleIn();
             for (var press = 0; press < 2; press++)
             {
                 stage.Run(pause);
