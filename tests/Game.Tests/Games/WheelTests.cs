@@ -29,8 +29,9 @@ public class WheelTests
 
         game.Drag("Wheel", new(400, 0));
         game.CollectWheelPrize();
-        game.Drag("Wheel", new(400, 0));
-        Assert.That(Manager.SpinsCompletedToday, Is.EqualTo(1), "the price has only just come up");
+        for (var pull = 0; pull < 5; pull++)
+            game.Drag("Wheel", new(400, 0));
+        Assert.That(Manager.SpinsCompletedToday, Is.EqualTo(1), "whoever pulls on has yet to read the new price");
 
         game.Wait(Pointer.ReadingSeconds);
         foreach (var gems in new[] { 4, 8, 8, 6, 2, 3, 7, 5 })

@@ -67,7 +67,7 @@ public abstract class WheelScreen : BaseScreen, IHasMusic
 
     /// <summary>Whoever has flung it for nothing so far must first see that it costs gems now.</summary>
     bool IsPriceNews => NextSpin == SpinType.Gems && _lastSpin != SpinType.Gems
-        && Pointer.PressedAt < _readySince + Pointer.ReadingSeconds;
+        && (Pointer.IsInHaste || Pointer.PressedAt < _readySince + Pointer.ReadingSeconds);
 
     public void TrySingleSpin() => TrySpin(single: true);
 
