@@ -13,7 +13,11 @@ public sealed class StartScreens
     bool _wasWelcomeBonusShown;
     double? _vipBoosterHours;
 
-    public StartScreens() => (_followsPopup, _data.hadPopup) = (_data.hadPopup, false);
+    public StartScreens()
+    {
+        _followsPopup = _data.hadPopup;
+        _data.hadPopup = false;
+    }
 
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
     public static IEnumerable<IStartGameProcess> Processes => [Game.LuckyHandManager];
@@ -107,7 +111,8 @@ public sealed class StartScreens
     }
 
     /// <summary>
-    /// What ends before all that has yet to greet the player could do so at one start a day. The earliest end goes first.
+    /// What might miss its turn if the player came once a day: it has fewer days left than there are waiting for one.
+    /// The earliest end goes first.
     /// </summary>
     static IEnumerable<BaseScreen?> LastTurns()
     {
@@ -115,12 +120,15 @@ public sealed class StartScreens
         var waiting = FindWaiting().OrderBy(turn => (int)turn.TimeLeft.TotalHours).ToList();
         foreach (var turn in waiting.Where(turn => turn.TimeLeft.TotalDays < waiting.Count))
             yield return turn.Greet();
+
+        // A streak that was broken can be restored only for a while.
         if (Game.EpicRetentionEventManager.StateId == EpicRetentionEventStateId.OnHold)
             yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
     }
 
     /// <summary>
-    /// The pass for good waits in the foyer instead: with it, more than a quarter of a month's starts would ask for money.
+    /// The events and offers that have yet to greet the player, and how long each still runs. The perpetual pass isn't among
+    /// them, but waits in the foyer: with it, more than a quarter of a month's starts would ask for money.
     /// </summary>
     static IEnumerable<(TimeSpan TimeLeft, Func<BaseScreen?> Greet)> FindWaiting()
     {
