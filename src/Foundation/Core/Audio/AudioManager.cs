@@ -81,7 +81,7 @@ public sealed class AudioManager : IDisposable
         var before = _screenMusic;
         _screenMusic = screens.OfType<IHasMusic>().LastOrDefault()?.Music ?? BackgroundMusicType.Background;
         if (_screenMusic != before)
-            _voice.Pause();
+            _voice.Pause(); // the player has left for a date or a game, or has come back from there
         ApplySwitches();
     }
 
