@@ -87,8 +87,12 @@ public class MiniGamesTests
         WinLadder(Pairs);
         game.Pass(TimeSpan.FromHours(1));
         game.WaitUntil(() => !MiniGamesManager.HasVipSubscription);
-        var prizes = new[] { Manager.ClaimMiniGameStreak(Pairs), Manager.ClaimMiniGameStreak(Pairs) };
-        Assert.That(prizes.Select(prize => prize.AmountOf(CurrencyType.Gems)), Is.EqualTo([20, 10]));
+        var gems = Game.Player.Gems;
+        game.Click("nav_activities");
+        game.Click("matching_pairs/daily_claim");
+        Assert.That(Game.Player.Gems - gems, Is.EqualTo(20));
+        game.Click("matching_pairs/daily_claim");
+        Assert.That(Game.Player.Gems - gems, Is.EqualTo(20 + 10), "the shorter ladder's is there at once");
     }
 
     [Test]

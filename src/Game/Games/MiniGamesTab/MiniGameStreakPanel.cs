@@ -9,17 +9,14 @@ public sealed class MiniGameStreakPanel : TapButton
     {
         _gameId = gameId;
         this.Sized(height: 176).Children = [
-            new Redrawn<(StreakState State, bool IsOfVip)>(
-                () => (Manager.GetMiniGameStreakState(gameId), Manager.IsStreakOfVip(gameId)), prize => CreatePlate(prize.State)),
+            new Redrawn<StreakState>(() => Game.MiniGamesManager.GetMiniGameStreakState(gameId), CreatePlate),
         ];
     }
-
-    static MiniGamesManager Manager => Game.MiniGamesManager;
 
     public static void Claim(string gameId, Vector2 from)
     {
         GameSound.RewardClaim.Play();
-        Manager.ClaimMiniGameStreak(gameId).Fly(from: from);
+        Game.MiniGamesManager.ClaimMiniGameStreak(gameId).Fly(from: from);
     }
 
     Plate CreatePlate(StreakState state)
