@@ -146,7 +146,6 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
 
     void Unblur(PaidMedia photo, CurrencyType currency) => photo.Buy(currency, _source, this, onOpened: () =>
     {
-        new CharacterProgressHelper(_character).UpdateProgressForOpenPhoto();
         Refresh();
         if (photo.IsFree)
             return;

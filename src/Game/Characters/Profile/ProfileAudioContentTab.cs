@@ -17,11 +17,7 @@ public sealed class ProfileAudioContentTab(CharacterInfo character) : ProfileCon
     {
         _ids = Character.AudioMessagesForCurrentLanguage.ConvertAll(message => message.id);
         var loader = _loader ??= _loaders.Get(Character);
-        return _ids.Select(id => new VoiceMessage(Character, loader, () => SourceInfo).With(voice =>
-        {
-            voice.Show(id);
-            voice.OnBought += new CharacterProgressHelper(Character).UpdateProgressOnAudioMessagePurchase;
-        }));
+        return _ids.Select(id => new VoiceMessage(Character, loader, () => SourceInfo).With(voice => voice.Show(id)));
     }
 
     protected override void OnShown() => Game.ChatsManager.ContentViewsController.SetAllAudioMessagesViewed(Character);

@@ -12,7 +12,6 @@ public sealed class ChatAudioMessageView : ChatObject
     {
         _character = chat.CharacterInfo;
         _voice = new VoiceMessage(_character, chat.Voices, () => chat.SourceInfo) { Corners = InCorners };
-        _voice.OnBought += chat.Runner.Progress.UpdateProgressOnAudioMessagePurchase;
         Children = [_voice.Sized(width: 700).Themed((voice, theme) => voice.Dress(theme))];
     }
 

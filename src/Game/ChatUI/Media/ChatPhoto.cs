@@ -99,7 +99,6 @@ public sealed class ChatPhoto : ChatObject
     {
         var unblurring = Unblur(photo.IsFree || currency == CurrencyType.Gems ? Icons.Heart : Art.Of(currency));
         _chat.InputBlocker.BlockForSeconds(unblurring.Duration);
-        _chat.Runner.Progress.UpdateProgressForOpenPhoto();
         unblurring.OnComplete(() => _chat.AfterReward(() => OpenGallery(photo.Id)));
     });
 

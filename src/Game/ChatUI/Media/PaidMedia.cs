@@ -40,7 +40,7 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
     }
 
     /// <summary>Takes the price unless it is free. The payment, the goods and all that follows reach the disk together.</summary>
-    public void Buy(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen, Action onOpened)
+    public void Buy(CurrencyType currency, PurchaseSourceInfo source, BaseScreen? screen, Action? onOpened = null)
     {
         using var hold = Game.Storage.HoldSaves();
         if (!IsLocked || !(IsFree || TryPay(currency, source, screen)))
@@ -48,7 +48,8 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
 
         UiSounds.Play(SoundEffectEnum.PhotoUnblur);
         Open();
-        onOpened();
+        onOpened?.Invoke();
+        GivePoints();
         if (IsFree)
             ReportFreeOpening();
     }
@@ -96,6 +97,16 @@ public sealed record PaidMedia(CharacterInfo Character, string Id, bool IsPhoto,
             { IsHot: true } => ChatActionType.HotVoiceMessageUnlocked,
             _ => ChatActionType.VoiceMessageUnlocked,
         });
+    }
+
+    /// <summary>An open chat knows which answer to name as the source of a level-up.</summary>
+    void GivePoints()
+    {
+        var progress = Game.ScreenManager.TryFindChatScreen(Character.Id, out var chat) ? chat.Runner.Progress : new(Character);
+        if (IsPhoto)
+            progress.UpdateProgressForOpenPhoto();
+        else
+            progress.UpdateProgressOnAudioMessagePurchase();
     }
 
     void ReportFreeOpening()

@@ -34,8 +34,7 @@ public sealed class VoiceMessage : Plate
                         Ui.Row(12, [Ui.Tiny().Soft().Showing(() => TimerText), Ui.Spring(), _levels.Sized(56, 30), _flames]),
                     ]).Grow(),
                 ]),
-                _buttons = new UnlockButtons((voice, currency) =>
-                    voice.Buy(currency, source(), GetInParents<BaseScreen>(), () => OnBought?.Invoke())),
+                _buttons = new UnlockButtons((voice, currency) => voice.Buy(currency, source(), GetInParents<BaseScreen>())),
             ]).Fill((Look.Gap, Look.Gap, 36, Look.Gap)),
             _loading = new MediaLoadingView<AudioClip>(loader, ShowClip),
         ];
@@ -43,8 +42,6 @@ public sealed class VoiceMessage : Plate
         _waveform.ValueChanged += Seek;
         _waveform.Released += () => _player.SetDraggingPauseState(false);
     }
-
-    public event Action? OnBought;
 
     public bool IsBought => !_chats.IsAudioMessageNotBought(_character, _id);
     public bool IsPlaying => IsInPlayer && _player.IsPlayingState;
