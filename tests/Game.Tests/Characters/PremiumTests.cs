@@ -112,11 +112,12 @@ public class PremiumTests
     [Test]
     public void A_wait_that_is_over_before_the_vip_counts_though_the_game_was_closed([Values] bool isSilver)
     {
-        using var game = TestGame.Start();
-        if (isSilver)
-            Game.SilverVipMembershipManager.AddOrRefresh(hours: 24, isAllowedToShowReceivedPopup: false);
-        else
+        var silver = ConfigToolHelper.ReadDefault<SilverVipMembershipConfig>();
+        silver.isPremiumCharactersMatchesAllowed = isSilver;
+        using var game = TestGame.Start(silver);
+        if (!isSilver)
             game.Buy(VipDay);
+        Game.SilverVipMembershipManager.AddOrRefresh(hours: isSilver ? 24 : 72, isAllowedToShowReceivedPopup: false);
         SendAway("leo", Game.TimeManager.Now.AddHours(2));
         SendAway("amara", Game.TimeManager.Now.AddHours(30));
 

@@ -28,8 +28,11 @@ public sealed class PremiumCharactersManager : IViewedCharactersProvider
     /// <summary>When the benefit ends, or has ended last.</summary>
     static DateTime? VipAccessEnd => Game.PerpetualSubscriptionManager.HasSubscription() ? DateTime.MaxValue : new[]
     {
-        Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass), Game.SilverVipMembershipManager.EndDate,
+        Game.SubscriptionManager.GetLastEnd(SubscriptionBenefits.VipPass),
+        Silver.Config.Allows(VipPerk.PremiumMatches) ? Silver.EndDate : null,
     }.Max();
+
+    static SilverVipMembershipManager Silver => Game.SilverVipMembershipManager;
 
     // Saves from before the pass have no list: their premium chats stay open.
     List<PurchasedCharacterData> Purchased => _data.purchasedPremiumCharacters ??=
