@@ -155,7 +155,7 @@ public sealed class SessionEndTests
 
         chat.Device.Pass(TimeSpan.FromMinutes(30));
         var promise = chat.Device.All<PlateButton>().Single(button => button.Name == "watch_ad").Label.Value;
-        Assert.That(promise, Does.StartWith("−4"), "no more than is left");
+        Assert.That(promise, Does.StartWith("−5"), "all that is left, also of the minute that has begun");
         Watch();
         Assert.That(KissTypes, Is.EqualTo(["free_blow_kiss_ads_rewarded_video"]));
 

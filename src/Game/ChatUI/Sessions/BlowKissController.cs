@@ -40,8 +40,8 @@ public sealed class BlowKissController
 
     public bool CanWatchAd => !IsFree && MinutesPerVideo > 0 && Game.AdManager.IsPlacementReadyAndAvailable(Placement);
 
-    /// <summary>What a video takes off the wait.</summary>
-    public TimeSpan SavedByVideo => TimeSpan.FromSeconds(Math.Ceiling(Math.Min(TimeLeft.TotalSeconds, MinutesPerVideo * 60)));
+    /// <summary>What a video takes off the wait. A minute that has begun counts: after the last video nothing is left.</summary>
+    public TimeSpan SavedByVideo => TimeSpan.FromMinutes(Math.Ceiling(Math.Min(TimeLeft.TotalMinutes, MinutesPerVideo)));
 
     /// <summary>Tickets whenever the player has enough of them.</summary>
     public CurrencyType Currency =>

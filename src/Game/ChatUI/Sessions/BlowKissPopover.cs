@@ -25,7 +25,7 @@ public sealed class BlowKissPopover : Column
             _blow = Ui.Button("blow_kiss_button", () => kiss.BlowKiss(kiss.Currency)).WithIcon(Icons.Lips),
             _paidOrWatchAd = Ui.Row(Look.Gap, [
                 Ui.VideoButton("", () => kiss.WatchAd().Forget())
-                    .With(button => button.Label.Showing(() => $"−{kiss.SavedByVideo.AsDuration(units: 1)}"))
+                    .With(button => button.Label.Showing(() => $"−{kiss.SavedByVideo.AsDuration()}"))
                     .Named("watch_ad").Grow(),
                 Ui.Button("blow_kiss_button", () => Game.ScreenManager.Show(new BlowKissScreen(kiss)))
                     .WithIcon(Icons.Lips).Grow(),
