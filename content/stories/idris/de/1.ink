@@ -230,7 +230,7 @@ Player: Bereust du es?
 NPC: Darauf hab ich den ganzen Tag gewartet. Aber es war so still, dass ich die Schere gehört habe. Ich wusste gar nicht mehr, dass die ein Geräusch macht.
 NPC: Und dauernd dachte ich: Das muss ich Pony erzählen. Zwölf Jahre, und ich musste noch nie jemandem was erzählen.
 * [ID s5_q1_a Ich höre. Das Kinn hab ich auch schon in der Hand.] # charEmoji=see_no_evil
-    NPC: Hinten 09. Das war alles. Jetzt hab ich nichts mehr vor dir.
+    NPC: Meine PIN hört mit 09 auf. Das war alles. Jetzt hab ich kein Geheimnis mehr vor dir.
 * [ID s5_q1_b Erzähl es mir heute Abend, aus dreißig Zentimetern.] # charEmoji=flushed
     NPC: Die Geschichte hat viele Feinheiten. Kann sein, dass ich näher ranmuss.
 - NPC: Fährst du dieses Jahr noch weg?

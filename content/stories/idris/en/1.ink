@@ -230,7 +230,7 @@ Player: Are you sorry?
 NPC: I waited for it all day. But it was so quiet that I could hear the scissors. I'd forgotten they make a noise.
 NPC: And I kept thinking, I must tell Fringe. Twelve years, and I never had a "must tell".
 * [ID s5_q1_a I'm listening. I've even got my chin on my hand.] # charEmoji=see_no_evil
-    NPC: It ends in 09. That's everything. You've cleaned me out.
+    NPC: My PIN ends in 09. That's everything. You've cleaned me out.
 * [ID s5_q1_b Tell me tonight, from thirty centimetres.] # charEmoji=flushed
     NPC: It's rather a detailed story. I may have to come in closer.
 - NPC: Going anywhere nice this year?
