@@ -141,7 +141,7 @@ NPC: Du musst etwas für mich tun, und du darfst dabei nicht lieb sein.
 NPC: Wenn ich dir aus dem Waschsalon schreibe, was machst du dann?
 * [ID s2_q4_a Dir sagen, dass du aufstehen und über die Straße gehen sollst.] # charEmoji=fitness
     ~ help = "push"
-    NPC: Du Scheusal. Gut.
+    NPC: Du Scheusal. Gut. Bring eine Socke mit, und wenn ich trödle, wirf sie nach mir.
 * [ID s2_q4_b Mich zu dir setzen, bis du so weit bist.] # charEmoji=hugging_face
     ~ help = "sit"
     NPC: Dann bring Socken mit. Irgendwer muss ja nach Kundschaft aussehen.

@@ -141,7 +141,7 @@ NPC: I want you to do something for me, and I want you not to be sweet about it.
 NPC: When I text you from the launderette, what will you do?
 * [ID s2_q4_a Tell you to get up and cross the road.] # charEmoji=fitness
     ~ help = "push"
-    NPC: Brute. Good.
+    NPC: Brute. Good. Bring a sock, and if I dawdle, throw it at me.
 * [ID s2_q4_b Come and sit with you till you're ready.] # charEmoji=hugging_face
     ~ help = "sit"
     NPC: Bring some socks, then. One of us should look legitimate.
