@@ -199,12 +199,12 @@ Narrator: Der ganze Club hält den Atem an. Einige hier haben seine Platten.
     Narrator: Er geht zurück und verfehlt es noch einmal, diesmal mit Gefühl.
 * [ID s3_q2_b Aus Solidarität denselben falschen Ton spielen.] # action
     NPC: Jetzt ist es ein Thema. # emotion=happy
-- Narrator: Ihr kommt an, mehr oder weniger gleichzeitig. So klatscht man nicht für eine volle Schüssel. Jemand pfeift auf zwei Fingern.
+- Narrator: Ihr kommt an, mehr oder weniger gleichzeitig. So klatscht man nicht für makellos. Jemand pfeift auf zwei Fingern.
 NPC: Ich habe etwas geschrieben. Für vier Hände. Ich bin erst an der Stelle, wo du einsetzt. # emotion=flirty
 * [ID s3_q3_a Wo setze ich ein?]
     NPC: Vor einer Woche ungefähr. # emotion=flirty
 * [ID s3_q3_b Nichts sagen. Die Stille ausreden lassen.] # action
-    NPC: Da. Das sah man schon auf dem Bild. # emotion=smile
+    NPC: Da. Das sah man schon auf deinem Bild. # emotion=smile
 * [ID s3_q3_c $price_2 Ihn küssen, mitten in der Pause.] # action
     NPC: Da steht eine Fermate. Die hält man, so lange man will. # emotion=flirty
     Narrator: Du hältst sie. Seine linke Hand findet von allein einen tiefen Akkord und lässt ihn klingen.

@@ -199,12 +199,12 @@ Narrator: The room holds its breath. Several people here own his records.
     Narrator: He goes back and misses it again, with feeling.
 * [ID s3_q2_b Hit the same wrong note, in solidarity.] # action
     NPC: Now it's a theme. # emotion=happy
-- Narrator: It ends, more or less together. The applause is not the kind for a full bowl. Somebody whistles.
+- Narrator: It ends, more or less together. The applause is not the kind that flawless gets. Somebody whistles.
 NPC: I wrote something. Four hands. I've only got as far as where you come in. # emotion=flirty
 * [ID s3_q3_a Where do I come in?]
     NPC: About a week ago. # emotion=flirty
 * [ID s3_q3_b Say nothing. Let the silence finish.] # action
-    NPC: There. I knew from the picture. # emotion=smile
+    NPC: There. I could tell from your picture. # emotion=smile
 * [ID s3_q3_c $price_2 Kiss him, in the rest.] # action
     NPC: That's marked as a pause. It means hold as long as you like. # emotion=flirty
     Narrator: You do. His left hand finds a low chord by itself, and leaves it ringing.
