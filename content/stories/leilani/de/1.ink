@@ -105,7 +105,7 @@ NPC: „Steig hinauf, wo sie den Sommer im Glas halten. Bleib, bis dein Haar nas
     CMD # pause=3
     NPC: Negativ. Es ist Marmelade.
     NPC: Man hielt uns für die Führung um zwei. Ich habe ein Haarnetz und einen Löffel bekommen.
-    NPC: Damit ist der Tag weg. Zwetschge ist die beste. Morgen versuchen wir das Palmenhaus.
+    NPC: Damit war der Tag weg. Zwetschge ist die beste. Heute früh das Palmenhaus. Haar nass nach sechs Minuten.
 * [ID s2_q3_b Das Palmenhaus im Lindenpark.]
     ~ second = "right"
     NPC: Glas. Heiß. Tropft. Wir legen ab.

@@ -105,7 +105,7 @@ NPC: "Climb to where they keep summer in a jar. Stay until your hair is wet."
     CMD # pause=3
     NPC: Negative. It is jam.
     NPC: They thought we were the two o'clock tour. I have been given a hairnet and a spoon.
-    NPC: That is the day gone. Damson is the best one. Tomorrow we try the palm house.
+    NPC: That was the day gone. Damson is the best one. Palm house this morning. Hair wet in six minutes.
 * [ID s2_q3_b The palm house in Linden Park.]
     ~ second = "right"
     NPC: Glass. Hot. Drips. Getting under way.
