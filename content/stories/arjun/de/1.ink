@@ -188,7 +188,7 @@ NPC: Er klebt auf meinem Hemd. # playerEmoji=(sob,choose_right_emoji)(heart,choo
 Player: Für Tapfere.
 NPC: Das Hemd wird nie wieder gewaschen. Das gibt noch Ärger mit der Krankenhaushygiene.
 NPC: Ich bleibe drei Wochen. Jeden Morgen gehe ich rein und bin ein neuer Doktor, und sie erzählt mir von Arjun.
-NPC: Er wird jedes Mal größer. Gestern war er schon auf dem Mond.
+NPC: Er wird beim Erzählen immer größer. Mittags war er schon auf dem Mond.
 {
 - sticker == "dino":
     NPC: Ich habe ihr einen Stegosaurus gegeben, so einen wie deinen. Sie trägt ihn auf der Stirn. Die Tanten sind empört.
