@@ -181,7 +181,7 @@ NPC: Meine Damen und Herren, alles, was heute Abend passiert ist, stand vorher f
 NPC: Unter deinem Stuhl ist nichts. In deinem Mantel ist nichts. Reihe drei, sagst du uns, was du gewählt hast? # emotion=smile
 Narrator: Du sagst es. Der Umschlag kommt an seiner Schnur herunter und dreht sich langsam. Jin rührt ihn nicht an. Du reißt ihn selbst auf.
 NPC: Ist das deine Karte? # emotion=sad
-Narrator: Es ist sehr still. Er ist neun Jahre alt, und es ist die beste Sekunde seines Lebens.
+Narrator: Es ist sehr still. Er steht wieder auf dem Schulfest, und es ist die beste Sekunde seines Lebens.
 {
 - pick == "chips":
     Narrator: Da steht: POMMES AUF DER HAFENMAUER. HOFFE ICH.

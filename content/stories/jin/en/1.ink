@@ -181,7 +181,7 @@ NPC: Ladies and gentlemen, everything you've seen tonight was a certainty. I'd l
 NPC: There's nothing under your chair. There's nothing in your coat. Row C, would you tell them what you chose? # emotion=smile
 Narrator: You tell them. The envelope comes down on its string, turning slowly. He doesn't touch it. You tear it open yourself.
 NPC: Is this your card? # emotion=sad
-Narrator: It is very quiet. He is nine years old, and it is the best second of his life.
+Narrator: It is very quiet. He is back at that school concert, and it is the best second of his life.
 {
 - pick == "chips":
     Narrator: It says CHIPS, ON THE HARBOUR WALL. I HOPE.
