@@ -42,7 +42,7 @@ NPC: Und er ist genau halb und halb.
     NPC: Seit März.
     NPC: Ich komme herein. Ich mische mein Lösungsmittel. Ich sehe ihn an, bis es fünf ist.
 * [ID s1_q3_b Und in welche Richtung machst du weiter?] # charEmoji=sceptical
-    NPC: Ja. Das frage ich mich seit März.
+    NPC: Ja. Das frage ich mich seit März, jeden Tag, bis es fünf ist.
 - NPC: Ich kann den Herzog wieder hinmalen. Es gibt Fotos, niemand würde es merken. Oder ich mache weiter, und er ist für immer fort.
 NPC: Die erste Regel meines Berufs lautet: Tu nichts, was sich nicht rückgängig machen lässt.
 NPC: Ich fand das immer eine schöne Regel. Ich habe sie recht großzügig angewendet.
@@ -203,7 +203,7 @@ NPC: Nur für ein Abendessen. Aber nennen würde ich ihn gern. # emotion=smile
     NPC: Samstag. Aufs Handgelenk, anstelle einer Uhr. Einmal in der Woche geht sie richtig. # emotion=flirty
 - Narrator: Sie schreibt ihn auf, wasserfest, und unterstreicht ihn, und dann gehen die Türen auf, und da steht der Minister.
 CMD # endCutscene # progressPoints=50
-NPC: Nach unserer Stunde im langen Saal sah der Minister sehr lange hin und sagte: „Ich habe immer gespürt, dass da etwas ist.“ Hat er nicht.
+NPC: Nach unserer halben Stunde im langen Saal sah der Minister sehr lange hin und sagte: „Ich habe immer gespürt, dass da etwas ist.“ Hat er nicht.
 NPC: Eine Frau, die im zweiten Stock putzt, blieb länger als alle anderen. Sie las das Schild zweimal und sagte: „Gut so.“
 NPC: Das ist die Kritik, die ich behalte.
 {

@@ -42,7 +42,7 @@ NPC: And he is exactly half and half.
     NPC: Since March.
     NPC: I come in. I mix my solvent. I look at him until five.
 * [ID s1_q3_b So which way will you go?] # charEmoji=sceptical
-    NPC: Yes. That is what I have been asking since March.
+    NPC: Yes. That is what I have been asking since March, every day until five.
 - NPC: I can paint the Duke back. I have photographs, no one would know. Or I can go on, and he is gone for good.
 NPC: The first rule of my trade is to do nothing that cannot be undone.
 NPC: I have always found it a beautiful rule. I have applied it quite widely.
@@ -84,7 +84,7 @@ NPC: A fisherman took this. He said I looked as if I had seen a ghost and liked 
 NPC: There is writing under the ruff.
 Player: What does it say?
 NPC: "Marmalade, aged nine. Neeltje made this."
-NPC: I spent the day in the archive. Neeltje Claes. She appears once, in Van Aalst's accounts, between candles and lard.
+NPC: I found her in the archive. Neeltje Claes. She appears once, in Van Aalst's accounts, between candles and lard.
 NPC: She was his maid. She ground his colours.
 NPC: And I have been round the whole Van Aalst room with a torch, and now I can't stop seeing it.
 * [ID s2_q1_a Seeing what?] # charEmoji=eyes
@@ -203,7 +203,7 @@ NPC: Only for dinner. But I would like to name it. # emotion=smile
     NPC: Saturday. On the wrist, in place of a watch. It will be right once a week. # emotion=flirty
 - Narrator: She writes it down in ink, and underlines it, and the doors open on the Minister.
 CMD # endCutscene # progressPoints=50
-NPC: After our hour in the long room, the Minister looked for a long time and said, "I have always felt there was something." He has not.
+NPC: After our half hour in the long room, the Minister looked for a long time and said, "I have always felt there was something." He has not.
 NPC: A woman who cleans the second floor stayed after everyone. She read the plate twice and said, "Good."
 NPC: That is the review I am keeping.
 {
