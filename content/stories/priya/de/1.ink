@@ -116,7 +116,7 @@ NPC: Was hast du gesehen?
     NPC: Wer um alles in der Welt schreibt jemandem um 02:14 ausgerechnet in den
     NPC: Oh.
     Player: Es war eine sehr schöne Nachricht.
-    NPC: Ich habe Regel eins gebrochen. Mit meinen eigenen Daumen. Aus drei Kilometern Entfernung.
+    NPC: Ich habe Regel eins gebrochen. Mit meinen eigenen Daumen. Aus 800 Metern Entfernung.
 -
 {
 - told == "fib":
@@ -195,7 +195,7 @@ NPC: Das ist Frau Tietz. Das ist das Baby. Und der Fleck über dem Ohr vom Baby,
 NPC: Ich drehe mich zur Wand. Du guckst und sagst es mir. # emotion=sad
 {
 - end == "hers":
-    NPC: Und nicht, was ich verdient habe. Was der Stern macht. # emotion=sad
+    NPC: Und sei nicht nett. Nur, was der Stern macht. # emotion=sad
 - end == "owned":
     NPC: Das musst du machen. Du weißt jetzt, wie sich das andere anfühlt. # emotion=smile
 - else:

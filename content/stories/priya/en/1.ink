@@ -116,7 +116,7 @@ NPC: What did you see?
     NPC: Who on earth texts somebody at 02:14 on the one
     NPC: Oh.
     Player: It was a very nice message.
-    NPC: I broke rule one. With my own thumbs. From two miles away.
+    NPC: I broke rule one. With my own thumbs. From 800 metres away.
 -
 {
 - told == "fib":
@@ -195,7 +195,7 @@ NPC: That's Mrs Tibbs. That's the baby. That smudge over the baby's ear is my st
 NPC: I'm going to face the wall. You watch, and tell me. # emotion=sad
 {
 - end == "hers":
-    NPC: And not what I deserve. What it does. # emotion=sad
+    NPC: And don't be kind. Only what it does. # emotion=sad
 - end == "owned":
     NPC: It has to be you. You know what the other thing feels like now. # emotion=smile
 - else:
