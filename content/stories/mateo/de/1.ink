@@ -52,7 +52,7 @@ Player: Also musst du verlieren.
 NPC: Ein würdiger zweiter Platz. Aber er fürchtet, es könnte aus ihm herausbrechen. Man muss nämlich Den Satz sagen.
 // Spoken: Der Sturm kommt nicht, mein Freund. Der Sturm ist da. Und er hat ein Schwert dabei.
 CMD # audio_message=mateo_says_line
-NPC: „Der Sturm kommt nicht. Der Sturm ist DA.“ Auf einem brennenden Schiff, mit der Augenbraue.
+NPC: „Der Sturm kommt nicht. Der Sturm ist DA.“ Kapitän Donnerwetter, auf einem brennenden Schiff, mit der Augenbraue.
 NPC: Der Satz bedeutet nichts. Man hört, Salcedo musste ihn schon auf zwei Beerdigungen sagen.
 NPC: Unser Mann braucht Regie. Mach ihn schlechter. Klappe, die erste: Er tritt auf, und ein Wind aus dem Nichts hebt sein Haar.
 * [ID s1_q4_a Schnitt. Schultern hängen lassen. Und eine Strickjacke.] # charEmoji=joy

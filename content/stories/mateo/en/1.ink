@@ -52,7 +52,7 @@ Player: So you need to lose.
 NPC: A dignified second. But he fears he will not be able to hold it back. One has to do The Line.
 // Spoken: The storm is not coming, my friend. The storm is here. And it has brought a sword.
 CMD # audio_message=mateo_says_line
-NPC: "The storm is not coming. The storm is HERE." On a burning ship, with the eyebrow.
+NPC: "The storm is not coming. The storm is HERE." Captain Thunderhead, on a burning ship, with the eyebrow.
 NPC: It means nothing. One hears that Salcedo has had to say it at two funerals.
 NPC: He needs a director. Make him worse. Take one: he enters, and a wind from nowhere lifts his hair.
 * [ID s1_q4_a Cut. Slouch. And wear a cardigan.] # charEmoji=joy
