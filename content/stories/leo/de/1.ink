@@ -90,7 +90,7 @@ NPC: So. Pusten. Erzähl.
 - NPC: Also auf die Jagd. Was hast du im Schrank? Wähl mit dem Bauch.
 * [ID s2_q2_a Einen Löffel Honig.]
     ~ extra = "honey"
-    NPC: Hinein! Und? Nein, ich merke es daran, wie lange du brauchst. Jetzt ist es ein netter Cousin mit Geld.
+    NPC: Hinein! Und? Nein, ich merke es daran, wie lange du brauchst. Jetzt ist sie wie ein netter Cousin mit Geld.
 * [ID s2_q2_b Viel schwarzen Pfeffer.]
     ~ extra = "pepper"
     NPC: Hinein! Und? Du hast geniest, aber ergriffen warst du nicht.

@@ -90,7 +90,7 @@ NPC: Now. Blow on it. Tell me.
 - NPC: So we hunt. What's in your cupboard? Choose with your stomach.
 * [ID s2_q2_a A spoon of honey.]
     ~ extra = "honey"
-    NPC: In! And? No, I know from how long you're taking. Now it's a nice cousin with money.
+    NPC: In! And? No, I know from how long you're taking. Now it's like a nice cousin with money.
 * [ID s2_q2_b A lot of black pepper.]
     ~ extra = "pepper"
     NPC: In! And? You sneezed, but you weren't moved.
