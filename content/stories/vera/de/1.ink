@@ -110,7 +110,7 @@ NPC: Die Kundschaft darf raten, wem sie gehört hat. In Führung liegt ein Pirat
 - op == "ask":
     NPC: Der junge Mann gibt sie mir gegen Unterschrift. Er hat eine meiner schönsten bekommen.
 - op == "raid":
-    NPC: Ich habe eine Dose von gleichem Gewicht hingestellt. Man hat seinen Stolz.
+    NPC: Ich habe eine Dose von gleichem Gewicht hingestellt. Man hat seinen Stolz. Der junge Mann ist wieder da und vom Seehund enttäuscht.
 }
 Player: Mach sie auf.
 NPC: Fünf Pässe. Geld aus zwei Ländern, die inzwischen eingestellt wurden. Ein Lippenstift. Den Lippenstift nicht anfassen.

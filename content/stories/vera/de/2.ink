@@ -31,7 +31,7 @@ NPC: Das Dritte stand in einer Zeitschrift. Es heißt „auf jemanden zugehen“
 * [ID s4_q2_b Geh auf ihn zu. Als du selbst.] # charEmoji=positive
     ~ plan = "ask"
     NPC: Als wer?
-    NPC: Ja, schon gut. Als der Snob.
+    NPC: Ja, schon gut. Als die vom Lieferwagen.
 * [ID s4_q2_c Ich würde gern Frau Hollbach kennenlernen.] # charEmoji=joy
     ~ plan = "cover"
     NPC: Sie hat ein schlimmes Knie und feste Ansichten über Schnecken. Ich war sie gestern Abend zur Probe und mag sie schon jetzt lieber als mich.
@@ -166,7 +166,7 @@ NPC: Da haben wir es. Ich habe einen Minister gestürzt, und ich mag Kinderkaffe
 * [ID s6_q1_b Ich lerne, wie man den macht.] # charEmoji=heart
     NPC: Es ist Milch, {player_name}. Aber beim Training sähe ich gern zu.
 - NPC: Es gibt auch Dinge, die die Zielperson nicht mag. Ich habe sie all die Jahre für andere ertragen.
-NPC: Oper, bis auf die Dorfbewohner. Austern. Wenn man sie geheimnisvoll nennt.
+NPC: Oper, bis auf die Dorfbewohner. Austern. Einen bestimmten Schwan. Wenn man sie geheimnisvoll nennt.
 NPC: Offenbar habe ich zwanzig Jahre lang Austern gegessen, wie man Briefe einwirft.
 * [ID s6_q2_a Was steht noch auf der Liste?] # charEmoji=books
     NPC: „Zielperson ist kitzlig. Quelle: ein Schneider in Bern.“ Das vergisst du auf der Stelle.

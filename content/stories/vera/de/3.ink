@@ -44,7 +44,7 @@ NPC: In den letzten kommst du vor. Möchtest du sie hören?
     NPC: Es ist zutreffend. Das ist schlimmer.
 - NPC: „Neue Kontaktperson. Keinerlei Ausbildung. Ging zweimal an Zielperson vorbei.“
 NPC: „Zielperson sieht neuerdings auf ihr Telefon, obwohl es gar nichts gesagt hat.“
-NPC: „Zielperson saß heute eine Viertelstunde mit dem Rücken zur Tür, weil auf der anderen Seite des Tisches die Kontaktperson war.“
+NPC: „Zielperson rückte heute den Stuhl herum, um die Kontaktperson besser zu sehen, und saß eine Viertelstunde mit dem Rücken zur Tür.“
 NPC: Ich wusste nicht, dass ich das getan habe.
 NPC: Ich habe keiner Tür mehr den Rücken zugekehrt, seit ich zweiundzwanzig war. # playerEmoji=(heart,choose_right_emoji)(open_mouth,choose_wrong_emoji)
 Player: Wie war es?
@@ -204,7 +204,7 @@ Narrator: Sie trinkt. Sie schließt die Augen. Anton studiert einen Busfahrplan.
     NPC: Schreib, die Zielperson gab keinen Kommentar ab und hätte gern noch etwas. # emotion=flirty
 * [ID s9_q2_b Einfach zusehen.] # action
     NPC: Du schreibst gar nicht mit. Woher wissen wir dann, dass es passiert ist? Oh. Wir wissen es einfach beide. # emotion=smile
-- NPC: Die Joghurts habe ich übrigens erledigt. Allein, an einem Dienstag. Alle vierundzwanzig. # emotion=smile
+- NPC: Ich muss etwas gestehen. Die Joghurts habe ich schon erledigt. Allein, an einem Dienstag. Alle vierundzwanzig. # emotion=smile
 Player: Und?
 NPC: Kaugummi. Ich habe mich noch nie so geschämt. # emotion=happy
 Narrator: Ein Schwan kommt die Böschung herauf, als hätte er noch eine Rechnung offen.

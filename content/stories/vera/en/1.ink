@@ -110,7 +110,7 @@ NPC: Customers are invited to guess whose it was. The leading theory is a pirate
 - op == "ask":
     NPC: The young man let me have it for a signature. I gave him one of my nicest.
 - op == "raid":
-    NPC: I have replaced it with a tin of the same weight. One has standards.
+    NPC: I have replaced it with a tin of the same weight. One has standards. The young man is back, and feels let down by the seal.
 }
 Player: Open it.
 NPC: Five passports. Currency of two countries that have since been discontinued. A lipstick, do not touch the lipstick.

@@ -31,7 +31,7 @@ NPC: Three was suggested by a magazine. It's called "reaching out".
 * [ID s4_q2_b Reach out. As yourself.] # charEmoji=positive
     ~ plan = "ask"
     NPC: As whom?
-    NPC: Yes, all right. The snob.
+    NPC: Yes, all right. The one off the van.
 * [ID s4_q2_c I'd like to meet Mrs Holloway.] # charEmoji=joy
     ~ plan = "cover"
     NPC: She has a bad knee and strong views on slugs. I did her last night and I'm already fonder of her than of me.
@@ -166,13 +166,13 @@ NPC: So there it is. I toppled a minister, and I like babies' coffee. # playerEm
 * [ID s6_q1_b I'll learn to make it.] # charEmoji=heart
     NPC: It is milk, {player_name}. But I should like to watch you train.
 - NPC: There are also things the Subject dislikes, which I had been putting up with on behalf of others.
-NPC: Opera, except the villagers. Oysters. Being called mysterious.
+NPC: Opera, except the villagers. Oysters. One particular swan. Being called mysterious.
 NPC: It seems I have been eating oysters for two decades like a woman posting letters.
 * [ID s6_q2_a What else is on the list?] # charEmoji=books
     NPC: "Subject is ticklish. Source, a tailor in Bern." You will forget that at once.
 * [ID s6_q2_b I'll never call you mysterious.] # charEmoji=ok_hand_sign
     NPC: Thank you. It only ever meant that they'd stopped asking.
-- NPC: Now the difficulty. There's always one, in the last box but twelve.
+- NPC: Now the difficulty. There's always one, in the last box but thirteen.
 NPC: The eighth of November, nine years ago. I was crossing a border with something in my hat.
 NPC: It was the great coup of my career. Chapter twenty. The goat.
 NPC: I have always put it down to genius.

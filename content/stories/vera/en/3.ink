@@ -44,7 +44,7 @@ NPC: You are in the last few. Do you wish to hear?
     NPC: It is accurate, which is worse.
 - NPC: "A new Contact. No training whatever. Walked past Subject twice."
 NPC: "Subject has begun checking her telephone when it has not made a noise."
-NPC: "Subject sat with her back to the door today, for a quarter of an hour, because the Contact was on the other side of the table."
+NPC: "Subject turned her chair today, to see the Contact better, and sat with her back to the door for a quarter of an hour."
 NPC: I did not know I had done that.
 NPC: I haven't had my back to a door since I was twenty-two. # playerEmoji=(heart,choose_right_emoji)(open_mouth,choose_wrong_emoji)
 Player: How did it feel?
@@ -204,7 +204,7 @@ Narrator: She drinks. She closes her eyes. Anton studies a bus timetable.
     NPC: Put that the Subject had no comment, and would like some more. # emotion=flirty
 * [ID s9_q2_b Just watch.] # action
     NPC: You're not writing it down. Then how shall we know it happened? Oh. We'll just both know. # emotion=smile
-- NPC: I did the yoghurts, by the way. On my own, on a Tuesday. All twenty-four. # emotion=smile
+- NPC: I have a confession. I've already done the yoghurts. On my own, on a Tuesday. All twenty-four. # emotion=smile
 Player: And?
 NPC: Bubblegum. I have never been so ashamed. # emotion=happy
 Narrator: A swan comes up the bank with an air of old business.
