@@ -45,7 +45,7 @@ NPC: Heute ist ein Kauz an der Reihe. Bronze, etruskisch, groß wie eine Birne, 
 NPC: Ich habe ihn vor fünfzehn Jahren aus der Stadtgalerie entfernt.
 // Spoken: Er steht seit geraumer Zeit auf meinem Nachttisch. Ich sage ihm Gute Nacht. Er war noch nie mit mir einverstanden, und das wird mir sehr fehlen.
 CMD # audio_message=viktor_says_owl
-NPC: Er wird mir fehlen. Er ist der Einzige, der mich je mit Haarnetz gesehen hat.
+NPC: Er wird auf meinem Nachttisch eine Lücke hinterlassen. Er ist der Einzige, der mich je mit Haarnetz gesehen hat.
 Player: Und wo komme ich ins Spiel?
 NPC: Ich brauche einen Ausguck. Mein letzter ist in die Kommunalpolitik gegangen.
 NPC: Du stehst herum, bewunderst etwas und warnst mich, wenn jemand kommt.
@@ -123,7 +123,7 @@ NPC: Die hat er. Da liegt meiner auch immer.
 NPC: Sie sagt, damals hat sie die Sicherheit geleitet, und jetzt hat sie den Stuhl.
 * [ID s2_q3_a Das wusstest du nicht?]
     NPC: Ich habe Wert darauf gelegt, es nicht zu wissen. Es gehörte zum Service.
-    NPC: Ich nehme nur von Institutionen, sagte ich immer. Wie sich zeigt, sitzen da Menschen drin.
+    NPC: Eine Galerie ist niemand, sagte ich mir immer. Wie sich zeigt, sitzen da Menschen drin.
 * [ID s2_q3_b Das hast du in Wahrheit gestohlen.] # charEmoji=broken_heart
     NPC: Ja.
     NPC: Und das steht nicht bei mir im Keller.

@@ -97,7 +97,7 @@ NPC: Konstanze sagt, das beweist, dass Lotte sie die ganze Zeit hatte. Lotte sag
 Narrator: Jenseits der Lamellen trifft etwas aus Porzellan auf eine Wand.
 NPC: Das war eine Schäferin. Immerhin, sie reden. Zum ersten Mal seit zwölf Jahren. # emotion=surprised
 * [ID s5_q1_a Was sagen sie?]
-    NPC: Konstanze sagt, die ganze Pflege blieb an ihr hängen. Lotte sagt, man hat sie ja nie gelassen. # emotion=sad
+    NPC: Konstanze sagt, die ganze Pflege blieb an ihr hängen. Lotte sagt, man hat sie ja nie gelassen. Hinter mir steht eine Klappe offen, und ich höre immer noch zu. # emotion=sad
 * [ID s5_q1_b Kommst du da raus?]
     NPC: Mühelos. Hinter den Puzzles ist eine Klappe. Ich habe sie seit einer halben Stunde offen. # emotion=smile
 - NPC: Ach, nicht doch. Oje. Konstanze sagt: „Bei Mutter durftest immer du austeilen.“ # emotion=sad

@@ -217,7 +217,7 @@ Narrator: In der Ecke, zwischen den Münzen, steht ein kleiner, verstimmter Kauz
 NPC: Na, alter Freund. Gut siehst du aus. Du bist ganz grün geworden. # emotion=sad
 Player: Fehlt es dir? Das alte Leben?
 NPC: In einem dunklen Raum zu stehen, mit etwas Wunderbarem, und niemand weiß davon. Das fehlt mir. # emotion=smile
-NPC: Aber dann kommst du freitags vorbei, und im Flur ist die Birne kaputt. # emotion=flirty
+NPC: Aber dann ist Freitag, und du bist da, und im Flur ist die Birne kaputt. # emotion=flirty
 * [ID s9_q2_a Mit ihm zu dem leeren Sockel gehen.] # action
     NPC: Ja, gern. Ich habe noch etwas in das Buch zu schreiben. # emotion=smile
 * [ID s9_q2_b Ihn fragen, ob er je im Gästebuch unterschrieben hat.] # action

@@ -45,7 +45,7 @@ NPC: Tonight's is an owl. Bronze, Etruscan, the size of a pear, with an expressi
 NPC: I removed it from the City Gallery fifteen years ago.
 // Spoken: I have had him on my bedside table for some time. I say goodnight to him. He has never once approved of me, and I shall miss it very much.
 CMD # audio_message=viktor_says_owl
-NPC: I shall miss him. He's the only one who has seen me in a hairnet.
+NPC: He'll leave a gap on my bedside table. He's the only one who has seen me in a hairnet.
 Player: Where do I come in?
 NPC: I need a lookout. My last has gone into local government.
 NPC: You would stand about, admire things, and warn me if anyone comes.
@@ -123,7 +123,7 @@ NPC: He has. I put mine there.
 NPC: She said she was head of security then, and now she has the chair.
 * [ID s2_q3_a You didn't know?]
     NPC: I made a point of not knowing. It was part of the service.
-    NPC: I always said that I took only from institutions. It seems they have people in them.
+    NPC: I always told myself that a gallery was nobody. It seems there are people in it.
 * [ID s2_q3_b That's what you really stole.] # charEmoji=broken_heart
     NPC: Yes.
     NPC: And I haven't got it in the cellar.

@@ -97,7 +97,7 @@ NPC: Constance says it proves Joy had it all along. Joy says Constance planted i
 Narrator: Beyond the slats, something made of china meets a wall.
 NPC: That was a shepherdess. They're speaking, at least. It's the first time in twelve years. # emotion=surprised
 * [ID s5_q1_a What are they saying?]
-    NPC: Constance says she did all the nursing. Joy says she was never allowed to. # emotion=sad
+    NPC: Constance says she did all the nursing. Joy says she was never allowed to. There's a hatch behind me, wide open, and I'm still listening. # emotion=sad
 * [ID s5_q1_b Can you get out?]
     NPC: Easily. There's a hatch behind the jigsaws. I have had it open for half an hour. # emotion=smile
 - NPC: Oh, don't. Oh dear. Constance says, "Mother always let you serve." # emotion=sad

@@ -217,7 +217,7 @@ Narrator: In the corner, among the coins, stands a small cross owl. The label sa
 NPC: Hello, old man. You look well. You've gone quite green. # emotion=sad
 Player: Do you miss it? The old life?
 NPC: I miss being in a dark room with something wonderful, and nobody knowing. # emotion=smile
-NPC: But then you come round on Fridays, and the bulb in the hall has gone. # emotion=flirty
+NPC: But then it's Friday, and there you are, and the bulb in the hall has gone. # emotion=flirty
 * [ID s9_q2_a Take him to see the plinth.] # action
     NPC: Yes, let's. I've something to put in the book. # emotion=smile
 * [ID s9_q2_b Ask if he ever signed the visitors' book.] # action
