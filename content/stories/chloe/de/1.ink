@@ -42,7 +42,7 @@ NPC: Ich wollte nur die Birne wechseln, da macht die Tür klick. Und irgendwer h
     Player: Ich könnte für den Pudding einspringen.
     NPC: Du wärst VIEL besser. Du hast Knochen.
     NPC: Dann trage ich dich für die Lampe ein. Dem Pudding muss ich kündigen.
-- NPC: Drei Schlösser. Am ersten sitze ich seit zwei Stunden, und es ist das Teuflischste, was mir je begegnet ist.
+- NPC: Drei Schlösser, und ein Notausgang, mit dem ich nicht rede. Am ersten Schloss sitze ich seit zwei Stunden, und es ist das Teuflischste, was mir je begegnet ist.
 NPC: Eine Kiste mit vierstelligem Zahlenschloss. Darauf klebt ein Zettel.
 NPC: Auf dem Zettel steht: „Der Code ist 1234.“
 Player: Hast du 1234 probiert?

@@ -182,7 +182,7 @@ NPC: So ist das also. Man sagt es, und dann kommt ein Nein, und das ist die Antw
     NPC: Furchtbar. Ungefähr vier Sekunden lang.
     NPC: Dann wollte sie wissen, ob wir uns eine Zimtschnecke teilen. Es ging einfach WEITER. Dass es weitergeht, sagt einem ja keiner.
 * [ID s6_q2_b Das tut mir leid. Genau davor hattest du Angst.] # charEmoji=hugging_face
-    NPC: Hatte ich. Und es war so viel kleiner als die Wand.
+    NPC: Hatte ich. Es hat ungefähr vier Sekunden gedauert. Und es war so viel kleiner als die Wand.
     NPC: Danach haben wir uns eine Zimtschnecke geteilt.
 - NPC: Wir haben jetzt Donnerstage. Und ich habe Regeln.
 NPC: Jeden Tag ein Satz Klartext, egal zu wem. Sie hat mir eine Tabelle gemacht, mit Fischaufklebern.

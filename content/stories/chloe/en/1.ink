@@ -42,7 +42,7 @@ NPC: I came in to change a bulb and the door clicked. And somebody has swapped A
     Player: I could stand in for the custard.
     NPC: You'd be SO much better. You've got bones.
     NPC: That's you down for the lamp, then. I'm letting the custard go.
-- NPC: Three locks. I've been on the first for two hours and it's the most fiendish thing I've ever seen.
+- NPC: Three locks, and a fire exit I'm not speaking to. I've been on the first lock for two hours and it's the most fiendish thing I've ever seen.
 NPC: It's a box with a four-digit dial. There's a sticky note on it.
 NPC: The note says: "The code is 1234."
 Player: Have you tried 1234?

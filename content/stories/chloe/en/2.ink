@@ -182,7 +182,7 @@ NPC: So that's what it's like. You say it, and they say no, and it's the answer.
     NPC: Horrible. About four seconds.
     NPC: Then she asked if I wanted to split a bun. It just carried ON. Nobody told me it carries on.
 * [ID s6_q2_b I'm sorry. That's the one you were afraid of.] # charEmoji=hugging_face
-    NPC: It was. And it was so much smaller than the wall.
+    NPC: It was. It took about four seconds. And it was so much smaller than the wall.
     NPC: Then we split a bun.
 - NPC: We're doing Thursdays. And she's given me rules.
 NPC: One plain sentence a day, to anybody. She's made me a chart with fish stickers.

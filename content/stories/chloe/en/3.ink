@@ -106,7 +106,7 @@ NPC: I said I supposed we'd have a sandwich.
 NPC: She said that's pretty much all it is, for years and years, and it's brilliant.
 NPC: One thing first. Bea says I have to let you choose the door, and I have to not rig it.
 NPC: So what are you hoping is in there? Say the true one.
-* [ID s8_q2_a I'm hoping you love me, because I do you.] # charEmoji=heart
+* [ID s8_q2_a I'm hoping you love me, because I love you.] # charEmoji=heart
     ~ end = "love"
     NPC: SPOILERS
     NPC: Oh. Oh, come in, come in, hurry up.
