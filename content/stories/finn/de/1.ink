@@ -59,7 +59,7 @@ Player: Willst du nicht, oder kannst du nicht?
 NPC: Hier ist viel zu tun. Das Messing.
 NPC: Ich habe einen Papageitaucher mit schlimmem Fuß. Und ein halb fertiges Puzzle. Motiv Nebel.
 * [ID s1_q4_a Das sind drei Ausreden.]
-    NPC: Ich habe noch mehr. Die stehen im Öllager.
+    NPC: Ich habe noch mehr. Die stehen im Öllager. Der Vogel hat sie gezählt. Er heißt der Inspektor.
 * [ID s1_q4_b Erzähl mir von dem Vogel.] # charEmoji=pets
     NPC: Er heißt der Inspektor. Er steht da und besieht meine Arbeit.
     NPC: Danke, dass du nicht nachbohrst.

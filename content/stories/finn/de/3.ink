@@ -73,7 +73,7 @@ NPC: Ich bin noch mal rum und habe mich bei den Stufen bedankt.
 Player: Bei allen?
 NPC: Nicht bei der 87. Wir hatten Differenzen.
 NPC: Der Fuß vom Inspektor ist wieder gut. Seit Juli schon, glaube ich. Er hat mir zuliebe weitergehumpelt.
-NPC: Heute früh ist er los. Hat sich nicht umgedreht.
+NPC: Eben ist er los, mitten im Satz. Hat sich nicht umgedreht.
 * [ID s7_q4_a Er wusste, dass du jetzt klarkommst.] # charEmoji=pleading_face
     NPC: Oder er hatte Hunger. Bei dem Gesicht weiß man das nie.
 * [ID s7_q4_b Sein Auftrag war erfüllt.] # charEmoji=sunglasses
@@ -91,7 +91,7 @@ NPC: Vierzig Leute, und alle haben sehr gründlich woanders hingeguckt.
 NPC: Dann haben sie Taschenlampen rausgeholt und „E“ geblinkt.
 Player: Ach, Finn.
 NPC: Ich musste mich setzen. Auf die Bank ohne Lehne.
-NPC: Ich habe das Sakko aus der Seekiste geholt. Es hat nicht überlebt. Das hier war drunter.
+NPC: Ich habe das Sakko von der Hochzeit aus der Seekiste geholt. Es hat nicht überlebt. Das hier war drunter.
 CMD # image=photo_3
 NPC: An der Fliege ist noch Torte. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: Ich stehe vorm Restaurant. Bevor ich reinkomme, hätte ich gern eine Peilung. Nicht dass ich wieder auf was Falsches zuhalte.

@@ -59,7 +59,7 @@ Player: Don't, or can't?
 NPC: There's a lot to do here. There's the brass.
 NPC: I've a puffin with a bad foot. I'm halfway through a jigsaw of fog.
 * [ID s1_q4_a That's three excuses.]
-    NPC: I've more. I keep them in the oil store.
+    NPC: I've more. I keep them in the oil store. The puffin's counted them. He's called the Inspector.
 * [ID s1_q4_b Tell me about the puffin.] # charEmoji=pets
     NPC: He's called the Inspector. He stands and looks at my work.
     NPC: Thank you for not pressing.

@@ -73,7 +73,7 @@ NPC: I went round and thanked the stairs.
 Player: All of them?
 NPC: Not 87. We've had our differences.
 NPC: The Inspector's foot is better. It's been better since July, I think. He's been putting it on for me.
-NPC: He left this morning. Didn't look round.
+NPC: He's left, just now, while I was telling you. Didn't look round.
 * [ID s7_q4_a He knew you'd be all right.] # charEmoji=pleading_face
     NPC: Or he was hungry. It's hard to tell with the face.
 * [ID s7_q4_b His work here was done.] # charEmoji=sunglasses
@@ -91,7 +91,7 @@ NPC: Forty people, all looking carefully at something else.
 NPC: Then they got out torches and did "E".
 Player: Oh, Finn.
 NPC: I'd to sit on the bench with the arm missing.
-NPC: I got the jacket out of the sea chest. It didn't survive. This is what was under it.
+NPC: I got the wedding jacket out of the sea chest. It didn't survive. This is what was under it.
 CMD # image=photo_3
 NPC: There's still icing on the bow tie. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: I'm outside the restaurant. Before I come in I'd like a bearing, so I don't steer for the wrong thing again.
