@@ -45,14 +45,14 @@ NPC: liebe frau brandl. falls es keine umstände macht, und sagen sie ruhig
     NPC: frau brandl ich hätte eventuell
     NPC: es ist wie absichtlich niesen
 * [ID s7_q2_b Das passt schon. Atme.] # charEmoji=hugging_face
-    NPC: da ist es wieder
+    NPC: mit „passt schon“ hab ich auch das maßband gehalten
 - NPC: einmal hab ich mir was gewünscht. mit zwölf
 NPC: ein rotes fahrrad. ich hatte geübt. und papa hat mir eine stunde erklärt, dass ich ein blaues meine
 NPC: am ende meinte ich irgendwie ein blaues
 Player: War es ein gutes Rad?
 NPC: ein sehr gutes. ich hab es so gehasst
 * [ID s7_q3_a Sie ist nicht dein Vater. Sie bettelt um Widerspruch.] # charEmoji=blub
-    NPC: mit einem bauernhofset. ja
+    NPC: mit einem pfotenstempel. ja
 * [ID s7_q3_b Was kann sie schlimmstenfalls sagen?] # charEmoji=sceptical
     NPC: „nein“
     NPC: oder „lauter“. lauter sagt sie auf jeden fall

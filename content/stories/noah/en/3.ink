@@ -45,14 +45,14 @@ NPC: dear mrs brandl. if it's no trouble, and do say
     NPC: mrs brandl i'd quite
     NPC: it's like trying to sneeze on purpose
 * [ID s7_q2_b You're doing fine. Breathe.] # charEmoji=hugging_face
-    NPC: there's that word
+    NPC: "fine" is how i ended up holding the tape
 - NPC: i did ask for something once. when i was twelve
 NPC: a red bike. i'd practised. and dad explained for an hour why i meant a blue one
 NPC: by the end i did sort of mean a blue one
 Player: Was it a good bike?
 NPC: it was a very good bike. i hated it so much
 * [ID s7_q3_a She isn't your dad. She's been begging you to argue.] # charEmoji=blub
-    NPC: with a farm set. yeah
+    NPC: with a paw stamp. yeah
 * [ID s7_q3_b What's the worst she can say?] # charEmoji=sceptical
     NPC: "no"
     NPC: or "speak up". she'll definitely say speak up
