@@ -160,7 +160,7 @@ NPC: Dass er nicht schüchtern ist. Das kam ziemlich scharf.
 NPC: Seine Frau ist vor acht Jahren gestorben. Sie war lange krank, und er hat alles gemacht.
 NPC: Die Blumen waren seitdem das Erste, was niemand gebraucht hat, sagt er.
 NPC: Er wollte auf gar nichts hinaus. Er fand es einfach schön, jemanden zu mögen.
-NPC: Irgendwann hätte er schon was gesagt. Im Frühjahr vielleicht.
+NPC: Irgendwann hätte er schon was gesagt. Im nächsten Frühjahr vielleicht.
 * [ID s6_q1_a Und du hast die Zwiebel vorgetrieben.]
     NPC: Ich habe die Zwiebel vorgetrieben.
     NPC: Die blühen dann früh und zwei Jahre gar nicht mehr. Das ERKLÄRE ich den Leuten.

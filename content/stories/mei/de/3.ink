@@ -220,7 +220,7 @@ NPC: Im Morgengrauen ging sie zu, nach unserer Nachtwache. Ich habe nicht versuc
 - end == "love":
     NPC: Ich liebe dich. Zweimal pro Woche gießen.
 - end == "slow":
-    NPC: Es ist übrigens fast Frühjahr. Ich erwähne es nur.
+    NPC: Es geht übrigens schon was auf. Ich erwähne es nur.
 - end == "friends":
     NPC: Es liegt ein neuer Umschlag unter der Tür. Diesmal mit Radieschen. Bandentreffen um vier.
 }

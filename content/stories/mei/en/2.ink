@@ -160,7 +160,7 @@ NPC: That he's not shy. He was quite sharp about it.
 NPC: His wife died eight years ago. She was ill a long time, and he did everything.
 NPC: He said the flowers were the first thing he'd done since that nobody needed.
 NPC: He wasn't working up to anything. He was just enjoying liking someone.
-NPC: He'd have got there. He thought maybe by spring.
+NPC: He'd have got there. He thought maybe by next spring.
 * [ID s6_q1_a And you forced the bulb.]
     NPC: I forced the bulb.
     NPC: They flower early and then they're no good for two years. I TELL people that.

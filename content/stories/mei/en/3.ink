@@ -135,7 +135,7 @@ NPC: What's that behind your back? # emotion=surprised
 NPC: That was for a customer. I said it was for a customer. # emotion=surprised
 Narrator: Her hands go looking for something to do. The napkin is already a crane.
 * [ID s8_q3_a Take your time.]
-    NPC: You've tied it all wrong, you know. It's a granny knot. # emotion=sad
+    NPC: You've tied the ribbon all wrong, you know. It's a granny knot. # emotion=sad
     NPC: Don't you dare fix it. # emotion=smile
 * [ID s8_q3_b Hands, Mei.]
     NPC: They don't know how this end of it goes. # emotion=sad
@@ -143,11 +143,11 @@ Narrator: Her hands go looking for something to do. The napkin is already a cran
     NPC: That was an ambush. I ought to report it. # emotion=flirty
     Narrator: She doesn't report it. She keeps quite still, as you do for a butterfly.
     NPC: I didn't do a single thing for that. It just arrived. # emotion=surprised
-    NPC: Now hand them over, before I offer to wrap them. # emotion=happy
-- Narrator: She takes them. She doesn't turn them, or count them, or look at the stems.
-NPC: Ten years I've been handing these over. I always thought people were putting it on. # emotion=sad
+    NPC: Now hand it over, before I offer to wrap it. # emotion=happy
+- Narrator: She takes your present. She doesn't turn it, or count anything, or look at a single stem.
+NPC: Ten years I've been handing things like this over. I always thought people were putting it on. # emotion=sad
 NPC: They're not putting it on. # emotion=happy
-Narrator: The waiter offers to put them in water. She moves them to the side away from him.
+Narrator: The waiter asks if it would like some water. She moves it to the side away from him.
 NPC: I keep wanting to give you something back. I've got a mint. I've got half a ball of twine. # emotion=smile
 * [ID s8_q4_a You don't owe me anything.]
     NPC: No. That's the horrible part. It's like missing a stair and the stair is nice. # emotion=sad
@@ -220,7 +220,7 @@ NPC: It closed at dawn, after we'd sat up with it. I didn't try to stop it.
 - end == "love":
     NPC: I love you. Water twice a week.
 - end == "slow":
-    NPC: It's nearly spring, by the way. I'm only mentioning it.
+    NPC: Something's coming up, by the way. I'm only mentioning it.
 - end == "friends":
     NPC: There's a new envelope under the door, accomplice. This one wants a radish.
 }
