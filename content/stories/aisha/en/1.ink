@@ -170,8 +170,8 @@ CMD # image=photo_3
     NPC: I know. I couldn't stop myself. It's my last one, I promise.
 - else:
     NPC: That's me an hour ago, in my good silk. It rustled, so I've changed. I'm the one in six hundred who isn't making a sound.
-    Player: I'm in. There really is a brass band.
-    NPC: I told you it would work with a brass band. I was showing off. I'd never met any.
+    Player: I'm in. There's a whole brass band.
+    NPC: I promised the harbour it would work with a brass band. I was showing off. I'd never met any.
 }
 -> AISHA_FORTY_ONE_METRES
 
