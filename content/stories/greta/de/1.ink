@@ -69,7 +69,7 @@ NPC: Sie ist blau. Rot sehen sie nicht, und sie sollen nicht denken, ich hätte 
 NPC: Das siehst du dann von deinem Platz aus. Ich habe gestern Abend das Telefon dahin gestellt, wo dein Teller steht, und dann wurde ich ganz verlegen. # playerEmoji=(heart_eyes,choose_right_emoji)(coffee,choose_wrong_emoji)
 Player: Die schönste Aussicht im Haus. Wie wohnt es sich denn mit ihr?
 NPC: Ruhig. Sie knallt nie mit Türen. Wenn sie Kummer hat, fegt sie.
-NPC: Mir hat mal jemand gesagt, mit mir zu leben sei wie schönes Wetter. Das war im Flur, mit einem Koffer.
+NPC: Mir hat mal jemand gesagt, mit mir sei es wie mit schönem Wetter. Das war im Flur, schon im Mantel.
 Player: Und was hast du gesagt?
 NPC: Ich habe gesagt: „Vorsicht, Stufe.“
 * [ID s2_q2_a Ich wäre mit Absicht gestolpert. Damit du mich aufhebst.] # charEmoji=pleading_face
@@ -233,7 +233,7 @@ NPC: Ja. Es ist der erste Stich seit drei Königinnen. Es macht mir furchtbar vi
     NPC: Der Haken ist frei. Das Kleid ist an. Beeil dich.
 - else:
     Player: Dann Samstag um acht. Du erkennst mich an den Blumen.
-    NPC: Nimm welche mit Pollen. Es sind nur fünf Tage. Ich habe das Kleid schon an.
+    NPC: Nimm welche mit Pollen. Es sind nur sechs Tage. Ich habe das Kleid schon an.
 }
 CMD # statusInactive=minutes:3
 -> S05

@@ -69,7 +69,7 @@ NPC: It's a blue one. They can't see red, and I didn't want them to think I'd ma
 NPC: This is what you'd see from your chair. I stood the phone where your plate goes, last night, and then I felt quite shy. # playerEmoji=(heart_eyes,choose_right_emoji)(coffee,choose_wrong_emoji)
 Player: Best view in the house. What's she like to live with?
 NPC: Quiet. She never slams anything. If she's upset, she sweeps.
-NPC: Somebody once told me that living with me was like living with nice weather. They told me in the hall, with a suitcase.
+NPC: Somebody once told me that being with me was like being with nice weather. They told me in the hall, with their coat on.
 Player: What did you say?
 NPC: I said, "Mind the step."
 * [ID s2_q2_a I'd have fallen down it on purpose, to be picked up by you.] # charEmoji=pleading_face
@@ -233,7 +233,7 @@ NPC: Yes. It's the first in three queens. I mind it very much, it's wonderful.
     NPC: The hook's free. The dress is on. Hurry.
 - else:
     Player: Saturday at eight, then. I'll be the one with flowers.
-    NPC: Bring the sort with pollen. It's only five days. I've already got the dress on.
+    NPC: Bring the sort with pollen. It's only six days. I've already got the dress on.
 }
 CMD # statusInactive=minutes:3
 -> S05
