@@ -26,7 +26,7 @@ NPC: eins, regen. zwei, schluckauf. drei, ich konnte nicht lesen, wie viel salz
 * [ID s4_q1_c Vielleicht, dass du nicht abgelesen hast.] # charEmoji=blub
     ~ try = "hands"
     NPC: bitte nicht so früh schon weise sein
-- NPC: also ich fand 9 ja immer bisschen wenig
+- NPC: also ich fand 9 gramm ja immer bisschen wenig
 NPC: nicht falsch. nur so ein bisschen. na ja. falsch
 Player: Immer?
 NPC: seit der ersten nacht
@@ -37,7 +37,7 @@ NPC: seit der ersten nacht
     NPC: zwölf
     NPC: huch, das kam schnell
 - NPC: aber es ist ihr buch. und davor das von ihrem vater. da ist ein krieg drin
-NPC: man geht ja auch nicht in den dom und sagt, fehlt salz # playerEmoji=(pray,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
+NPC: man geht ja auch nicht in den dom und sagt, fehlen drei gramm salz # playerEmoji=(pray,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
 Player: Was magst du eigentlich, Noah? Irgendwas.
 NPC: och, ich bin da flexibel
 * [ID s4_q3_a Das ist keine Antwort. Tee oder Kaffee?]

@@ -26,7 +26,7 @@ NPC: one, it rained. two, i had hiccups. three, i couldn't read how much salt
 * [ID s4_q1_c Maybe it's that you weren't reading.] # charEmoji=blub
     ~ try = "hands"
     NPC: don't be wise at me this early
-- NPC: i mean i've always thought 9 was a bit low
+- NPC: i mean i've always thought 9 grams was a bit low
 NPC: not wrong. just a bit. you know. wrong
 Player: Always?
 NPC: since my first night
@@ -37,7 +37,7 @@ NPC: since my first night
     NPC: twelve
     NPC: wow that came out fast
 - NPC: but it's her book. it was her father's. it's got a war in it
-NPC: you don't walk into a cathedral and say bit more salt # playerEmoji=(pray,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
+NPC: you don't walk into a cathedral and say three grams more salt # playerEmoji=(pray,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
 Player: What do you actually like, Noah? Anything.
 NPC: oh i'm easy
 * [ID s4_q3_a That's not an answer. Tea or coffee?]
