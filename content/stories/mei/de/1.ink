@@ -230,7 +230,7 @@ NPC: Zurück von unserer Bank. Ich rieche nach Pony.
 - cover == "ducks":
     NPC: Eine Ente ist mir übrigens bis zum Tor gefolgt. Das geht auf dich.
 }
-NPC: Ich habe mir nämlich die Umschläge angesehen. # playerEmoji=(eyes,choose_right_emoji)(sleeping,choose_wrong_emoji)
+NPC: Ich habe mir noch mal die Umschläge angesehen. # playerEmoji=(eyes,choose_right_emoji)(sleeping,choose_wrong_emoji)
 NPC: Alle einunddreißig haben denselben Fleck an der Lasche.
 NPC: Erde. Sandig, rötlich. Nicht meine.
 * [ID s3_q3_a Du erkennst Erde wieder?] # charEmoji=sunglasses

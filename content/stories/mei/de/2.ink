@@ -56,7 +56,7 @@ NPC: Und ich habe einen Stift.
     Player: Dann hol es da raus.
     NPC: Da steht „Reserviert“.
     NPC: Das hängt bei mir im Schaufenster an allem, was mir niemand wegkaufen soll.
-- NPC: Apropos. Das ist Gerald.
+- NPC: Und es wird Zeit, dass du Gerald kennenlernst.
 CMD # image=cactus
 NPC: Vor vier Jahren vom Sperrmüll geholt. Die Blüte ist aus Seide, eine echte hat er nie geschafft.
 NPC: Der Ballon war ein Fehler, aus dem wir beide gelernt haben.

@@ -230,7 +230,7 @@ NPC: Home from our bench. I smell of pony.
 - cover == "ducks":
     NPC: A duck followed me to the gate, by the way. That's on you.
 }
-NPC: Because I've been looking at the envelopes. # playerEmoji=(eyes,choose_right_emoji)(sleeping,choose_wrong_emoji)
+NPC: I've had another look at the envelopes. # playerEmoji=(eyes,choose_right_emoji)(sleeping,choose_wrong_emoji)
 NPC: All thirty-one have the same smudge on the flap.
 NPC: It's soil. Sandy, reddish. Not mine.
 * [ID s3_q3_a You can recognise soil?] # charEmoji=sunglasses

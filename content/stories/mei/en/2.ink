@@ -56,7 +56,7 @@ NPC: And I have a pen.
     Player: Then get it out of the bin.
     NPC: It says "Reserved".
     NPC: I put that on things in the window when I can't bear to see them go home with anyone else.
-- NPC: Speaking of whom. This is Gerald.
+- NPC: And it's time you met Gerald.
 CMD # image=cactus
 NPC: Found in a skip four years ago. The flower's silk, he's never managed a real one.
 NPC: The balloon was a mistake we both learned from.
