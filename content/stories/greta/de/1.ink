@@ -264,7 +264,7 @@ CMD # statusOffline
 = street
 NPC: Guten Morgen. Dein Kissen ist sehr gut. An deiner Tür ist ein Haken, und darüber steht mein Name.
 Player: Ich wollte doch nur Brot holen! Ich wollte dein Gesicht sehen, wenn du ihn findest!
-NPC: Es macht gerade etwas. Ich habe in deinem Spiegel nachgesehen. Es ist der neunte Samstag, und ausgehalten habe ich es nur bis zum ersten.
+NPC: Es macht gerade etwas. Ich habe in deinem Spiegel nachgesehen. Gestern war der neunte Samstag, und ausgehalten habe ich es nur bis zum ersten.
 * [ID s5_q2_a Hättest du was gesagt! Ich küsse dich seit zwei Monaten an Haltestellen gute Nacht.] # charEmoji=heart
     NPC: Ich habe etwas gesagt. Neunmal „Vorsicht, Stufe“.
 * [ID s5_q2_b Dann ist Schluss mit dem Hofmachen. Jetzt kommt der Rest von dir dran.] # charEmoji=flushed

@@ -264,7 +264,7 @@ CMD # statusOffline
 = street
 NPC: Good morning. Yours is a very good pillow. There's a hook by your door with my name over it.
 Player: I only went out for bread! I wanted to see your face when you found it.
-NPC: It's doing something. I've had a look in your mirror. It's the ninth Saturday, and I couldn't bear it after the first.
+NPC: It's doing something. I've had a look in your mirror. Yesterday was the ninth Saturday, and I couldn't bear it after the first.
 * [ID s5_q2_a You should have said. I've been kissing you goodnight at tram stops for two months.] # charEmoji=heart
     NPC: I did say. I said "mind the step" nine times.
 * [ID s5_q2_b Then the courting's over. I'll have to start on the rest of you.] # charEmoji=flushed
