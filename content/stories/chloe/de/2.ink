@@ -215,7 +215,7 @@ NPC: Sie hat übrigens nach dir gefragt. Offenbar habe ich dich dreißigmal erw�
     NPC: Ich kriege doch nur einen am TAG. Dann nehme ich den von morgen. „Ich habe ein zweites Handtuch gekauft.“
     NPC: Und den von übermorgen. „Es ist grün, und es ist nicht für mich.“
     NPC: Jetzt bin ich bis Sonntag ausverkauft. Guck mich nicht an.
-- NPC: Sie wollte wissen: „Weiß dieser Mensch davon?“ Und ich: „Es gibt Anhaltspunkte.“
+- NPC: Bea wollte wissen: „Weiß dieser Mensch davon?“ Und ich: „Es gibt Anhaltspunkte.“
 NPC: Da hat sie den Kopf auf die Tischplatte gelegt.
 NPC: Also mache ich es jetzt richtig. Ich habe dazugelernt. Keine Spielchen.
 {

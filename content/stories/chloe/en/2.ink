@@ -215,7 +215,7 @@ NPC: She asked about you, by the way. I seem to have mentioned you thirty times.
     NPC: I only get one a DAY. I'll have to borrow tomorrow's. "I've bought a second towel."
     NPC: And the next day's. "It's green, and it isn't for me."
     NPC: That's me out of sentences till Sunday. Don't look at me.
-- NPC: She said, "Does this person know?" And I said, "I've left indications."
+- NPC: Bea said, "Does this person know?" And I said, "I've left indications."
 NPC: And she put her head on the table.
 NPC: So I'm going to do it properly. I've learned my lesson. No games.
 {
