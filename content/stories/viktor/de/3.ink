@@ -142,7 +142,7 @@ Player: Und er?
 NPC: Er klemmte sich die Lupe ins Auge und besah sich eine Viertelstunde lang die Kratzer. # emotion=surprised
 NPC: Dann sagte er: „Du bist über die vierte Zuhaltung rein. Von hinten. Darauf wäre ich nie gekommen.“ # emotion=surprised
 NPC: Seit vierundzwanzig Jahren, sagte er, will er mich fragen, wie ich es gemacht habe. # emotion=sad
-* [ID s8_q3_a Dann wollte er den Mann also doch kennenlernen.]
+* [ID s8_q3_a Dann wollte er den Mann kennenlernen, der es war.]
     NPC: Er kam an dem Morgen herunter, sah die leere Öse und rief die Treppe hinauf nach mir. Er war so stolz, dass er seine Schuhe nicht fand. # emotion=sad
 * [ID s8_q3_b War er nicht wütend?]
     NPC: Außer sich. Nicht wegen des Schlosses. Wegen der vierundzwanzig Jahre. Ich hatte mich für das Falsche entschuldigt. # emotion=sad

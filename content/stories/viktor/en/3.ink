@@ -142,7 +142,7 @@ Player: What did he do?
 NPC: He put in his eyeglass and looked at the scratches for a quarter of an hour. # emotion=surprised
 NPC: Then he said, "You went in by the fourth lever. From behind. I never thought of that." # emotion=surprised
 NPC: He said he'd been waiting twenty-four years to ask me how. # emotion=sad
-* [ID s8_q3_a So he did want to meet the man who did it.]
+* [ID s8_q3_a So he wanted to meet the man who did it.]
     NPC: He came down that morning and saw the hasp and shouted up the stairs for me. He was so proud he couldn't find his shoes. # emotion=sad
 * [ID s8_q3_b Wasn't he angry?]
     NPC: Livid. Not about the lock. About the twenty-four years. I had been apologising for the wrong thing. # emotion=sad
