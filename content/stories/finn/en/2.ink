@@ -26,7 +26,7 @@ NPC: Do you want it? I've never told it. I didn't even tell the fish.
 * [ID s4_q2_a Only if you want to.] # charEmoji=relaxed
     ~ ask = "soft"
     NPC: I don't. But I'd like to have.
-* [ID s4_q2_b I've been dying to know.] # charEmoji=popcorn
+* [ID s4_q2_b I'm dying to know.] # charEmoji=popcorn
     ~ ask = "keen"
     NPC: That's honest. You'd get on in that queue.
 * [ID s4_q2_c $price_1 I'll go first. My worst one, for yours.] # charEmoji=heart
