@@ -128,7 +128,7 @@ NPC: Keiner weiß es. Meine Schwester schneidet mir das Schnitzel klein.
     Player: Und jetzt?
     NPC: Im März ausgelaufen. Die Gurkengläser habe ich hinter mir.
     NPC: Bleiben Hunde und du.
-- NPC: Zwei Jahre habe ich sie nicht angerührt. Ich hätte ja makellos sein können.
+- NPC: Zwei Jahre habe ich Augusta nicht angerührt. Ich hätte ja makellos sein können.
 NPC: Dann sagt dieser Mann hoppala.
 NPC: Ich habe danebengegriffen. In den Variationen. Aber richtig. Ein B.
 NPC: Er sagte: „Macht nichts, Junge, das wird noch.“

@@ -128,7 +128,7 @@ NPC: Nobody knows. My sister cuts up my steak.
     Player: And now?
     NPC: Lapsed in March. I've done the jars.
     NPC: That leaves dogs and you.
-- NPC: Haven't touched her in two years. In case I was flawless.
+- NPC: Haven't touched Augusta in two years. In case I was flawless.
 NPC: Then that man said whoops-a-daisy.
 NPC: I hit a wrong note. In the variations. A real clanger. B flat.
 NPC: He said, "Never mind, son, you'll get it."
