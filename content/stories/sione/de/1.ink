@@ -43,7 +43,7 @@ NPC: Na ja, mit einem Kuss. Steht in allen Büchern. Aber man muss den da drinne
 * [ID s1_q3_a Ich mag ihn. Halt still.] # charEmoji=flushed
     NPC: Das würdest du MACHEN?? Du kennst doch bloß das Pferd!!
 * [ID s1_q3_b Ich hätte hier noch einen übrig. Wo kommt der hin?] # charEmoji=flushed
-    NPC: Auf die Nase. Alle nehmen die Nase. Oh, du könntest das bestimmt so GUT.
+    NPC: Auf die Nase. Bei Pferden immer auf die Nase. Oh, du könntest das bestimmt so GUT.
 - CMD # pause=3
 NPC: Alle STOPP!! Hände auf den Kopf!!
 Player: Hier bin nur ich.

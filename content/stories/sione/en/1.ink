@@ -43,7 +43,7 @@ NPC: Well, a kiss. It's in all the books. But you have to like the one inside.
 * [ID s1_q3_a I do like him. Hold still.] # charEmoji=flushed
     NPC: You'd DO that?? You've only met the horse!!
 * [ID s1_q3_b I've got one here that I'm not using. Where does it go?] # charEmoji=flushed
-    NPC: On the nose. Everyone does the nose. Oh, you'd be so GOOD at it.
+    NPC: On the nose. With a horse it's always the nose. Oh, you'd be so GOOD at it.
 - CMD # pause=3
 NPC: Everybody STOP!! Hands on heads!!
 Player: There's only me here.
