@@ -95,7 +95,7 @@ NPC: Ich habe in meiner den Teelöffel. Also, hatte. Er ist jetzt eher ein Ring.
 Player: Uns haben zehn Sekunden bis zur zehnten Minute gefehlt!
 NPC: Der Kuchen ist bezahlt.
 CMD # pause=4
-Player: Gunnar? Du hast dein Strickzeug vergessen.
+Player: Gunnar? Ich habe noch dein Strickzeug.
 CMD # statusInactive=minutes:2
 -> S03
 

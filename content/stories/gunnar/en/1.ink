@@ -95,7 +95,7 @@ NPC: I've got the teaspoon in mine. Or I had. It's more of a ring now.
 Player: We were ten seconds away from the tenth minute!
 NPC: I've paid for the cake.
 CMD # pause=4
-Player: Gunnar? You've left your knitting.
+Player: Gunnar? I've still got your knitting.
 CMD # statusInactive=minutes:2
 -> S03
 
