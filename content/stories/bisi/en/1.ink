@@ -147,7 +147,7 @@ NPC: I do. It's in case anybody ever wanted the words.
 * [ID s3_q2_b I've never been so jealous of a bathtub.] # charEmoji=flushed
     NPC: You should hear me with a conservatory.
 * [ID s3_q2_c $price_1 And once you're up? What do you want to hear then?] # charEmoji=pleading_face
-    NPC: The drawing stops there. # fillBar=choose_paid_price_1
+    NPC: My drawings stop there. # fillBar=choose_paid_price_1
     NPC: My name, I think. The whole of it. Olabisi.
     Player: What does it mean?
     NPC: Something good, and then more of it.
