@@ -69,7 +69,7 @@ NPC: Ich sitze in der 7! Die Ampel ist rot! Schön WEITERATMEN!
     NPC: Sie sollen das LANGE Stück spielen!
 }
 NPC: Ich hab der Fahrerin erzählt, was wir kriegen. Sie sagt, vor der Zeit fährt sie für niemanden los. Ich so: „Das machst du GROSSARTIG!“ Jetzt ist sie rosa und fährt dreißig!
-* [ID s2_q1_a Ich starre die ganze Zeit auf die Ecke. Ich spüre meine Hände nicht mehr.] # charEmoji=hugging_face
+* [ID s2_q1_a Ich halte die ganze Zeit Ausschau nach dir. Ich spüre meine Hände nicht mehr.] # charEmoji=hugging_face
     NPC: Die BRAUCHST du nicht! Ich bringe meine mit!
 * [ID s2_q1_b Ich glaube, ich kann das nicht. Und wenn du mich nicht magst?] # charEmoji=hugging_face
     NPC: Das sagen sie ALLE, ganz am Schluss! Das heißt, es ist gleich DA!
