@@ -84,7 +84,7 @@ CMD # statusInactive=minutes:10
 
 === S08 ===
 CMD # statusOnline
-NPC: Ich besitze ein gutes Kleid und stecke seit fünf Uhr drin.
+NPC: Ich besitze ein gutes Kleid. Hier ist es, bei seinem letzten Ausgang. Heute ist es einem Eimer begegnet, also kriegst du den Pullover.
 CMD # image=photo_3
 NPC: Bitte nichts zurückschneiden. Das soll unhöflich sein. # playerEmoji=(heart_eyes,choose_right_emoji)(positive,choose_wrong_emoji)
 {
@@ -201,7 +201,7 @@ NPC: Komm sofort. Egal, was du anhast.
 
 === MEI_ONE_NIGHT ===
 CMD # startCutscene # cutscene_id=mei_one_night
-CMD # changeBG=florist # duration=1
+CMD # changeBG=florist_at_night # duration=1
 CMD # showNPC # emotion=happy
 Narrator: Im Laden brennt eine einzige Lampe. Alles riecht nach Vanille und kalter Luft.
 NPC: Vier Jahre Cello, und er wollte bloß, dass ich mal rauskomme. # emotion=happy

@@ -84,7 +84,7 @@ CMD # statusInactive=minutes:10
 
 === S08 ===
 CMD # statusOnline
-NPC: I own one good dress and I've been in it since five.
+NPC: I own one good dress. This is it, the last time it was let out. Today it met a bucket, so you're getting the jumper.
 CMD # image=photo_3
 NPC: Don't prune anything, I've been told that's rude. # playerEmoji=(heart_eyes,choose_right_emoji)(positive,choose_wrong_emoji)
 {
@@ -201,7 +201,7 @@ NPC: Come now. Come in whatever you're wearing.
 
 === MEI_ONE_NIGHT ===
 CMD # startCutscene # cutscene_id=mei_one_night
-CMD # changeBG=florist # duration=1
+CMD # changeBG=florist_at_night # duration=1
 CMD # showNPC # emotion=happy
 Narrator: The shop is dark except for one lamp. The whole room smells of vanilla and cold air.
 NPC: Four years of cello, and all he wanted was for me to get a life. # emotion=happy
