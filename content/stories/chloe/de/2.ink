@@ -90,7 +90,7 @@ Player: Natürlich.
 CMD # startCutscene # cutscene_id=chloe_stop_eight # type=cutscene_call_start
 CMD # changeBG=tram_stop # duration=1
 CMD # showNPC # emotion=sad
-Narrator: Regen läuft über die Linse. Hinter ihr stehen ein Wartehäuschen ohne Dach und ein Schild: HIER HÄLT NICHTS MEHR.
+Narrator: Regen läuft über die Linse. Hinter ihr stehen ein abgesperrtes Wartehäuschen und ein Schild: HIER HÄLT NICHTS MEHR.
 {
 - net == "brolly":
     NPC: Kein Wort über den Schirm. # emotion=sad

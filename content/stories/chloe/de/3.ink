@@ -125,7 +125,7 @@ CMD # startCutscene # cutscene_id=chloe_one_room
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
 Narrator: Auf der Bühnentür steht DRÜCKEN, und mehr ist nicht dabei. Kein Sack. Du folgst einem Klebestreifen durchs Dunkel, vorbei an einer Gans, die in ihrer Kiste schläft.
-Narrator: Die Bühne ist leer. In der Mitte steht Chloe und hat nichts in den Händen.
+Narrator: Die Bühne ist leer. In der Mitte steht Chloe, den gelben Mantel überm Kleid, und hat nichts in den Händen.
 NPC: Willkommen in meinem neuen Raum. Bitte nicht auf die Möbel klettern. Es gibt keine. # emotion=smile
 Player: Wie viele Rätsel sind es?
 NPC: Ich war bei zwölf. Dann bei drei. Dann hatte ich noch ein einziges, richtig schönes, mit einer Spieluhr. # emotion=sad
@@ -218,7 +218,7 @@ NPC: Jedenfalls. Geld. Jemand Nettes. Draußen. Jetzt.
 CMD # startCutscene # cutscene_id=chloe_eleventh_pocket
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=happy
-Narrator: Sonnenuntergang. Sie sitzt auf einem Poller und hat die Kapuze auf. Es regnet nicht, aber jetzt hat sie eine.
+Narrator: Sonnenuntergang. Sie sitzt auf einem Poller und hat die Kapuze auf dem Schoß, wie eine Katze, die endlich heimgefunden hat.
 NPC: Zweimal Pommes und ein Rollmops. Für unsere Zukunft sind noch zwei Münzen übrig. # emotion=happy
 NPC: Ich habe einen neuen Raum aufgemacht, habe ich das erzählt? Er heißt Beas Raum. Der Schlüssel liegt unter der Matte. # emotion=smile
 Player: Und wie viele kommen raus?

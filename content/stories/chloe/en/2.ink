@@ -90,7 +90,7 @@ Player: Of course.
 CMD # startCutscene # cutscene_id=chloe_stop_eight # type=cutscene_call_start
 CMD # changeBG=tram_stop # duration=1
 CMD # showNPC # emotion=sad
-Narrator: Rain runs down the lens. Behind her is a shelter with no roof and a sign that says STOP NOT IN USE.
+Narrator: Rain runs down the lens. Behind her is a locked shelter and a sign that says STOP NOT IN USE.
 {
 - net == "brolly":
     NPC: Don't say anything about the umbrella. # emotion=sad

@@ -125,7 +125,7 @@ CMD # startCutscene # cutscene_id=chloe_one_room
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
 Narrator: The stage door is a push. There is no sack. You follow a line of tape through the dark, past a goose asleep in a crate.
-Narrator: The stage is bare. In the middle of it stands Chloe, holding nothing.
+Narrator: The stage is bare. In the middle of it stands Chloe, the yellow coat over the dress, holding nothing.
 NPC: Welcome to my new room. Please don't climb on anything. There's nothing to climb on. # emotion=smile
 Player: How many puzzles are there?
 NPC: I got it down to twelve. Then three. Then I had one really beautiful one, with a music box. # emotion=sad
@@ -218,7 +218,7 @@ NPC: Anyway. Money. Someone nice. Outdoors. Now.
 CMD # startCutscene # cutscene_id=chloe_eleventh_pocket
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=happy
-Narrator: Sunset. She is sitting on a bollard with the hood up, although it isn't raining, because she can.
+Narrator: Sunset. She is sitting on a bollard with the hood in her lap, like a cat that has come home at last.
 NPC: Two chips and one pickled egg. We've got two coins left for our future. # emotion=happy
 NPC: I've opened a new room, did I say? It's called Bea's Room. The key's under the mat. # emotion=smile
 Player: How's the escape rate?

@@ -176,7 +176,7 @@ NPC: Ich war schon ganz gut. An manchen Abenden war ich witzig. # emotion=smile
     NPC: Ich tanze. Hier oben, zum Leuchtfeuer. Ein Schlag alle zehn Sekunden. # emotion=sad
     Player: Dann forder mich auf.
     NPC: Darf ich bitten? # emotion=surprised
-    Narrator: Er hebt das Sieb hoch, mit dir darin, und hält es, wie man jemanden hält. Weiß: ein Kragen, gebügelt. Weiß: die Sterne, einen Schritt weiter.
+    Narrator: Er hebt das Sieb hoch, mit dir darin, und hält es, wie man jemanden hält. Weiß: eine Manschette, gebügelt. Weiß: die Sterne, einen Schritt weiter.
     NPC: Leichtfüßig bist du. # emotion=happy
 - Narrator: Etwas Kleines, Aufrechtes läuft ins Bild, mustert dich und läuft wieder hinaus.
 NPC: Das war der Inspektor. Du hast bestanden. Sonst hätte er gespuckt. # emotion=smile

@@ -116,7 +116,7 @@ NPC: Jetzt muss ich es Malte sagen. Ich rufe dich an, für die Lampe brauche ich
 CMD # startCutscene # cutscene_id=finn_the_gap # type=cutscene_call_start
 CMD # changeBG=lighthouse # duration=1
 CMD # showNPC # emotion=surprised
-Narrator: Das Handy klemmt in etwas mit Löchern. Wind, weißes Licht und Finn im Ölzeug, der die Klappe der Lampe bedient, als wäre er damit auf die Welt gekommen.
+Narrator: Das Handy klemmt in etwas mit Löchern. Wind, weißes Licht und Finn, der sein Ölzeug vergessen hat und die Klappe der Lampe bedient, als wäre er damit auf die Welt gekommen.
 NPC: Er hat mich gesehen. Er fragt, wer da ist. Ja, wer wohl? # emotion=surprised
 NPC: „HALT AUF DEN SCHELLFISCH ZU. MICH GENAU ACHTERAUS.“ # emotion=smile
 NPC: Er sagt: „IST DAS EIN WIZ.“ Da fehlt ein T. # emotion=surprised

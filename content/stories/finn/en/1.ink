@@ -176,7 +176,7 @@ NPC: I'd got quite good. I was funny, some nights. # emotion=smile
     NPC: I dance. Up here, to the lamp. It's one beat in ten seconds. # emotion=sad
     Player: Then ask me.
     NPC: May I? # emotion=surprised
-    Narrator: He lifts the colander, with you in it, and holds it the way you'd hold somebody. White: a collar, ironed. White: the stars, one step further round.
+    Narrator: He lifts the colander, with you in it, and holds it the way you'd hold somebody. White: a cuff, ironed. White: the stars, one step further round.
     NPC: You're very light on your feet. # emotion=happy
 - Narrator: Something small and upright walks into the frame, looks at you, and walks out again.
 NPC: That's the Inspector. You've passed. He'd have been sick otherwise. # emotion=smile

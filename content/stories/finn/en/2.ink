@@ -116,7 +116,7 @@ NPC: Now I've to tell him. I'll ring, I need both hands for the lamp.
 CMD # startCutscene # cutscene_id=finn_the_gap # type=cutscene_call_start
 CMD # changeBG=lighthouse # duration=1
 CMD # showNPC # emotion=surprised
-Narrator: The phone is wedged in something with holes in it. Wind, white light, and Finn in oilskins, working a shutter as if he were born to it.
+Narrator: The phone is wedged in something with holes in it. Wind, white light, and Finn, who has forgotten his oilskins, working a shutter as if he were born to it.
 NPC: He's seen me. He's asking who's that. Who does he think? # emotion=surprised
 NPC: "STEER FOR THE HADDOCK. KEEP ME DEAD ASTERN." # emotion=smile
 NPC: He says, "ARE YOU JOKING." He's spelled it wrong. # emotion=surprised

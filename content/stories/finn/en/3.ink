@@ -93,8 +93,8 @@ Player: Oh, Finn.
 NPC: I'd to sit on the bench with the arm missing.
 NPC: I got the wedding jacket out of the sea chest. It didn't survive. This is what was under it.
 CMD # image=photo_3
-NPC: There's still icing on the bow tie. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
-NPC: I'm outside the restaurant. Before I come in I'd like a bearing, so I don't steer for the wrong thing again.
+NPC: There's still icing on the back of the bow tie. I've a jumper on over it all, for courage. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: I've been in to see the table, and come out again. Before I go back in I'd like a bearing, so I don't steer for the wrong thing again.
 NPC: What am I coming in to?
 * [ID s8_q1_a Someone who's in love with you.] # charEmoji=heart
     ~ end = "love"

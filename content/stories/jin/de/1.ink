@@ -80,7 +80,7 @@ CMD # statusInactive=minutes:2
 CMD # statusOnline
 NPC: Noch zwei Herzen. Ich bin Mina nach Hause gefolgt, in wechselnden Hüten.
 CMD # image=photo_2
-NPC: Hier verschmelze ich mit der Umgebung. Sie hat „Nacht, Jin“ gesagt und sich nicht mal umgedreht. # playerEmoji=(joy,choose_right_emoji)(sunglasses,choose_wrong_emoji)
+NPC: Hier verschmelze ich mit der Umgebung, zwischen zwei Hüten. Sie hat „Nacht, Jin“ gesagt und sich nicht mal umgedreht. # playerEmoji=(joy,choose_right_emoji)(sunglasses,choose_wrong_emoji)
 NPC: Da habe ich sie gefragt. Es war das letzte Mittel.
 NPC: Sie steckt dahinter. Es sind sieben verschiedene Karten. Sie hat sie drucken lassen. Sie tauscht sie einfach aus.
 NPC: Das ist ALLES. Das ist der ganze Trick. Und ich schlafe vier Nächte nicht.
@@ -176,7 +176,7 @@ NPC: Wohin gehen wir hinterher? Du hast die freie Wahl. Es ist die erste, die ic
 CMD # startCutscene # cutscene_id=jin_one_envelope
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Neunzig Minuten lang ist er brillant. Dann verstummt die Band, er geht mit hängenden Armen nach vorn und bittet um Licht im Saal.
+Narrator: Neunzig Minuten und drei Jacketts lang ist er brillant. Dann verstummt die Band, er geht mit hängenden Armen nach vorn und bittet um Licht im Saal.
 NPC: Meine Damen und Herren, alles, was heute Abend passiert ist, stand vorher fest. Zum Schluss möchte ich einmal raten. # emotion=smile
 NPC: Unter deinem Stuhl ist nichts. In deinem Mantel ist nichts. Reihe drei, sagst du uns, was du gewählt hast? # emotion=smile
 Narrator: Du sagst es. Der Umschlag kommt an seiner Schnur herunter und dreht sich langsam. Jin rührt ihn nicht an. Du reißt ihn selbst auf.

@@ -80,7 +80,7 @@ CMD # statusInactive=minutes:2
 CMD # statusOnline
 NPC: Two hearts left. I've been following Mina home, in a series of hats.
 CMD # image=photo_2
-NPC: This is me blending in. She said, "Night, Jin," without turning round. # playerEmoji=(joy,choose_right_emoji)(sunglasses,choose_wrong_emoji)
+NPC: This is me blending in, between two hats. She said, "Night, Jin," without turning round. # playerEmoji=(joy,choose_right_emoji)(sunglasses,choose_wrong_emoji)
 NPC: So I asked her. It was a last resort.
 NPC: It's her. It's seven different cards. She had them printed. She just swaps them.
 NPC: That's IT. That's the whole method. I lost four nights' sleep.
@@ -176,7 +176,7 @@ NPC: Where do we go afterwards? It's a free choice. It's the first I have ever o
 CMD # startCutscene # cutscene_id=jin_one_envelope
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
-Narrator: He is brilliant for ninety minutes. Then the band stops, and he walks to the front with his hands hanging, and asks for the house lights.
+Narrator: He is brilliant for ninety minutes and three jackets. Then the band stops, and he walks to the front with his hands hanging, and asks for the house lights.
 NPC: Ladies and gentlemen, everything you've seen tonight was a certainty. I'd like to finish with a guess. # emotion=smile
 NPC: There's nothing under your chair. There's nothing in your coat. Row C, would you tell them what you chose? # emotion=smile
 Narrator: You tell them. The envelope comes down on its string, turning slowly. He doesn't touch it. You tear it open yourself.

@@ -217,7 +217,7 @@ NPC: Am Poller. Jetzt. Bitte kommen.
 CMD # startCutscene # cutscene_id=leilani_small_steps
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Die Marigold füllt das ganze Ende vom Kai. Leilani hat die Schuhe in der Hand und keine Uhr am Arm.
+Narrator: Die Marigold füllt das ganze Ende vom Kai. Leilani ist wieder in Uniform, aber mit den Schuhen in der Hand und ohne Uhr am Arm.
 {
 - lost == 0:
     NPC: Ich war noch mal bei deiner Robbe. Sie hat eine Stunde lang nichts getan. Kann ich nur empfehlen. # emotion=happy

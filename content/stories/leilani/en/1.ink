@@ -217,7 +217,7 @@ NPC: Bollard. Now, please. Over.
 CMD # startCutscene # cutscene_id=leilani_small_steps
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=smile
-Narrator: The Marigold fills the end of the quay. Leilani has her shoes in one hand and no watch on.
+Narrator: The Marigold fills the end of the quay. Leilani is back in uniform, but with her shoes in one hand and no watch on.
 {
 - lost == 0:
     NPC: I went back and looked at your seal. It did nothing for an hour. I'd recommend it to anyone. # emotion=happy

@@ -129,7 +129,7 @@ NPC: was bin ich für dich? ehrlich. ich halt das aus, ich hab vorgeschlafen
 CMD # startCutscene # cutscene_id=noah_the_roof
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Jemand hat die Weihnachtslichter aus dem Schaufenster aufgehängt. Auf dem Schornstein steht eine Teekanne.
+Narrator: Jemand hat die Weihnachtslichter aus dem Schaufenster aufgehängt. Auf dem Schornstein steht eine Teekanne, und sein Sakko hält sie warm.
 NPC: Vorsicht, Dachrinne. Hallo. Setz dich dahin, da ist der Ofen drunter, die Ziegel sind warm. # emotion=smile
 Player: Erzähl.
 NPC: Torben hatte den Kuli draußen. Sie hatte die Brille auf. Und ich stand daneben und hielt die Kekse. # emotion=sad
@@ -181,7 +181,7 @@ NPC: Der erste, der mit Absicht für jemanden ist. # emotion=smile
 - end == "friends":
     NPC: Am Ofen steht ein Hocker mit deinem Namen. Wörtlich. Es war noch Farbe übrig. # emotion=happy
 }
-Narrator: Die Sonne geht unter. Er gähnt gewaltig und macht sich fertig für die Arbeit.
+Narrator: Das letzte Licht verschwindet. Er gähnt gewaltig und macht sich fertig für die Arbeit.
 CMD # endCutscene # progressPoints=100
 {
 - why == "self":

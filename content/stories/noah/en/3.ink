@@ -129,7 +129,7 @@ NPC: what am i to you? real answer. i can take it, i've had a nap
 CMD # startCutscene # cutscene_id=noah_the_roof
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Someone has strung up the Christmas lights from the shop window. There is a teapot on the chimney.
+Narrator: Someone has strung up the Christmas lights from the shop window. There is a teapot on the chimney, keeping warm in his jacket.
 NPC: Mind the gutter. Hello. Sit there, it's over the oven, the tiles are warm. # emotion=smile
 Player: Tell me.
 NPC: Gavin had the pen out. She had her glasses on. And I was standing there holding the biscuits. # emotion=sad
@@ -181,7 +181,7 @@ NPC: First one that's ever been on purpose for somebody. # emotion=smile
 - end == "friends":
     NPC: There's a stool by the oven with your name on it. I mean that literally. I had paint left. # emotion=happy
 }
-Narrator: The sun goes down. He yawns, enormously, and gets ready for work.
+Narrator: The last of the light goes. He yawns, enormously, and gets ready for work.
 CMD # endCutscene # progressPoints=100
 {
 - why == "self":

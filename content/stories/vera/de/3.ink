@@ -109,7 +109,7 @@ NPC: Bevor du kommst, eine Formalität. Jede Kontaktperson muss eingestuft werde
 CMD # startCutscene # cutscene_id=vera_box_five
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Roter Plüsch und Gold. In Loge fünf stehen zwei Stühle. Sie hat den genommen, der mit dem Rücken zur Tür steht.
+Narrator: Roter Plüsch und Gold. In Loge fünf stehen zwei Stühle. Sie hat den genommen, der mit dem Rücken zur Tür steht, und den Mantel anbehalten.
 NPC: Sag nichts dazu. Ich bin gerade sehr tapfer. # emotion=smile
 Player: Wo ist die Verlegerin?
 NPC: Erledigt. An der Bar. Nein, nicht so erledigt. # emotion=happy
@@ -193,7 +193,7 @@ CMD # audio_message=vera_says_birthday
 CMD # startCutscene # cutscene_id=vera_the_wall
 CMD # changeBG=park # duration=1
 CMD # showNPC # emotion=happy
-Narrator: Du hörst die Blaskapelle, bevor du sie siehst. Vera steht mit ausgebreiteten Armen auf dem Mäuerchen am See, in Perlen.
+Narrator: Einer der Bäume hat sich schon verfärbt. Du hörst die Blaskapelle, bevor du sie siehst. Vera steht mit ausgebreiteten Armen auf dem Mäuerchen am See, in Perlen.
 NPC: Nicht helfen. Ich habe die Karpaten überquert. # emotion=happy
 Narrator: Am Ende der Mauer richtet Anton ein Picknick an. Mit dem Gesicht zu euch. Man sieht, dass es ihn etwas kostet.
 NPC: Er darf bei uns sitzen, habe ich ihm gesagt. Den Blickkontakt üben wir noch. # emotion=smile

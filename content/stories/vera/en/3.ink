@@ -109,7 +109,7 @@ NPC: Before you arrive, a formality. Every contact must be classified. I have le
 CMD # startCutscene # cutscene_id=vera_box_five
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Red plush and gold. In box five there are two chairs. She has taken the one with its back to the door.
+Narrator: Red plush and gold. In box five there are two chairs. She has taken the one with its back to the door, and kept her coat on.
 NPC: Don't remark on it. I am being very brave. # emotion=smile
 Player: Where's the publisher?
 NPC: Dealt with. In the bar. No, not like that. # emotion=happy
@@ -193,7 +193,7 @@ CMD # audio_message=vera_says_birthday
 CMD # startCutscene # cutscene_id=vera_the_wall
 CMD # changeBG=park # duration=1
 CMD # showNPC # emotion=happy
-Narrator: You hear the brass band before you see it. She is standing on the low wall by the lake, in pearls, with her arms out.
+Narrator: One of the trees has turned already. You hear the brass band before you see it. She is standing on the low wall by the lake, in pearls, with her arms out.
 NPC: Don't help. I have crossed the Carpathians. # emotion=happy
 Narrator: At the end of the wall, Anton is laying a picnic. He is facing it. It is clearly costing him something.
 NPC: He's been told he may sit with us. We are working up to eye contact. # emotion=smile

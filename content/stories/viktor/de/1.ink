@@ -137,7 +137,7 @@ CMD # statusInactive=minutes:3
 === S03 ===
 CMD # statusOnline
 NPC: Mir sind drei elegante Dinge eingefallen, und alle drei laufen darauf hinaus, dass ich weglaufe.
-NPC: Bist du in der Nähe? Er steckt in meinem Mantel. Er kommt mir schwerer vor als damals.
+NPC: Bist du in der Nähe? Er steckt in meinem Jackett. Er kommt mir schwerer vor als damals.
 Player: Ich bin auf der Treppe.
 -> VIKTOR_ROOM_NINE
 
@@ -145,7 +145,7 @@ Player: Ich bin auf der Treppe.
 CMD # startCutscene # cutscene_id=viktor_room_nine
 CMD # changeBG=gallery # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Zehn Minuten vor Schluss. Ein Mann im Kamelhaarmantel betrachtet mit großem Feingefühl einen Feuerlöscher.
+Narrator: Zehn Minuten vor Schluss. Ein Mann im weinroten Jackett betrachtet mit großem Feingefühl einen Feuerlöscher.
 NPC: Mein Ausguck. Für diese Arbeit fällst du viel zu sehr auf. Es ist ein Vergnügen, so schlecht bewacht zu werden. # emotion=flirty
 Narrator: Er gibt dir die Hand und dann, mit betretener Miene, deine Armbanduhr.
 NPC: Die Nerven. Ich bitte um Nachsicht. # emotion=sad
@@ -156,7 +156,7 @@ NPC: Dass sie den Verstand verliert, vermutlich. Oder dass man sie verhaftet. Es
     NPC: Mit diesem Gesicht? Es ist mein richtiges. # emotion=surprised
 * [ID s3_q1_b Das musst du wissen. Ich stehe Schmiere.]
     NPC: Danke. Du missbilligst wunderschön. # emotion=smile
-- Narrator: Er schlendert zu dem Stuhl hinüber. Die Brotdose steht offen. Seine Hand steckt im Mantel. Und um die Ecke kommt, zu früh, eine Strickjacke.
+- Narrator: Er schlendert zu dem Stuhl hinüber. Die Brotdose steht offen. Seine Hand steckt im Jackett. Und um die Ecke kommt, zu früh, eine Strickjacke.
 {
 - signal == "nephew":
     Narrator: „Das könnte mein Neffe auch“, sagst du laut zu dem leeren Sockel.

@@ -127,7 +127,7 @@ NPC: Er hat gefragt, was du für mich bist. Ich sagte, das finde ich heraus. Ich
 CMD # startCutscene # cutscene_id=viktor_key_street
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Ein Flachdach, eine Lichterkette, zwei Küchenstühle. Er hat geweint und keinen Versuch gemacht, den Staub zu arrangieren.
+Narrator: Ein Flachdach, eine Lichterkette, zwei Küchenstühle. Den Hochzeitsanzug hat er über einen davon gehängt, um ihn nicht vollzuweinen, und keinen Versuch gemacht, den Staub zu arrangieren.
 NPC: Er saß an der Werkbank, mit dem Rücken zu mir. Er sagte: „Wir haben noch zu.“ Und dann sagte er: „Du atmest immer noch durch den Mund.“ # emotion=smile
 {
 - open == "hello":
@@ -168,7 +168,7 @@ NPC: Und das hat er mir gegeben. Es sind die tausend Mark. Sie lagen all die Jah
     Narrator: Er bringt ihn zurück. Er begutachtet ihn mit schiefem Kopf und ist mit dem Winkel nicht zufrieden.
     Player: Ein bisschen weiter links.
     Narrator: Er braucht fünf Anläufe. Er hat einmal einen Kronleuchter zurückgehängt, bei voller Beleuchtung, und war dabei weniger gründlich.
-- Narrator: Aus der anderen Tasche holt er einen kleinen goldenen Schlüssel an einem roten Band und legt ihn dir aufs Knie.
+- Narrator: Aus der eigenen Tasche holt er einen kleinen goldenen Schlüssel an einem roten Band und legt ihn dir aufs Knie.
 NPC: Der ist für meine Wohnung. Ich habe ihn heute Nachmittag selbst gefeilt. Er passt beinahe. # emotion=smile
 {
 - end == "love":

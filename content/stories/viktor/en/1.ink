@@ -137,7 +137,7 @@ CMD # statusInactive=minutes:3
 === S03 ===
 CMD # statusOnline
 NPC: I have thought of three elegant things and they are all ways of running off.
-NPC: Are you near? He's in my coat. He feels heavier than he did.
+NPC: Are you near? He's in my jacket. He feels heavier than he did.
 Player: I'm on the stairs.
 -> VIKTOR_ROOM_NINE
 
@@ -145,7 +145,7 @@ Player: I'm on the stairs.
 CMD # startCutscene # cutscene_id=viktor_room_nine
 CMD # changeBG=gallery # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Ten minutes to closing. A man in a camel coat is studying a fire extinguisher with great sensitivity.
+Narrator: Ten minutes to closing. A man in a burgundy jacket is studying a fire extinguisher with great sensitivity.
 NPC: My lookout. You're far too striking for the work. It's a pleasure to be let down. # emotion=flirty
 Narrator: He shakes your hand, and then, with an apologetic look, gives you back your watch.
 NPC: Nerves. I do beg your pardon. # emotion=sad
@@ -156,7 +156,7 @@ NPC: That she's going mad, I suppose. Or that she'll be arrested. It's a first d
     NPC: With my face on? # emotion=surprised
 * [ID s3_q1_b It's your job. I'll keep watch.]
     NPC: Thank you. You disapprove beautifully. # emotion=smile
-- Narrator: He drifts toward the chair. The lunch box is open. His hand is inside his coat. And round the corner, early, comes a cardigan.
+- Narrator: He drifts toward the chair. The lunch box is open. His hand is inside his jacket. And round the corner, early, comes a cardigan.
 {
 - signal == "nephew":
     Narrator: "My nephew could have done that," you say loudly, to the empty plinth.

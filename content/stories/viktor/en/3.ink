@@ -127,7 +127,7 @@ NPC: He asked who you were to me. I said I'd find out. I am trying the direct me
 CMD # startCutscene # cutscene_id=viktor_key_street
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: A flat roof, a string of bulbs, two kitchen chairs. He has been crying and has made no attempt to arrange the dust.
+Narrator: A flat roof, a string of bulbs, two kitchen chairs. He has hung the wedding suit over one of them, so as not to cry on it, and has made no attempt to arrange the dust.
 NPC: He was at the bench with his back to me. He said, "We're not open." And then he said, "You still breathe through your mouth." # emotion=smile
 {
 - open == "hello":
@@ -168,7 +168,7 @@ NPC: And he gave me this. It's the thousand. It's been in the till all along. He
     Narrator: He puts it back. He considers it, with his head on one side, and isn't happy with the angle.
     Player: A little to the left.
     Narrator: It takes him five attempts. He once returned a chandelier, lit, and was less thorough.
-- Narrator: From his other pocket he draws a small gold key on a red ribbon, and lays it on your knee.
+- Narrator: From his own pocket he draws a small gold key on a red ribbon, and lays it on your knee.
 NPC: It's for my flat. I cut it myself this afternoon. It very nearly works. # emotion=smile
 {
 - end == "love":
