@@ -153,7 +153,7 @@ CMD # statusInactive=minutes:5
 CMD # statusOnline
 NPC: Freitag. 20:41.
 CMD # image=photo_3
-NPC: Das Kleid sitzt. Die Frau im Kleid sitzt auch. Hinter dem Trockner.
+NPC: Das war letzten Freitag. Das Kleid sitzt wieder. Die Frau im Kleid sitzt auch. Hinter dem Trockner.
 NPC: Zweiundsechzig Leute. Und die Dame von der Plattenfirma, mit Notizbuch und einem sehr geraden Pony.
 NPC: Die Ukulele ist da. Er stimmt sie. GEGEN mich.
 Player: Was machen die Beine?

@@ -153,7 +153,7 @@ CMD # statusInactive=minutes:5
 CMD # statusOnline
 NPC: Friday. 8:41.
 CMD # image=photo_3
-NPC: The gown is on. The woman is in it. The woman is behind the dryer.
+NPC: That's from last Friday. The gown is on again. The woman is in it. The woman is behind the dryer.
 NPC: Sixty-two people. And the record lady, who has a notebook and a very level fringe.
 NPC: The ukulele has arrived. He's tuning it AT me.
 Player: How are the legs?

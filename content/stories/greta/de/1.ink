@@ -152,7 +152,7 @@ NPC: Das Wasser ist schön heiß. Da ist noch ein Fleck. Ich küsse dich jetzt. 
     Narrator: Sie nimmt das Sofa, und das ist kurz. Um eins hörst du sie nicht schlafen. Um zehn nach eins rückst du zur Seite.
     NPC: Das ist links. Das habe ich geübt. # emotion=happy
 - else:
-    Narrator: Ihr legt euch kurz hin, um den Mond anzusehen. Du wachst unter einer Decke auf, ihr Kopf liegt auf deinem Arm, und vierzigtausend fliegen an euch vorbei zur Arbeit.
+    Narrator: Ihr legt euch kurz hin, um den Mond anzusehen. Du wachst unter einer Decke auf, ihr Kopf liegt auf deinem Arm, und die ersten von vierzigtausend fliegen an euch vorbei zur Arbeit.
     NPC: Wir haben auf dem Dach geschlafen. Im Buch steht „unter“. Ich sage ihnen, das ist Auslegungssache. # emotion=happy
 }
 Narrator: Du hast also gegessen, gespült und geschlafen. Du hast hier gewohnt. Sie nimmt deinen Mantel vom Haken, hält ihn dir hin und lässt den Kragen einen Augenblick zu spät los.
@@ -160,7 +160,7 @@ Narrator: Du hast also gegessen, gespült und geschlafen. Du hast hier gewohnt. 
     NPC: Es fährt alle zehn Minuten eine. Du müsstest so viele verpassen. # emotion=sad
 * [ID s3_q4_b Warten. Gleich sagt sie etwas.] # action
     Narrator: Es steigt langsam in ihr auf, wie eine Blase im Honigglas. Du kannst es sehen. Es ist fast oben.
-- NPC: Ein schöner Morgen. Deinen Honig hast du. Vorsicht, Stufe. # emotion=sad
+- NPC: Das wird ein schöner Morgen. Deinen Honig hast du. Vorsicht, Stufe. # emotion=sad
 CMD # endCutscene # progressPoints=50
 NPC: Da fährt deine Bahn. Du hast bis zur Ecke gewinkt. Du hast auf die Stufe geachtet.
 Player: Ich stand vorher noch eine Weile davor.

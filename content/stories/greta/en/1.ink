@@ -152,7 +152,7 @@ NPC: The water's nice and hot. You've missed a bit. I'm going to kiss you. # emo
     Narrator: She takes the sofa, which is short. At one o'clock you can hear her not sleeping. At ten past, you move over.
     NPC: This is the left. I've been practising. # emotion=happy
 - else:
-    Narrator: You lie down for a minute to look at the moon. You wake under one blanket with her head on your arm, and forty thousand going past to work.
+    Narrator: You lie down for a minute to look at the moon. You wake under one blanket with her head on your arm, and the first of forty thousand going past to work.
     NPC: We've slept on the roof. The book says under. I'll tell them it was a technicality. # emotion=happy
 }
 Narrator: So you have eaten, washed up and slept. You have lived here. She takes your coat off its hook, holds it for you, and is a moment late in letting go of the collar.
@@ -160,7 +160,7 @@ Narrator: So you have eaten, washed up and slept. You have lived here. She takes
     NPC: There's one every ten minutes. You'd have to miss such a lot of them. # emotion=sad
 * [ID s3_q4_b Wait. She's about to say something.] # action
     Narrator: It rises in her slowly, like a bubble in a jar. You can see it. It's almost at the top.
-- NPC: It's a lovely morning. You've got your honey. Mind the step. # emotion=sad
+- NPC: It's going to be a lovely morning. You've got your honey. Mind the step. # emotion=sad
 CMD # endCutscene # progressPoints=50
 NPC: There goes your tram. You waved all the way to the corner. You minded the step.
 Player: I stood at the bottom of it for a while first.

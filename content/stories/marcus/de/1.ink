@@ -181,7 +181,7 @@ NPC: So ist sie geschrieben.
 CMD # startCutscene # cutscene_id=marcus_four_hands
 CMD # changeBG=jazz_club # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Der Club hat nur ein Klavier, mit Brandfleck auf dem Deckel. Marcus rückt auf der Bank zur Seite. Es ist keine lange Bank.
+Narrator: Der Club hat nur einen kleinen Flügel, mit Brandfleck auf dem Deckel. Marcus rückt auf der Bank zur Seite. Es ist keine lange Bank.
 NPC: Nur schwarze Tasten. Egal, welche. Wann du willst. # emotion=smile
 Player: Und wenn ich danebengreife?
 NPC: Damit rechne ich fest. # emotion=happy

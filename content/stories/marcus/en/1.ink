@@ -181,7 +181,7 @@ NPC: That's the part.
 CMD # startCutscene # cutscene_id=marcus_four_hands
 CMD # changeBG=jazz_club # duration=1
 CMD # showNPC # emotion=smile
-Narrator: The club's piano is an upright with a burn on the lid. He moves along the stool. It is not a long stool.
+Narrator: The club's piano is a small grand with a burn on the lid. He moves along the stool. It is not a long stool.
 NPC: Black keys only. Any of them. Whenever you like. # emotion=smile
 Player: What if I get it wrong?
 NPC: I'm counting on it. # emotion=happy

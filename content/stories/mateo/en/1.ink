@@ -146,7 +146,7 @@ CMD # statusOnline
 NPC: INT. A RENTED ROOM. FRIDAY. He has packed a bag.
 NPC: ALTERNATIVE ENDING: he goes out for another sandwich.
 Player: Mateo.
-NPC: It's only a draft. There's a ferry at seven. He grows a beard in Norway and is never beaten at anything again.
+NPC: It's only a draft. There's a ferry at seven. He grows his beard to the waist in Norway and is never beaten at anything again.
 NPC: It's beautifully lit.
 * [ID s3_q1_a It's a remake. You've done that one.] # charEmoji=face_with_raised_eyebrow
     NPC: (wounded) The critics did say he repeats himself.
