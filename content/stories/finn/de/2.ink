@@ -114,7 +114,7 @@ NPC: Jetzt muss ich es Malte sagen. Ich rufe dich an, für die Lampe brauche ich
 
 === FINN_THE_GAP ===
 CMD # startCutscene # cutscene_id=finn_the_gap # type=cutscene_call_start
-CMD # changeBG=lighthouse # duration=1
+CMD # changeBG=lighthouse_in_storm # duration=1
 CMD # showNPC # emotion=surprised
 Narrator: Das Handy klemmt in etwas mit Löchern. Wind, weißes Licht und Finn, der sein Ölzeug vergessen hat und die Klappe der Lampe bedient, als wäre er damit auf die Welt gekommen.
 NPC: Er hat mich gesehen. Er fragt, wer da ist. Ja, wer wohl? # emotion=surprised

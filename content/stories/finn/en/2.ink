@@ -114,7 +114,7 @@ NPC: Now I've to tell him. I'll ring, I need both hands for the lamp.
 
 === FINN_THE_GAP ===
 CMD # startCutscene # cutscene_id=finn_the_gap # type=cutscene_call_start
-CMD # changeBG=lighthouse # duration=1
+CMD # changeBG=lighthouse_in_storm # duration=1
 CMD # showNPC # emotion=surprised
 Narrator: The phone is wedged in something with holes in it. Wind, white light, and Finn, who has forgotten his oilskins, working a shutter as if he were born to it.
 NPC: He's seen me. He's asking who's that. Who does he think? # emotion=surprised
