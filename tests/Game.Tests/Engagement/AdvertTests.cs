@@ -64,6 +64,7 @@ public class AdvertTests
             Assert.That(Ads.GetReward(AdPlacements.Store), Is.EqualTo(reward));
             Watch(game, AdPlacements.Store);
         }
+        Assert.That(Ads.GetReward(AdPlacements.Store), Is.EqualTo(5), "the next is tomorrow's first");
         Assert.That(Ready(), Is.EqualTo(new[] { AdPlacements.BlowAKiss }));
         Watch(game, AdPlacements.BlowAKiss);
         game.Restart();

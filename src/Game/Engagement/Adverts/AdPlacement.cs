@@ -14,12 +14,17 @@ public sealed partial class AdPlacement(AdPlacement.PlacementState state, ITimeM
 
     public int ViewsToday => state.ViewsOn(clock.UtcNow);
 
+    bool HasViewsLeftToday => state.HasAnyViewsLeftToday(MaxPerDay, clock.UtcNow);
+
     public string? GetLockType() => Config.LockType;
 
     public bool IsReady() => Config.Enabled && GetCooldownRemainingTime() <= TimeSpan.Zero;
 
-    /// <summary>What the next view pays: the table repeats through the day.</summary>
-    public int GetReward() => Config is { Enabled: true, Rewards: [_, ..] table } ? table[ViewsToday % table.Length] : 0;
+    /// <summary>What the next view pays, be it tomorrow's first: the table repeats through the day.</summary>
+    public int GetReward() =>
+        Config is not { Enabled: true, Rewards: [_, ..] table } ? 0
+        : HasViewsLeftToday ? table[ViewsToday % table.Length]
+        : table[0];
 
     /// <summary>The cards of the next view: the last entry repeats.</summary>
     public int GetSwipesForAdVideo() =>
@@ -30,7 +35,7 @@ public sealed partial class AdPlacement(AdPlacement.PlacementState state, ITimeM
     /// <summary>Negative once it has passed.</summary>
     public TimeSpan GetCooldownRemainingTime() =>
         !Config.Enabled ? TimeSpan.Zero
-        : state.HasAnyViewsLeftToday(MaxPerDay, clock.UtcNow) ? Config.GetCooldown() - SinceLastView()
+        : HasViewsLeftToday ? Config.GetCooldown() - SinceLastView()
         : clock.UtcNow.Date.AddDays(1) - clock.UtcNow;
 
     public void SetViewed()
