@@ -44,7 +44,7 @@ public class UserAcquisitionTests
             ],
         });
         Game.Player.Gems = 1000;
-        var him = new PurchaseSourceInfo { CharId = "noah", SexTag = "Male", IsLgbtCharacter = true };
+        var him = PurchaseSourceInfo.For("swipes", Character("kwame"));
         foreach (var (price, info) in new[] { (250, him), (400, new PurchaseSourceInfo()), (50, him) })
             Game.Player.TryPurchaseWithGems(price, GemsSpentReason.ChatOption, info);
 

@@ -43,8 +43,13 @@ public static partial class CardAnalytics
 
     extension(PurchaseSourceInfo source)
     {
-        public static PurchaseSourceInfo For(string name, ISwipeableObject card) =>
-            new(name) { CharName = card.CharName, CharId = card.Id };
+        public static PurchaseSourceInfo For(string name, ISwipeableObject card)
+        {
+            var info = new PurchaseSourceInfo(name) { CharName = card.CharName, CharId = card.Id };
+            if (card is CharacterInfo character)
+                info.CopyCharacterInfo(character);
+            return info;
+        }
 
         public void CopyCharacterInfo(CharacterInfo character)
         {
