@@ -35,7 +35,9 @@ public class SilverVipTests
         using var game = TestGame.Start();
         Silver.AddOrRefresh(36, isAllowedToShowReceivedPopup: false);
         Assert.That((Silver.GetTotalActiveDays(), Silver.GetLastPurchasePrice()), Is.EqualTo((1, 0)));
-        Assert.That($"{Sent.Named("silver_vip_started").Single()["period"]}", Is.EqualTo($"{1.5}"));
+        var report = Sent.Named("silver_vip_started").Single();
+        Assert.That(($"{report["period"]}", report["started_at"]),
+            Is.EqualTo(($"{1.5}", AnalyticsController.GetDateString(Game.TimeManager.UtcNow))));
 
         game.Pass(TimeSpan.FromHours(11));
         Assert.That(SubscriptionHelper.GetSilverSubscriptionExpirationLabel(), Is.EqualTo("Days left: 1"));

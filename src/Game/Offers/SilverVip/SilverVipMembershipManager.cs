@@ -30,8 +30,6 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
 
-    DateTime StartDate => EndDate.AddDays(-_data.totalActiveDays);
-
     /// <summary>Of the end, or of its coming. A gift ends without one.</summary>
     bool IsNoticeOwed => !Game.BenefitsManager.IsVip && _data.lastPurchasePrice > 0
         && (_data.isEndUnannounced || (IsAboutToEnd && !_data.hasSeenTimeRunnungOutReminder));
@@ -89,7 +87,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         if (celebrates)
             Game.ScreenManager.Show(new SilverVipStatusReceivedPopup(renewedDays: isRenewal ? span.Days : null));
         Game.AnalyticsController.SendEvent(isRenewal ? EventNames.SilverVipProlonged : EventNames.SilverVipStarted,
-            period, (ParameterNames.StartedAt, StartDate), (ParameterNames.ValidTill, EndDate));
+            period, (ParameterNames.StartedAt, _data.startDate), (ParameterNames.ValidTill, EndDate));
     }
 
     // The notice doesn't queue up behind a chat, where it could overtake the offer of the pass.
@@ -118,7 +116,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             return;
 
         Game.AnalyticsController.SendEvent(EventNames.SilverVipEnded,
-            (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, StartDate));
+            (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, _data.startDate));
         _data.isActive = false;
         _data.totalActiveDays = 0;
         _waitsForChat = false; // that was the reminder, not this end
