@@ -31,12 +31,14 @@ public sealed class BlowKissController
     /// <summary>From 1 down to 0.</summary>
     public float ShareLeft => BackAt > LeftAt ? (float)(TimeLeft / (BackAt - LeftAt)) : 0;
 
-    public bool HasGoldenTicket => _chats.IsGoldenTicketPurchased(Character);
-    public bool IsFree => !_hasPrice || HasGoldenTicket || IsFreeLiveOpsNow;
+    /// <summary>What makes the kiss free; null when it has a price.</summary>
+    public BlowKissPurchaseType? FreeBy =>
+        _chats.IsGoldenTicketPurchased(Character) ? BlowKissPurchaseType.GoldenTicket
+        : !_hasPrice ? BlowKissPurchaseType.Free
+        : Game.EventManager.IsEventActualNow(GameEventIds.FreeBlowKissLiveOps) ? BlowKissPurchaseType.LiveOps
+        : null;
 
-    /// <summary>The kiss has a price, which the live event waives.</summary>
-    public bool IsFreeLiveOpsNow =>
-        _hasPrice && !HasGoldenTicket && Game.EventManager.IsEventActualNow(GameEventIds.FreeBlowKissLiveOps);
+    public bool IsFree => FreeBy != null;
 
     public bool CanWatchAd => !IsFree && MinutesPerVideo > 0 && Game.AdManager.IsPlacementReadyAndAvailable(Placement);
 
@@ -67,14 +69,11 @@ public sealed class BlowKissController
 
         // The payment and the session that it has bought reach the disk together.
         using var hold = Game.Storage.HoldSaves();
-        if (IsFreeLiveOpsNow)
+        if (FreeBy is { } reason)
         {
-            ReportFree(BlowKissPurchaseType.LiveOps, isByVideo: false);
-        }
-        else if (IsFree)
-        {
-            Game.Player.FreeBlowAKissUsed = true;
-            ReportFree(HasGoldenTicket ? BlowKissPurchaseType.GoldenTicket : BlowKissPurchaseType.Free, isByVideo: false);
+            if (reason != BlowKissPurchaseType.LiveOps)
+                Game.Player.FreeBlowAKissUsed = true;
+            ReportFree(reason);
         }
         else if (TryPay(currency))
         {
@@ -129,7 +128,7 @@ public sealed class BlowKissController
         return Game.CurrenciesManager.TrySpend(currency, price, source.Source, parameters, animateSpend: true, source);
     }
 
-    void ReportFree(BlowKissPurchaseType type, bool isByVideo) => AnalyticsForChatScreen.SendAnalyticsBlowKissUsed(
+    void ReportFree(BlowKissPurchaseType type, bool isByVideo = false) => AnalyticsForChatScreen.SendAnalyticsBlowKissUsed(
         Character, _chat.CurrentChapterNumber, _chat.CurrentSessionNumber, type, isByVideo);
 
     void End(SessionTransitionType type)

@@ -8,7 +8,7 @@ public sealed class BlowKissPopover : Column
     readonly Image _clock = new Image(Icons.Heart) { Color = Look.Kiss, FillDirection = FillDirection.Up };
     readonly PlateButton _blow;
     readonly Row _paidOrWatchAd;
-    (bool IsFree, bool CanWatchAd, CurrencyType Currency, int Price)? _shown;
+    (BlowKissPurchaseType? FreeBy, bool CanWatchAd, CurrencyType Currency, int Price)? _shown;
 
     public BlowKissPopover(BlowKissController kiss)
     {
@@ -37,7 +37,7 @@ public sealed class BlowKissPopover : Column
 
     protected override void OnUpdate()
     {
-        var offer = (_kiss.IsFree, _kiss.CanWatchAd, _kiss.Currency, Price: _kiss.PriceIn(_kiss.Currency));
+        var offer = (_kiss.FreeBy, _kiss.CanWatchAd, _kiss.Currency, Price: _kiss.PriceIn(_kiss.Currency));
         if (offer == _shown)
             return;
 
@@ -49,11 +49,11 @@ public sealed class BlowKissPopover : Column
             : ("blow_kiss_desc01", "char_name", "blow_kiss_desc02");
         _title.Localize(title, name, _kiss.Character.CharNameShort);
         _hint.Localize(hint);
-        if (!offer.IsFree)
+        if (offer.FreeBy is not { } reason)
             _blow.Costing(offer.Price, offer.Currency);
-        else if (_kiss.HasGoldenTicket)
+        else if (reason == BlowKissPurchaseType.GoldenTicket)
             _blow.ForFree();
-        else if (_kiss.IsFreeLiveOpsNow)
+        else if (reason == BlowKissPurchaseType.LiveOps)
             _blow.WithStub(Art.Of(offer.Currency), Ui.PriceWords("ui_free".Localize(), offer.Price.Grouped()), Tone.Mint);
         else
             _blow.WithStub(null, "ui_free".Localize(), Tone.Mint);
