@@ -170,8 +170,8 @@ public sealed partial class ChatsManager : IDisposable
     {
         ChatState.Offline => StoryState.LastMessage,
         ChatState.Completed => IsStoryCompletionRewardClaimed(character) ? StoryState.Completed : StoryState.LastMessage,
-        _ when Game.CutsceneManager.IsOnVergeOfCutscene(character.Id) is var verge and not false =>
-            verge is null ? StoryState.Unknown : StoryState.Cutscene,
+        _ when Game.CutsceneManager.IsOnVergeOfCutscene(character.Id) is true => StoryState.Cutscene,
+        _ when Game.CutsceneManager.IsOnVergeOfCutscene(character.Id) is null => StoryState.Unknown,
         _ when IsRefreshRequired(character.Id) => StoryState.Unknown,
         _ when IsNextSessionPaid(character) || IsPremiumCharacterLocked(character) => StoryState.NextSessionPaid,
         _ when !IsBlowKissState(character) => StoryState.LastMessage,
