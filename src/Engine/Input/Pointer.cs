@@ -15,10 +15,6 @@ public static class Pointer
     const float UnitsPerNotch = 220;
     const float WheelShareEachFrame = 0.3f;
 
-    // In units a second. Whoever presses while things glide by faster than this may only want to stop them. A quick hand is there
-    // before its list has come to rest, which only what takes something must wait for.
-    const float CaughtSpeed = 200, CaughtGoodsSpeed = 50;
-
     static Node? _touched;
     static IPressHandler? _pressed;
     static IClickHandler? _clicked;
@@ -116,20 +112,16 @@ public static class Pointer
         Look();
         IsDown = true;
         _last = new PointerEvent(Position, Vector2.Zero, Position);
-        PressedAt = Time.Real;
-        var rest = PressedAt - _liftedAt;
-        IsInHaste = Math.Max(rest, RestBeforePress) < ReadingSeconds;
-        RestBeforePress = rest;
+        NoteTime();
         _touched = NodeAt(Position);
         var meant = FindMeant();
         if (DoubleClick.EndsWithPress(Position, HandlerOf<IClickHandler>(meant)))
             return; // it may still begin a drag
 
         var goods = Find<IClickHandler>(meant)?.Handler is { NeedsAim: true } handler ? handler : null;
-        var isRolling = goods != null && rolling != null && meant!.IsInside(rolling); // by the wheel, however slowly
-        if (isRolling || meant?.ScrollSpeed > (goods is null ? CaughtSpeed : CaughtGoodsSpeed))
+        if (meant != null && IsGliding(meant, takesSomething: goods != null, rolling))
         {
-            meant!.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
+            meant.GetInParents<ScrollView>()?.SettleIn(); // a double click, too, only stops the list
             meant = null;
         }
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
@@ -239,6 +231,26 @@ public static class Pointer
         Aim.Forget();
         (Pressed, _hovered, PressedAt, _liftedAt) = (null, null, double.NegativeInfinity, double.NegativeInfinity);
         DoubleClick.Forget();
+    }
+
+    static void NoteTime()
+    {
+        PressedAt = Time.Real;
+        var rest = PressedAt - _liftedAt;
+        IsInHaste = Math.Max(rest, RestBeforePress) < ReadingSeconds;
+        RestBeforePress = rest;
+    }
+
+    /// <summary>
+    /// Whoever presses on what glides by may only want to stop it. A quick hand is there before its list has come to rest, which
+    /// only what takes something must wait for; that waits for the wheel, too, however slowly it rolls.
+    /// </summary>
+    static bool IsGliding(Node node, bool takesSomething, Node? rolling)
+    {
+        const float CaughtSpeed = 200, CaughtGoodsSpeed = 50; // in units a second
+        return takesSomething
+            ? node.ScrollSpeed > CaughtGoodsSpeed || (rolling != null && node.IsInside(rolling))
+            : node.ScrollSpeed > CaughtSpeed;
     }
 
     static void Click(IClickHandler handler, PointerEvent at)
