@@ -16,15 +16,16 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
 
     void FollowBenefits()
     {
-        var (now, hadAccess, hasAccess) = (Game.TimeManager.UtcNow, _data.hasSubscription, PremiumCharactersManager.HasVipAccess);
+        var (now, hasAccess) = (Game.TimeManager.UtcNow, PremiumCharactersManager.HasVipAccess);
+        var hadAccess = _data.hasSubscription ?? hasAccess;
         _data.hasSubscription = hasAccess;
-        if (!hasAccess && (hadAccess == true || _data.lastEnd > now))
+        if (!hasAccess && (hadAccess || _data.lastEnd > now))
             _data.lastEnd = now;
 
         // Access that ended at a later time than now has only come back with the clock.
-        if (hadAccess == false && hasAccess && _data.lastEnd <= now)
+        if (hasAccess && !hadAccess && _data.lastEnd <= now)
             BringBack(chats.GetAllChats().FindAll(IsWaitingForVip));
-        else if (hadAccess == true && !hasAccess)
+        else if (hadAccess && !hasAccess)
             BringBack(chats.GetAllChats().FindAll(IsWaitingForVip).FindAll(WasWaitOverInTime));
     }
 
