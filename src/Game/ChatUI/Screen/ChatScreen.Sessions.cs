@@ -68,10 +68,9 @@ public sealed partial class ChatScreen
     }
 
     /// <summary>
-    /// The end of a session, in its order. The reward for a new level and the lesson about kisses always come. After them comes one
-    /// thing at most that nobody has asked for, once the last line has been read or the player leaves: the question about
-    /// notifications, the lucky chance or an advert. What has no turn tries again at a later end; a wait that is reopened brings
-    /// only the question.
+    /// The end of a session, in its order. The reward for a new level and the lesson about kisses always come. After them
+    /// comes one thing at most that nobody has asked for, once the last line has been read or the player leaves. What has no
+    /// turn tries again at a later end; a wait that is reopened brings only the question about notifications.
     /// </summary>
     void OfferToGoOn(bool isReopened)
     {
@@ -83,13 +82,7 @@ public sealed partial class ChatScreen
         }
 
         _transitions.ShowSessionTransitionWidget();
-        _interruption = () =>
-        {
-            if (!IsWaitInSight || Game.AdManager.IsAtPeace || TryAskAboutNotifications() || isReopened)
-                return;
-            if (!Game.LuckyChanceManager.TryShowForSessions())
-                Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
-        };
+        _interruption = isReopened ? () => TryAskAboutNotifications() : BringOneThing;
         AfterReward(() => After(LastLineSeconds, Interrupt));
     }
 
@@ -98,7 +91,14 @@ public sealed partial class ChatScreen
     {
         var interruption = _interruption;
         _interruption = null;
-        interruption?.Invoke();
+        if (IsWaitInSight && !Game.AdManager.IsAtPeace)
+            interruption?.Invoke();
+    }
+
+    void BringOneThing()
+    {
+        if (!TryAskAboutNotifications() && !Game.LuckyChanceManager.TryShowForSessions())
+            Game.AdManager.Interstitials.Request(InterstitialPlacements.ChatSessionEndedInterstitial);
     }
 
     /// <summary>Only after a wait for a kiss does anybody come back by themselves.</summary>
