@@ -113,11 +113,17 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
     }
 
     /// <summary>The end of the chapter, a session that has not begun, or a date that the chat has neither played nor skipped.</summary>
-    bool IsStillToCome(StoryLine line, Story at) => line.Kind == StoryLineKind.Service
-        && (line.Metadata.ContainsTag(MessageMetadata.StatusOffline)
-            || (line.Metadata.ContainsTag(MessageMetadata.StatusOnline)
-                && TagsUtil.TryParseSessionId(at, out var session) && !history.HasBegunSession(session))
-            || (line.Metadata[MessageMetadata.CutsceneId] is { } date && !HasPassed(date)));
+    bool IsStillToCome(StoryLine line, Story at)
+    {
+        if (line.Kind != StoryLineKind.Service)
+            return false;
+        if (line.Metadata.ContainsTag(MessageMetadata.StatusOffline))
+            return true;
+        if (line.Metadata.ContainsTag(MessageMetadata.StatusOnline) && TagsUtil.TryParseSessionId(at, out var session)
+            && !history.HasBegunSession(session))
+            return true;
+        return line.Metadata[MessageMetadata.CutsceneId] is { } date && !HasPassed(date);
+    }
 
     bool HasPassed(string date) => !_choices.IsUsedUp
         || _chapter.SeenSinceAnswer?.Contains(date) == true || Game.CutsceneManager.IsCompleted(character.Id, date);
