@@ -23,7 +23,8 @@ public sealed class BundleArchive : IDisposable
         foreach (var entry in _zip.Entries)
         {
             var (kind, name) = BundleFormat.ParseEntryName(entry.FullName);
-            if (entry.Length is < 0 or > BundleFormat.MaxAssetBytes || (size += entry.Length) > BundleFormat.MaxBundleBytes)
+            size += entry.Length;
+            if (entry.Length is < 0 or > BundleFormat.MaxAssetBytes || size > BundleFormat.MaxBundleBytes)
                 throw new InvalidDataException($"\"{name}\" is too large");
             if (!_assets.TryAdd(name, (kind, entry)))
                 throw new InvalidDataException($"\"{name}\" occurs twice");

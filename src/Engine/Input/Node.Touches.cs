@@ -80,7 +80,7 @@ public partial class Node
         _settledAt = Time.Real + Math.Max(entranceSeconds, Pointer.DoubleClickSeconds);
 
     /// <summary>Whether a point of the canvas lies in the rectangle, however that is turned.</summary>
-    public bool Contains(Vector2 onCanvas) => ToDrawing(onCanvas) is var point && Box.Contains(point);
+    public bool Contains(Vector2 onCanvas) => Box.Contains(ToDrawing(onCanvas));
 
     protected virtual void OnInteractableChanged() { }
 

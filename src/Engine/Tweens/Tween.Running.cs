@@ -74,7 +74,9 @@ public abstract partial class Tween
         // Tweens that callbacks make wait for the next frame.
         for (int i = 0, count = Running.Count; i < count; i++)
             Running[i].Step();
-        Running.RemoveAll(tween => !(tween._listed = tween._sequence == null && !tween._ended));
+        foreach (var tween in Running)
+            tween._listed = tween._sequence == null && !tween._ended;
+        Running.RemoveAll(tween => !tween._listed);
         AskForNextFrame();
     }
 

@@ -49,8 +49,11 @@ sealed class StudioRequest(Dictionary<string, string> fields, Dictionary<string,
         }
     }
 
-    public string? Optional(string name, int maxLength = MaxTextLength) =>
-        fields.GetValueOrDefault(name) is var text && text?.Length > maxLength ? throw StudioError.TooLarge(name) : text;
+    public string? Optional(string name, int maxLength = MaxTextLength)
+    {
+        var text = fields.GetValueOrDefault(name);
+        return text?.Length > maxLength ? throw StudioError.TooLarge(name) : text;
+    }
 
     /// <summary>As much of a message as is kept.</summary>
     public string? Beginning(string name) =>

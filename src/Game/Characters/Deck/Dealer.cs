@@ -65,7 +65,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
         deck.ReturnCardsToPool();
         AddCharacters(target);
         deck.RestoreTimer.StartIfDeckIsEmpty();
-        if (deck.GetCommonCharactersInQueueCount() is var count && count < target)
+        var count = deck.GetCommonCharactersInQueueCount();
+        if (count < target)
         {
             Tessel.LogError(
                 $"TakeAnotherCards failed, AddCharacterToPool has added nothing, currentCount = {count}, targetCount = {target}",

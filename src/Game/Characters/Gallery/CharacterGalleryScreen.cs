@@ -107,7 +107,8 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
         _unblur.IsActive = isAtRest && photo is { IsBlurred: true, State: LoadingState.Ready };
         _error.IsActive = isAtRest && photo.State == LoadingState.Error;
         _banner.IsActive = photo.IsBlurred && !media.IsFree;
-        _position.Showing($"{Viewer.CurrentIndex + 1}/{_photoIds.Count}").Icon.IsActive = media.IsHot;
+        _position.Showing($"{Viewer.CurrentIndex + 1}/{_photoIds.Count}");
+        _position.Icon.IsActive = media.IsHot;
         var isCovered = media.HasGoldenTicket || (photo.IsBlurred && media.IsFree);
         foreach (var counter in _counters)
             counter.IsActive = !isCovered && (counter.Currency == CurrencyType.Gems || counter.Currency == media.TicketsType);

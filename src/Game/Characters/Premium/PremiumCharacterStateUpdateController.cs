@@ -40,8 +40,11 @@ public sealed class PremiumCharacterStateUpdateController(Storage storage, Chats
             chats.NotifyStatusChanged();
     }
 
-    bool WasWaitOverInTime(CharacterInfo character) => chats.GetCharacterOnlineTime(character) is var backAt
-        && backAt != default && PremiumCharactersManager.HasVipAccessUntil(backAt);
+    bool WasWaitOverInTime(CharacterInfo character)
+    {
+        var backAt = chats.GetCharacterOnlineTime(character);
+        return backAt != default && PremiumCharactersManager.HasVipAccessUntil(backAt);
+    }
 
     // An open chat goes on by itself.
     bool IsWaitingForVip(CharacterInfo character) =>

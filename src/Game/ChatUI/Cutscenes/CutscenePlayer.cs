@@ -42,7 +42,8 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
 
         while (story.CanContinue)
         {
-            if (StoryLine.ReadNext(story) is var line && HasWork(line))
+            var line = StoryLine.ReadNext(story);
+            if (HasWork(line))
             {
                 Play(line);
                 return;

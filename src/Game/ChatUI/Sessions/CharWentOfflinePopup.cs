@@ -75,9 +75,11 @@ public sealed class CharWentOfflinePopup : UniversalPopUpView
         }
     }
 
-    void RefreshAdButton() =>
-        _watchAd.Showing($"+{Game.AdManager.GetReward(Placement)}").IsActive =
-            Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+    void RefreshAdButton()
+    {
+        _watchAd.Showing($"+{Game.AdManager.GetReward(Placement)}");
+        _watchAd.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+    }
 
     async Task ToVideoAd()
     {

@@ -27,8 +27,10 @@ public sealed class DeleteDataSecondPopup : PopupScreen
     IEnumerator CountDown()
     {
         _confirm.Interactable = false;
-        for (var start = Time.Now; Time.Now - start is var elapsed and < CountdownSeconds;)
+        var start = Time.Now;
+        while (Time.Now - start < CountdownSeconds)
         {
+            var elapsed = Time.Now - start;
             _countdown.SetValues((float)elapsed, CountdownSeconds);
             _confirm.Label.Localize("delete_acc_timer", "seconds", Math.Ceiling(CountdownSeconds - elapsed));
             yield return null;

@@ -125,7 +125,8 @@ public sealed class MainNavigationBar : Plate
             return;
 
         SetMenuState(state);
-        if ((_screenAbove = open()) is not { } screen)
+        _screenAbove = open();
+        if (_screenAbove is not { } screen)
             return;
 
         SetActive(true, screen);

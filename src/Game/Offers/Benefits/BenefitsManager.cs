@@ -61,7 +61,8 @@ public sealed class BenefitsManager(GameBalance balance)
     void Refresh(SubscriptionBenefits benefits)
     {
         var isHeld = _providers.Any(provider => provider.IsProvidingBenefits(benefits));
-        if (!(isHeld ? _active.Add(benefits) : _active.Remove(benefits)))
+        var hasChanged = isHeld ? _active.Add(benefits) : _active.Remove(benefits);
+        if (!hasChanged)
             return;
 
         (isHeld ? OnBenefitsStarted : OnBenefitsEnded).RaiseGuarded(benefits);

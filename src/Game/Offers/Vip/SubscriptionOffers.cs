@@ -81,7 +81,8 @@ public sealed class SubscriptionOffers : Column
     void Select(BankProduct product, bool animate)
     {
         _offers.ForEach(offer => offer.SetSelected(offer.Product == product, animate));
-        _subscribe.Showing(LabelFor(product)).Interactable = true;
+        _subscribe.Showing(LabelFor(product));
+        _subscribe.Interactable = true;
         _scroll.ScrollIntoView(Selected, animate ? ScrollSeconds : 0, Ease.Linear).OnComplete(ShowRowEnd);
     }
 
