@@ -73,8 +73,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         data.streakBeforeReset = data.streak;
         if (config.resetStreakOnFail)
             data.streak = 0;
-        data.questCompleteCount = 0;
-        data.questTargetCountCached = config.questTargetCount;
+        CountFromZero();
         BeginDay();
     }
 
@@ -137,8 +136,7 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
         data.characterId = character.Id;
         data.streak = 0;
         data.streakBeforeReset = 0;
-        data.questCompleteCount = 0;
-        data.questTargetCountCached = config.questTargetCount;
+        CountFromZero();
         GreetAnew();
         BeginDay();
     }
@@ -164,18 +162,18 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
     void JudgeDay()
     {
         data.judgedDay = new(data.runningStartTimeStamp, data.streak, data.questCompleteCount, data.questTargetCountCached);
-        if (!IsTodayGoalAchieved)
+        if (IsTodayGoalAchieved)
         {
-            Hold();
-            if (data.streak > 0)
-                GreetAnew(); // before the days on it are lost
-            else if (data.popupLastViewedDate == default)
-                Reset(); // whoever has never seen this card, which is still empty, has nothing to make up for
+            IncreaseStreak();
+            BeginDay();
             return;
         }
 
-        IncreaseStreak();
-        BeginDay();
+        Hold();
+        if (data.streak > 0)
+            GreetAnew(); // before the days on it are lost
+        else if (data.popupLastViewedDate == default)
+            Reset(); // whoever has never seen this card, which is still empty, has nothing to make up for
     }
 
     /// <summary>The clock was ahead, and is back on the day that it had ended.</summary>
@@ -238,10 +236,11 @@ public sealed class EpicRetentionEventStateMachine(EpicRetentionEventConfig conf
     void IncreaseStreak()
     {
         data.streak++;
-        data.questCompleteCount = 0;
-        data.questTargetCountCached = config.questTargetCount;
+        CountFromZero();
         OnStreakIncreased.RaiseGuarded();
     }
+
+    void CountFromZero() => (data.questCompleteCount, data.questTargetCountCached) = (0, config.questTargetCount);
 
     /// <summary>The card has news, which the next start tells, however lately it has greeted the player.</summary>
     void GreetAnew() => data.popupLastViewedDate = default;
