@@ -166,16 +166,13 @@ public sealed class ChatRunner : Component
         // Whoever woke the story finishes their own business first.
         yield return null;
 
-        while (_isNextChapterDue || !(IsStoryBlocked || IsWaitForUserChoice))
+        while (true)
         {
             // Also behind a block: the wait before the next chapter is offered once that chapter is there.
             if (_isNextChapterDue)
-            {
                 yield return LoadNextChapter();
-                if (_isNextChapterDue)
-                    yield break;
-                continue;
-            }
+            if (_isNextChapterDue || IsStoryBlocked || IsWaitForUserChoice)
+                yield break;
 
             _history.SelectChapter(_screen.CurrentChapterNumber);
             if (Story.CanContinue)
