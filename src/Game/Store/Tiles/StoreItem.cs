@@ -53,7 +53,7 @@ public abstract class StoreItem : TapButton
     /// <summary>No dialog asks before the price is taken, so only the stub is a button.</summary>
     protected virtual bool SpendsAtOnce => false;
 
-    Column Goods { get; } = Ui.Column(8, []).Hidden();
+    Column Goods { get; } = Ui.CenteredColumn(8, []).Aligned(Align.Left).Hidden();
     bool IsUpright => BackgroundSize == StoreItemBackroundSize.Small;
 
     /// <summary>The tile was tapped.</summary>
@@ -85,8 +85,6 @@ public abstract class StoreItem : TapButton
             return;
         var main = new CurrencyItem(goods, BackgroundSize == StoreItemBackroundSize.Big ? Ui.Title() : Ui.Heading());
         Goods.IsActive = true;
-        Goods.Stretches = false;
-        Goods.Alignment = Align.Left;
         Goods.Children = [bonus is null ? main : Ui.Row(12, [main, bonus])];
         _cornerTags?.Destroy();
         Node[] extras = [.. goods.Rewards.Skip(1).Select(extra => TagOf(extra, goods.BoosterUnits))];
@@ -100,8 +98,6 @@ public abstract class StoreItem : TapButton
     protected void ShowExtras(IReadOnlyList<Reward> rewards)
     {
         Goods.IsActive = true;
-        Goods.Stretches = false;
-        Goods.Alignment = Align.Left;
         Goods.Children = [.. rewards.Select(it => new CurrencyItem(it, BoosterUnits.Hours, Ui.Label()) { Prefix = "+ " })];
     }
 
