@@ -77,10 +77,8 @@ public sealed class DialogRewardScreen : BaseScreen
     {
         Alpha = 0;
         _watchAd.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(Placement);
-        _content.Alpha = 0;
-        _content.BlocksTouches = false;
-        _collect.Alpha = 0;
-        _collect.BlocksTouches = false;
+        Hide(_content);
+        Hide(_collect);
         yield return this.Fade(1, FadeSeconds).With(_bar.FillTo(1, 2 * FadeSeconds));
         IsFullscreenOpaque = true;
         _hearts.Play();
@@ -97,7 +95,13 @@ public sealed class DialogRewardScreen : BaseScreen
         Reveal(_collect);
     }
 
-    static void Reveal(Node part) => part.With(self => self.BlocksTouches = true).Fade(1, FadeSeconds);
+    static void Hide(Node part) => (part.Alpha, part.BlocksTouches) = (0, false);
+
+    static void Reveal(Node part)
+    {
+        part.BlocksTouches = true;
+        part.Fade(1, FadeSeconds);
+    }
 
     async Task ContinueAfterAdvert()
     {
