@@ -148,7 +148,9 @@ public sealed class LegendaryCharacterConversionOfferManager(Storage storage, Ga
             case State.Active:
                 EndActiveOfferIfNeeded();
                 break;
-            case not (State.WaitingForNoPaymentsPeriod or State.Purchased):
+            case State.WaitingForNoPaymentsPeriod or State.Purchased:
+                break;
+            default:
                 Tessel.LogError($"Unknown state {_data.state}", LogChannel);
                 break;
         }
