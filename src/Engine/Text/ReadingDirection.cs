@@ -18,11 +18,12 @@ static class ReadingDirections
     public static ReadingDirection At(string text, int at, ReadingDirection before)
     {
         var isInRightToLeft = IsRightToLeft(text[at])
-            || before != ReadingDirection.LeftToRight && IsRightToLeft(NextLetter(text, at));
+            || (before != ReadingDirection.LeftToRight && IsRightToLeft(NextLetter(text, at)));
         if (!isInRightToLeft)
             return ReadingDirection.LeftToRight;
-        var isInNumber = char.IsDigit(text[at]) || before == ReadingDirection.NumberInRightToLeft
-            && text[at] is '.' or ',' or ':' or '/' or '-' && at + 1 < text.Length && char.IsDigit(text[at + 1]);
+        var isInNumber = char.IsDigit(text[at])
+            || (before == ReadingDirection.NumberInRightToLeft && text[at] is '.' or ',' or ':' or '/' or '-'
+                && at + 1 < text.Length && char.IsDigit(text[at + 1]));
         return isInNumber ? ReadingDirection.NumberInRightToLeft : ReadingDirection.RightToLeft;
     }
 

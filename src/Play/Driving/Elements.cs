@@ -46,7 +46,7 @@ public static class Elements
     {
         var inFields = Fields().Where(field => IsSame(field.Name)).Select(field => field.Node).ToHashSet();
         return Shown(root).FindAll(node => IsSame(node.Name) || IsSame(node.GetType().Name) || inFields.Contains(node)
-            || IsSame((node as TextLocalizer)?.LocKey) || node is Text text && IsSame(Read(text))
+            || IsSame((node as TextLocalizer)?.LocKey) || (node is Text text && IsSame(Read(text)))
             || node.Components.Any(component => IsSame(component.GetType().Name)));
 
         bool IsSame(string? other) => name.Equals(other, StringComparison.OrdinalIgnoreCase);

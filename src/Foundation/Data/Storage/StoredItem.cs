@@ -38,7 +38,7 @@ sealed class StoredItem(string key, string? text = null)
     /// <summary>Brings the text up to date with the record. One that fails must not keep the others from being saved.</summary>
     public void Capture()
     {
-        if (Record == null || Record is IStorageRevision tracked && tracked.Revision == _revision)
+        if (Record == null || (Record is IStorageRevision tracked && tracked.Revision == _revision))
             return;
 
         try

@@ -18,6 +18,6 @@ public sealed class OnlineIndicator : Node
         var state = Game.ChatsManager.GetCharacterState(character);
         _dot.Color = state == ChatState.Online ? Look.Mint : Look.Faint;
         IsActive = state is ChatState.Online or ChatState.Inactive
-            || state == ChatState.Completed && !Game.ChatsManager.IsStoryCompletionRewardClaimed(character);
+            || Game.ChatsManager.IsStoryCompletionRewardOwed(character);
     }
 }

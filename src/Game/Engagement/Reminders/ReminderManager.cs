@@ -67,8 +67,8 @@ public sealed class ReminderManager(GameBalance balance, ITimeManager clock, Rem
 
     // The game goes on behind other windows and without the player, where a plate would come and go unseen.
     bool MustWait(DateTime now) =>
-        _latest is { } latest && Stamps.Since(latest.ShownAt, now).TotalSeconds < _config.reminderTimeoutSeconds
-        || !Game.StartScreensQueueManager.IsQueueEnded || !Stage.IsAttended;
+        !Stage.IsAttended || !Game.StartScreensQueueManager.IsQueueEnded
+        || (_latest is { } latest && Stamps.Since(latest.ShownAt, now).TotalSeconds < _config.reminderTimeoutSeconds);
 
     /// <summary>The due reminders ahead of it, which are refused, are dropped on the way.</summary>
     ReminderData? TakeNextToShow(DateTime now)
