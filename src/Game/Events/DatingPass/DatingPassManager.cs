@@ -175,9 +175,12 @@ public sealed partial class DatingPassManager : ITimerHandler, IGetUpdaterForSho
     }
 
     /// <summary>Whether the clock is back in the period before, which is not complete, and nothing was bought since.</summary>
-    bool IsEarlierBack(PassType pass, SingleDatingPassData period) =>
-        Earlier(pass) is { } earlier && earlier.Covers(_clock.UtcNow) && earlier.claimedRewards.Contains(false)
-        && !(period.HasBeenUsed && period.Covers(_clock.UtcNow)) && !(period.isPurchased && TimeLeftOf(period).IsPositive());
+    bool IsEarlierBack(PassType pass, SingleDatingPassData period)
+    {
+        var now = _clock.UtcNow;
+        var isInUse = period.isPurchased ? TimeLeftOf(period).IsPositive() : period.HasBeenUsed && period.Covers(now);
+        return !isInUse && Earlier(pass) is { } earlier && earlier.Covers(now) && earlier.claimedRewards.Contains(false);
+    }
 
     void TakeUpEarlier(PassType pass)
     {
