@@ -52,18 +52,11 @@ public sealed class BundlesLoader
     public async Task<LoadedBundle> Load(string bundleId, BundleOffers offers)
     {
         _cancellation.ThrowIfCancellationRequested();
-        var isCached = _files.Has(bundleId);
-        var offer = offers.GetValueOrDefault(bundleId);
-        LoadedBundle? bundle = null;
-
-        if (isCached && (offer is null || _files.IsCurrent(bundleId, offer.bundle.hash)))
-            bundle = offer is null ? await OpenCached(bundleId) : await TryOpenCached(bundleId);
-        if (bundle is null)
-            return offer is null ? throw NotAvailable(bundleId, offers) : await DownloadOrUseOldCopy(offer, hasOldCopy: isCached);
-
-        _checkedThisSession.Add(bundleId);
-        Report(EventNames.BundlesLoadingFinished, bundleId, offer?.urlSuffix);
-        return bundle;
+        if (offers.GetValueOrDefault(bundleId) is not { } offer)
+            return Checked(await LoadFromDiskAsync(bundleId) ?? throw NotAvailable(bundleId, offers));
+        if (_files.IsCurrent(bundleId, offer.bundle.hash) && await TryOpenCached(bundleId) is { } current)
+            return Checked(current, offer);
+        return await DownloadOrUseOldCopy(offer);
     }
 
     public async Task<LoadedBundle?> LoadFromDiskAsync(string bundleId) =>
@@ -95,25 +88,30 @@ public sealed class BundlesLoader
         return await request;
     }
 
-    async Task<LoadedBundle> DownloadOrUseOldCopy(BmaDtoServer2ClientBundle offer, bool hasOldCopy)
+    /// <summary>The bundle is as new as can be had, and isn't asked about again in this session.</summary>
+    LoadedBundle Checked(LoadedBundle bundle, BmaDtoServer2ClientBundle? offer = null)
+    {
+        _checkedThisSession.Add(bundle.Name);
+        Report(EventNames.BundlesLoadingFinished, bundle.Name, offer?.urlSuffix);
+        return bundle;
+    }
+
+    async Task<LoadedBundle> DownloadOrUseOldCopy(BmaDtoServer2ClientBundle offer)
     {
         Report(EventNames.BundlesLoadingStarted, offer.id, offer.urlSuffix);
-        LoadedBundle? bundle;
         try
         {
-            bundle = await DownloadRepeating(offer);
-            _checkedThisSession.Add(offer.id);
+            return Checked(await DownloadRepeating(offer), offer);
         }
         catch (Exception e) when (!_cancellation.IsCancellationRequested)
         {
             Report(EventNames.BundlesLoadingError, offer.id, offer.urlSuffix, e);
             Tessel.LogError($"bundles_loading_error from sever urlsSuffix:{offer.urlSuffix} bundleId:{offer.id}", LogChannel);
-            bundle = hasOldCopy ? await TryOpenCached(offer.id) : null;
-            if (bundle is null)
+            if (!_files.Has(offer.id) || await TryOpenCached(offer.id) is not { } oldCopy)
                 throw;
+            Report(EventNames.BundlesLoadingFinished, offer.id, offer.urlSuffix);
+            return oldCopy;
         }
-        Report(EventNames.BundlesLoadingFinished, offer.id, offer.urlSuffix);
-        return bundle;
     }
 
     async Task<LoadedBundle> DownloadRepeating(BmaDtoServer2ClientBundle offer)
