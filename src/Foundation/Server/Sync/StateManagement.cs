@@ -153,7 +153,8 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
         {
             var items = _serverMayLackItems ? storage.GetFullState() : storage.GetPartialState(keys);
             var changes = _serverMayLackItems ? items : new(localState.CompareWith(items));
-            if (changes.Keys.All(key => !isImportant && sync.Settings.ignoreInNotImportantPartialRequests.Contains(key)))
+            var ignorable = isImportant ? [] : sync.Settings.ignoreInNotImportantPartialRequests;
+            if (changes.Keys.All(ignorable.Contains))
             {
                 _partialStateKeys.UnionWith(keys.Where(changes.ContainsKey));
                 return true;
@@ -241,11 +242,16 @@ public sealed class StateManagement(Synchronization sync, Storage storage)
             {
                 return (await sync.Send(new GetStateRequest())).playerState.stateId != lastStateId;
             }
-            catch (NetworkException e)
+            catch (NetworkException e) when (IsStateConflict(e))
             {
-                // A fresh upload mends a token; asking again would not.
-                if (IsStateConflict(e) || TokenErrorsHandler.IsTokenError(e))
-                    return IsStateConflict(e);
+                return true;
+            }
+            catch (NetworkException e) when (TokenErrorsHandler.IsTokenError(e))
+            {
+                return false; // a fresh upload mends it; asking again would not
+            }
+            catch (NetworkException)
+            {
                 await sync.PauseBeforeRetry();
             }
         }
