@@ -169,19 +169,27 @@ public sealed class LiveOpsWheelOfFortuneManager : GameMechanicsGroup
     SpinsGroup GetConfigForSolvency(string id)
     {
         var groups = _configs.Get(id).spinsForSolvency;
-        var saved = DataOf(id).solvencyCohortOnStart ?? Game.SolvencyCohortManager.CurrentSolvencyRateId;
-        if (groups.Find(group => group.solvencyCohortId == saved) is { } own)
+        var cohort = Game.SolvencyCohortManager.CurrentSolvencyRateId;
+        var saved = DataOf(id).solvencyCohortOnStart ?? cohort;
+        if (GroupOf(saved) is { } own)
             return own;
 
-        var current = groups.Find(group => group.solvencyCohortId == Game.SolvencyCohortManager.CurrentSolvencyRateId);
-        if (current != null)
-            DataOf(id).solvencyCohortOnStart = current.solvencyCohortId;
+        if (GroupOf(cohort) is { } current)
+        {
+            DataOf(id).solvencyCohortOnStart = cohort;
+            Report(current);
+            return current;
+        }
 
         // The first group is only a makeshift: once the configuration is mended, the player's own terms hold again.
-        var other = current ?? groups[0];
-        if (current != null || _withoutGroup.Add(id))
-            Tessel.LogError($"Config for solvency id {saved} isn't found, using that of {other.solvencyCohortId}", LogChannel);
-        return other;
+        if (_withoutGroup.Add(id))
+            Report(groups[0]);
+        return groups[0];
+
+        SpinsGroup? GroupOf(string? cohortId) => groups.Find(group => group.solvencyCohortId == cohortId);
+
+        void Report(SpinsGroup other) => Tessel.LogError(
+            $"Config for solvency id {saved} isn't found, using that of {other.solvencyCohortId}", LogChannel);
     }
 
     void ResetLiveOpsDataIfNeeded(string id)
