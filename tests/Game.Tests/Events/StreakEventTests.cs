@@ -102,9 +102,11 @@ public class StreakEventTests
     public void A_start_tells_that_the_card_is_full_or_in_danger_though_it_has_greeted_the_player_lately(
         bool isFull, string news)
     {
-        using var game = TestGame.Start(Running());
+        var general = new BalanceGeneralVars { AmountStartScreensToShow = 1, DaysBetweenReminders = 30, IsQuietAfterPopup = true };
+        var rules = Running();
+        using var game = TestGame.Start(rules with { Sections = [.. rules.Sections, general], ShowsStartPopups = true });
         game.Restart();
-        Streak.TrackPopupViewed();
+        game.Expect<EpicRetentionEventPopup>().CloseScreen();
         WinDays(game, 4);
         Assert.That(Streak.ShowInfoPopupIfNeeded(), Is.Null);
 
@@ -112,8 +114,8 @@ public class StreakEventTests
             DoQuests(4);
         else
             MissDay(game);
-        game.Restart();
-        Streak.ShowInfoPopupIfNeeded();
+        Game.Storage.GetOrNew<StartScreensData>().hadPopup = true;
+        game.Restart(after: TimeSpan.FromDays(isFull ? 3 : 0));
         game.Expect(news);
     }
 

@@ -22,6 +22,8 @@ public sealed class StartScreens
     /// <summary>What the last run may have left unfinished. These come before every screen.</summary>
     public static IEnumerable<IStartGameProcess> Processes => [Game.LuckyHandManager];
 
+    static bool HasWonStreak => Game.EpicRetentionEventManager.StateId == EpicRetentionEventStateId.WaitForMatch;
+
     /// <summary>This comes in any case, however little the start may show.</summary>
     public void GiveWhatIsOwed()
     {
@@ -43,6 +45,9 @@ public sealed class StartScreens
 
     public IEnumerable<BaseScreen?> Popups()
     {
+        // A story that was won, and that nobody would look for
+        yield return HasWonStreak ? Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded() : null;
+
         // Welcome back
         yield return Game.RetentionBonusManager.ShowPopupIfNeed();
         yield return Game.NewContentNotificationManager.ShowPopupOnStartIfNeed();
@@ -90,7 +95,7 @@ public sealed class StartScreens
         yield return Game.PerpetualSubscriptionOfferManager.ShowOfferPopupOnStartIfNeeded();
         yield return Game.SilverVipMembershipManager.ShowReminderInStartupQueueIfNeeded();
         yield return Game.LegendaryCharacterConversionOfferManager.ShowOfferPopupOnStartIfNeeded();
-        yield return Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
+        yield return HasWonStreak ? null : Game.EpicRetentionEventManager.ShowInfoPopupIfNeeded();
 
         // The web shop
         var notices = Game.TopUpNotificationManager.TryShowNotificationPopupForQueue(TopUpNotificationShowPoint.GameStart);
