@@ -29,8 +29,8 @@ public class EventPopupTests
     public void After_a_start_with_a_popup_the_next_is_quiet_unless_an_event_would_end_unseen()
     {
         var general = new BalanceGeneralVars { AmountStartScreensToShow = 1, DaysBetweenReminders = 30, IsQuietAfterPopup = true };
-        var events = TestEvents.Of(TestEvents.Event(CashbackLiveOps, (-1, 100)), TestEvents.Event(SuperSaleLiveOps, (-1, 30)),
-            TestEvents.Event(FreeBlowKissLiveOps, (-1, 20)));
+        var events = TestEvents.Of(TestEvents.Event(FreeBlowKissLiveOps, (-1, 100)), TestEvents.Event(SuperSaleLiveOps, (-1, 30)),
+            TestEvents.Event(CashbackLiveOps, (-1, 30)));
         using var game = Start(events, general);
         List<string?> seen = [];
         while (seen.Count < 4)
@@ -39,8 +39,7 @@ public class EventPopupTests
             seen.Add((game.TopScreen as BaseEventPopup)?.EventId);
             game.Restart();
         }
-        Assert.That(seen[..2], Is.EquivalentTo([SuperSaleLiveOps, FreeBlowKissLiveOps]));
-        Assert.That(seen[2..], Is.EqualTo([null, CashbackLiveOps]));
+        Assert.That(seen, Is.EqualTo([CashbackLiveOps, SuperSaleLiveOps, null, FreeBlowKissLiveOps]));
     }
 
     [Test]

@@ -121,7 +121,7 @@ public sealed class StartScreens
     /// </summary>
     static IEnumerable<BaseScreen?> LastTurns()
     {
-        // By whole hours, so that a big sale goes before what ends with it.
+        // By whole hours, so that a free event, which fills some evenings, goes before the sale that ends with it.
         var waiting = FindWaiting().OrderBy(turn => (int)turn.TimeLeft.TotalHours).ToList();
         foreach (var turn in waiting.Where(turn => turn.TimeLeft.TotalDays < waiting.Count))
             yield return turn.Greet();
@@ -137,7 +137,7 @@ public sealed class StartScreens
     /// </summary>
     static IEnumerable<(TimeSpan TimeLeft, Func<BaseScreen?> Greet)> FindWaiting()
     {
-        foreach (var eventId in Game.EventManager.FindWaiting().OrderByDescending(BigSales.Contains))
+        foreach (var eventId in Game.EventManager.FindWaiting().OrderBy(Game.LiveSales.Ids.Contains))
             yield return (Game.EventManager.GetTimeLeft(eventId), () => Invite(eventId));
         foreach (var offer in Game.SegmentOfferManagers.All.Where(offer => offer.MayGreet))
             yield return (offer.GetTimer(), offer.ShowPromoIfNeed);
