@@ -13,7 +13,7 @@ NPC: Wind Südwest 4. See ruhig. Sicht gut.
 NPC: Entschuldigung. So fange ich das Logbuch an. Ein Gespräch habe ich länger nicht angefangen.
 NPC: Moin.
 * [ID s1_q1_a Moin. Kein Wind, Sofa mäßig.] # charEmoji=grin
-    NPC: Sofa mäßig. Guter Tag. Dabei würde ich auslaufen.
+    NPC: Sofa mäßig. Guter Tag. Da würde ich auslaufen.
 * [ID s1_q1_b Wie lang ist länger?]
     NPC: Zählt das Versorgungsboot? Er sagt „Finn“, und ich sage „Hauke“.
     NPC: Dann sechzehn Monate.
@@ -69,7 +69,7 @@ NPC: Ich habe eine Peilung. 074 vom Felsen, unten an der Heringstraße.
 NPC: Viel verlangt, wo wir uns nur durch ein Sieb kennen.
 Player: Ich gehe heute Abend hin.
 NPC: Das ist anständig von dir. Aussichten: unruhig, später dankbar. # playerEmoji=(positive,choose_right_emoji)(wave,choose_wrong_emoji)
-NPC: Ich mache ihr mal Licht. Einen Moment, es sind 114 Stufen.
+NPC: Ich mache meiner Großen mal Licht. Einen Moment, es sind 114 Stufen.
 CMD # statusInactive=minutes:1
 -> S02
 
@@ -81,7 +81,7 @@ NPC: Es geht los. Oh, heute ist da jemand gut aufgelegt.
 NPC: Geh aufs Wasser zu. Ich komme alle zehn Sekunden vorbei. Das bin ich. Und das bin ich.
 * [ID s2_q1_a Ich winke. Siehst du mich?] # charEmoji=blush
     ~ wave = "yes"
-    NPC: Ich habe das Fernrohr auf dem Kai. Da winkt ein Punkt.
+    NPC: Ich habe den Kai im Fernrohr. Da winkt ein Punkt.
     NPC: Habe zurückgewinkt. Mit der Hand gegen die Linse.
 * [ID s2_q1_b Bleiben wir dienstlich.]
     ~ wave = "no"
@@ -217,7 +217,7 @@ NPC: Das Gedicht war umstritten, sagt sie.
 - doubt == "yes":
     NPC: Anfrage, ob am anderen Ende wer ist. Antwort: etwa vierzig.
 - doubt == "no":
-    NPC: Wärter soll sich mal treffen. Tut er offenbar jeden Abend.
+    NPC: Geraten wurde zu einem Treffen. Findet offenbar jeden Abend statt.
 - doubt == "flirt":
     NPC: Rotes Licht repariert. Gelbes Licht, oberstes Fenster, bleibt die bessere Gesellschaft.
 }

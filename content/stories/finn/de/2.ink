@@ -209,7 +209,7 @@ NPC: Sie haben von dem Sturm gelesen und sind sehr stolz. Dabei ist ihnen eingef
 NPC: Dass auf dem Tölpelfelsen noch einer sitzt, wussten sie nicht. Der sollte seit Jahren automatisch sein.
 NPC: Sie schicken einen Kasten. Der macht alles, was ich mache, und braucht keinen Kuchen.
 * [ID s6_q3_a Das können sie nicht mit dir machen!] # charEmoji=rage
-    NPC: Das ist lieb. Für mich war keiner mehr wütend, seit Malte einen Jungen gebissen hat.
+    NPC: Das ist lieb. So hat sich keiner mehr für mich eingesetzt, seit Malte einen Jungen gebissen hat.
 * [ID s6_q3_b Und wie geht es dir damit?]
     NPC: Wie wenn man an einer Tür lehnt, und dann macht jemand auf.
 * [ID s6_q3_c Weiß der Kasten das mit dem Schellfisch?] # charEmoji=joy

@@ -93,7 +93,7 @@ Player: Ach, Finn.
 NPC: Ich musste mich setzen. Auf die Bank ohne Lehne.
 NPC: Ich habe das Sakko von der Hochzeit aus der Seekiste geholt. Es hat nicht überlebt. Das hier war drunter.
 CMD # image=photo_3
-NPC: Hinten an der Fliege ist noch Torte. Ich habe einen Pullover drübergezogen, für den Mut. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
+NPC: Hinten an der Fliege ist noch Torte. Ich habe einen Pullover drübergezogen. Darin bin ich mutiger. # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_wrong_emoji)
 NPC: Ich war schon drin, den Tisch ansehen, und bin wieder raus. Bevor ich noch mal reingehe, hätte ich gern eine Peilung. Nicht dass ich wieder auf was Falsches zuhalte.
 NPC: Was erwartet mich da drin?
 * [ID s8_q1_a Ich. Und ich habe mich in dich verliebt.] # charEmoji=heart
