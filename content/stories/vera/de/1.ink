@@ -118,7 +118,7 @@ NPC: Da. Der Beweis.
 NPC: Ingrid, Marguerite, Dolores, Frau Pohl und eine Kanadierin.
 * [ID s2_q3_a Welche davon bist du?] # charEmoji=face_with_monocle
     NPC: Alle. Das ist ja die Kunst.
-    NPC: Ah. Verstehe. Es steht nur in keinem.
+    NPC: Ah. Verstehe. Nur steht das in keinem.
 * [ID s2_q3_b Das beweist nur, dass es fünf andere Frauen gab.] # charEmoji=grimacing
     NPC: Ja, danke, da war ich auch gerade angekommen.
 - NPC: Sie waren so gut gemacht. Ingrid hatte einen Zahnarzt. Dolores bekommt bis heute jedes Jahr einen Kalender von einer Autowerkstatt.

@@ -176,7 +176,7 @@ NPC: Offenbar habe ich zwanzig Jahre lang Austern gegessen, wie man Briefe einwi
 NPC: Achter November, vor neun Jahren. Ich ging über eine Grenze und hatte etwas im Hut.
 NPC: Es war der große Coup meiner Laufbahn. Kapitel zwanzig. Die Ziege.
 NPC: Ich habe das immer für Genie gehalten.
-NPC: „Zielperson steht am Schlagbaum. Die Papiere sind dürftig. Der Hut ist offensichtlich. Ich muss nur die Hand heben.“
+NPC: „Zielperson steht am Schlagbaum. Die Papiere sind dürftig. Der Hut ist auffällig. Ich muss nur die Hand heben.“
 NPC: „Zielperson ist erkältet.“
 NPC: „Keine besonderen Vorkommnisse.“
 Player: Er hat dich gehen lassen.
@@ -186,7 +186,7 @@ NPC: Dafür hat man ihm die Pension gekürzt. Darum ist es ein Schrebergarten un
     NPC: Ich hatte kein Glück. Ich hatte jemanden, der auf mich aufpasst. Das ist weitaus demütigender.
 * [ID s6_q3_b Da hat dich jemand gerngehabt, die ganze Zeit.] # charEmoji=pleading_face
     NPC: Während ich mir dazu gratulierte, dass ich niemanden brauche.
-    NPC: Mit einem OFFENSICHTLICHEN Hut.
+    NPC: Mit einem AUFFÄLLIGEN Hut.
 * [ID s6_q3_c $price_2 Zum Glück. Sonst hätte ich dich nie getroffen.] # charEmoji=heart
     NPC: Nein. Ich käme jetzt gerade erst raus, nach neun Jahren Tütenkleben. # fillBar=choose_paid_price_2
     NPC: Ich sage dir, was ich an dem Abend gemacht habe. Im Buch steht es nicht. Ich bestellte Champagner und zwei Gläser, damit der Kellner denkt, es kommt noch jemand.
