@@ -88,7 +88,7 @@ Narrator: Das Handy lehnt an einem Eimer. Der Laden hinter ihr ist geschlossen, 
 NPC: Ich habe geschrieben: „Nicht fürs Pony. Vom Herrn mit dem Lauch.“ # emotion=sad
 NPC: Acht Wörter. Ich fand, es hatte Rhythmus. # emotion=sad
 Player: Was ist passiert?
-NPC: Sie ist direkt hingefahren. Hat Admiral auf meinen elf Zentimetern geparkt und ihn gefragt. Vor der ganzen Schlange. # emotion=surprised
+NPC: Sie ist direkt hingefahren. Hat Admiral auf meinen elf Zentimetern geparkt und Pawlak gefragt. Vor der ganzen Schlange. # emotion=surprised
 NPC: Und er sagt: „Da muss ein Irrtum vorliegen, gnädige Frau.“ Und verkauft ihr eine Steckrübe. # emotion=sad
 * [ID s5_q1_a Ach, Mei.]
     NPC: Noch nicht nett sein. Es kommt noch was. # emotion=sad
@@ -202,7 +202,7 @@ NPC: Also wurde ich sehr nützlich. Keine traurige Geschichte. Ich kann Serviett
     NPC: Ich habe Gerald gesagt, dass er gut ist, wie er ist, und ihn nach oben gestellt. Es war uns beiden peinlich.
 }
 NPC: Als ich auf der Kiste saß, rief meine Mutter an. Ob ich gegessen hätte. Ich habe ihr erklärt, wie man den Wasserkocher entkalkt.
-NPC: Er hat nur die Brauen gehoben und mir den Rest vom Apfel hingehalten.
+NPC: Pawlak hat nur die Brauen gehoben und mir den Rest vom Apfel hingehalten.
 Player: Hast du ihn genommen?
 NPC: Ich sagte: Danke, geht schon. Er wurde zwischen uns braun. Wie im Stadttheater.
 NPC: Das war es also. Keine Bestellung, keine Bank. Ich ziehe mich aus anderen Leuten zurück.
