@@ -37,7 +37,7 @@ NPC: seit der ersten nacht
     NPC: zwölf
     NPC: huch, das kam schnell
 - NPC: aber es ist ihr buch. und davor das von ihrem vater. da ist ein krieg drin
-NPC: man geht ja auch nicht in den dom und sagt, fehlen drei gramm salz # playerEmoji=(pray,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
+NPC: man geht ja auch nicht in den dom und sagt, da fehlen drei gramm salz # playerEmoji=(pray,choose_right_emoji)(face_with_rolling_eyes,choose_wrong_emoji)
 Player: Was magst du eigentlich, Noah? Irgendwas.
 NPC: och, ich bin da flexibel
 * [ID s4_q3_a Das ist keine Antwort. Tee oder Kaffee?]
@@ -166,9 +166,9 @@ NPC: und dann hab ich's gesagt. frau brandl, ich finde neun gramm falsch
 * [ID s6_q1_a Und sie?] # charEmoji=eyes
     NPC: löffel hingelegt. brille abgenommen
 * [ID s6_q1_b Ich bin so stolz auf dich.] # charEmoji=hugging_face
-    NPC: warte. halt das kurz. es wird schlimmer
+    NPC: warte. halt das mal kurz fest. es wird schlimmer
 - NPC: sie sagt „freilich ist das falsch. es sind zwölf“
-NPC: sie hat es geändert. im buch. am abend bevor ich angefangen hab
+NPC: sie hat es geändert. im buch. am abend, bevor ich angefangen hab
 NPC: und UNTERSTRICHEN
 Player: Warum macht man so was?
 NPC: hat ihr vater mit ihr auch gemacht. beim zucker
@@ -186,7 +186,7 @@ NPC: bei mir hatte sie mit einem monat gerechnet. höchstens
 - try == "salt":
     NPC: du hast sofort salz gesagt. ich sollte dich einstellen
 - try == "hands":
-    NPC: du hast gesagt, es liegt am nicht ablesen. sie auch, nur mit mehr flüchen
+    NPC: du hast gesagt, es lag daran, dass ich nicht abgelesen hab. sie auch, nur mit mehr flüchen
 - try == "hiccups":
     NPC: ich hab ihr von dem schluckaufversuch erzählt. sie musste sich am tisch festhalten
 }

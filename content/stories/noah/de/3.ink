@@ -24,7 +24,7 @@ NPC: ich könnte abendessen, wenn andere das tun. ich könnte dich mit sonne seh
 * [ID s7_q1_a Wehe, du tust das meinetwegen.] # charEmoji=face_with_raised_eyebrow
     ~ why = "self"
     NPC: es war so eine gute ausrede
-    NPC: ich wollte jahrzehntelang edel damit sein
+    NPC: ich hätte mich damit jahrzehntelang edel gefühlt
 * [ID s7_q1_b Ich mag dich um vier Uhr früh.] # charEmoji=heart
     ~ why = "night"
     NPC: oh
@@ -211,7 +211,7 @@ CMD # audio_message=noah_says_monday
 NPC: ich hab übrigens wen eingestellt. doro. sehr höflich. findet alles richtig
 NPC: also hab ich gestern im buch den zucker geändert
 NPC: und unterstrichen
-* [ID s9_q1_a Noah Berg, das hast du nicht.] # charEmoji=scream
+* [ID s9_q1_a Noah Berg, das hast du nicht getan.] # charEmoji=scream
     NPC: hab zehn minuten durchgehalten und es ihr dann gesagt. mit mir hört das auf
 * [ID s9_q1_b Wie lange hat sie gebraucht?] # charEmoji=eyes
     NPC: kam nicht dazu. ich hab gestanden, bevor sie die jacke aushatte. mit mir hört das auf
