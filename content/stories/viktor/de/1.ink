@@ -190,7 +190,7 @@ Narrator: „Bleibt leer. Wir brauchen eine neue Heizung.“ Sie legt den Kauz i
 NPC: Was für eine großartige Frau. Mir ist, als hätte sie mich gefilzt. # emotion=happy
 Narrator: Ihr geht durch den Haupteingang hinaus. Er hält dir die Tür auf und sieht sie sich dabei interessiert an.
 CMD # endCutscene # progressPoints=50
-NPC: Seit du mich zum Haupteingang hinausgebracht hast, ist der Brief geschrieben. Sechs Seiten, mit Skizzen. Sie bekommt ihr altes Büro zurück.
+NPC: Du hast mich zum Haupteingang hinausgebracht, und nun ist auch der Brief geschrieben. Sechs Seiten, mit Skizzen. Sie bekommt ihr altes Büro zurück.
 NPC: Bleiben noch zwei.
 {
 - fee == "why":

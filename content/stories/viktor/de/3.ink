@@ -31,7 +31,7 @@ NPC: Der beste Schlosser im ganzen Land. Ich fürchte, ich habe ihm damals auch 
 * [ID s7_q2_a Oder er möchte, dass jemand reinkommt.] # charEmoji=blub
     ~ latch = "hope"
     NPC: Wer denn? Er kennt keine Einbrecher.
-    NPC: Oh, nicht. Bitte nicht. Die Theorie kann ich mir nicht leisten.
+    NPC: Oh, bitte nicht. Die Theorie kann ich mir nicht leisten.
 * [ID s7_q2_b Du könntest ihn fragen.]
     ~ latch = "ask"
     NPC: Du und deine direkten Methoden. Als arbeitete man mit einem Rammbock, der einen gernhat.
@@ -127,7 +127,7 @@ NPC: Er hat gefragt, was du für mich bist. Ich sagte, das finde ich heraus. Ich
 CMD # startCutscene # cutscene_id=viktor_key_street
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Ein Flachdach, eine Lichterkette, zwei Küchenstühle. Den Hochzeitsanzug hat er über einen davon gehängt, um ihn nicht vollzuweinen, und keinen Versuch gemacht, den Staub zu arrangieren.
+Narrator: Ein Flachdach, eine Lichterkette, zwei Küchenstühle. Er hat den Hochzeitsanzug über einen davon gehängt, um ihn nicht vollzuweinen, und keinen Versuch gemacht, den Staub zu arrangieren.
 NPC: Er saß an der Werkbank, mit dem Rücken zu mir. Er sagte: „Wir haben noch zu.“ Und dann sagte er: „Du atmest immer noch durch den Mund.“ # emotion=smile
 {
 - open == "hello":
