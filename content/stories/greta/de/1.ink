@@ -73,7 +73,7 @@ NPC: Mir hat mal jemand gesagt, mit mir sei es wie mit schönem Wetter. Das war 
 Player: Und was hast du gesagt?
 NPC: Ich habe gesagt: „Vorsicht, Stufe.“
 * [ID s2_q2_a Ich wäre mit Absicht gestolpert. Damit du mich aufhebst.] # charEmoji=pleading_face
-    NPC: Es ist nur die eine Stufe. Du hättest viel daraus machen müssen.
+    NPC: Es ist nur die eine Stufe. Da hättest du dir viel Mühe geben müssen.
 * [ID s2_q2_b Schrei das nächste Mal. Am liebsten meinen Namen.] # charEmoji=flushed
     NPC: Nicht neben dem Stock. Ich könnte dafür runter zum Hafen gehen.
 - NPC: Ich habe für Samstag das Sofa ausprobiert. Es ist kurz. Darum schlafe ich jetzt links, um zu sehen, ob im Bett Platz für zwei wäre.
