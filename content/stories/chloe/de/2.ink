@@ -61,7 +61,7 @@ NPC: hm.
 NPC: Es ist zwanzig vor drei. Ich muss zu einer Haltestelle.
 * [ID s4_q4_a Wenn du falschliegst, ruf mich an.] # charEmoji=pray
     ~ net = "ring"
-    NPC: Tue ich nicht, aber das ist ein sehr schönes Angebot.
+    NPC: Liege ich nicht, aber das ist ein sehr schönes Angebot.
 * [ID s4_q4_b Nimm wenigstens einen Schirm mit.]
     ~ net = "brolly"
     NPC: Es wird nicht regnen. Von Regen stand nichts im Oktopus.
