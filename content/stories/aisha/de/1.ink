@@ -17,7 +17,7 @@ NPC: Das ist eine wunderschöne Decke.
 * [ID s1_q1_b Sagst du das zu allen, die ein Dach überm Kopf haben?] # charEmoji=flushed
     NPC: Nie. Die meisten Decken sind nur die Stelle, an der auf dem Bau Feierabend war. Und unter den wenigsten bist du.
 - NPC: Ich bin Aisha, ich bin Architektin, und ich habe einen Raum gebaut, der nur zu zweit funktioniert.
-NPC: Bisher bin ich eine.
+NPC: Bisher bin ich nur eine.
 Player: Und was kann er, zu zweit?
 NPC: Es ist die neue Wartehalle an der Fähre. Sie ist oval, und die Decke ist von mir.
 NPC: Ein Oval hat zwei besondere Stellen. Was du an der einen flüsterst, hört man an der anderen. Es darf loslaufen, wohin es will, es kommt alles bei dir an.
