@@ -116,7 +116,7 @@ NPC: Und dann standst du bei den Schwänen, und ich hätte alles dafür hergegeb
     NPC: Moment. Ich muss erst das Schild umdrehen und dann mich.
 * [ID s3_q2_c $price_1 Noch mal zu den Schwänen, nur wir zwei. Du siehst mich, und dann?] # charEmoji=hot_face
     NPC: Dann lege ich die Zitrone weg. # fillBar=choose_paid_price_1
-    NPC: Ich gehe außen rum, über den Weg, damit du mir beim Kommen zusehen kannst.
+    NPC: Ich gehe außen rum, über den Weg, damit du mir dabei zusehen kannst.
     Player: Ich sehe zu.
     NPC: Dir hängt eine Strähne in den Augen. An die will ich seit Dienstag ran. Ich schneide sie nicht. Ich schiebe sie weg, mit einem Finger.
     NPC: Dann sage ich Hallo. Mehr nicht, aber aus solcher Nähe, dass für die Stadt nichts übrig bleibt.
