@@ -214,7 +214,7 @@ Player: Und Manfred?
 NPC: Dritte Reihe. Er hat als Erster geklatscht, und dann hat er nach dem Toaster gefragt.
 NPC: Alle sind sehr lieb zu mir, aber „Der Kampf“ kann es nun nicht mehr heißen, und bis heute Abend brauchen sie etwas Neues. Es gibt neunhundert Geschirrtücher.
 * [ID s4_q1_a Nennt es „Das erste Date“.] # charEmoji=heart
-    NPC: Vor siebzig Millionen Jahren, und beide sind gekommen. Das wird viele Leute trösten.
+    NPC: Vor siebzig Millionen Jahren, und beide sind erschienen. Das wird viele Leute trösten.
 * [ID s4_q1_b Lasst den Namen und druckt darunter: „Danach ging es aufwärts.“] # charEmoji=joy
     NPC: AUFWÄRTS. Ach, bist du klug. Du hast meinen Ruf gerettet und neunhundert Geschirrtücher.
 - CMD # image=photo_3
