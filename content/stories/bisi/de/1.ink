@@ -18,7 +18,7 @@ NPC: Da schwenkt also grad deine Badewanne rüber.
     NPC: Die schwebt noch, und jetzt hör sich das einer an.
 - NPC: Runter. Runter. Bisschen links. Runter. Und halt.
 CMD # image=flying_bathtub
-NPC: Das war sie eben, über den Dächern. Auf dem Rand schläft Hannelore. Die Decke ist von mir. # playerEmoji=(scream,choose_right_emoji)(sleeping,choose_wrong_emoji)
+NPC: Das war sie eben, über den Dächern. Auf dem Rand schläft Roswitha. Die Decke ist von mir. # playerEmoji=(scream,choose_right_emoji)(sleeping,choose_wrong_emoji)
 Player: Sie steht neben mir an der Haltestelle. Sie hat kleine Füße.
 NPC: Deine sind mir zuerst aufgefallen.
 NPC: Ich bin Bisi. Um zehn nach zwei hatten wir ein Match. Ich guck auf dein Bild, ich guck aus dem Fenster, und da rennt der Mantel.
@@ -267,7 +267,7 @@ NPC: Nur ist sie jetzt beliebt. Einer sitzt drin und löst Kreuzworträtsel, zwe
     NPC: Die Ziegel hängen schon, wo keiner drankommt.
     CMD # pause=4
     NPC: Ich sitz jetzt drin. Neunter Stock, zwei Kissen, Suppe auf dem Wasserhahn. Die ganze Stadt hat für dich das Licht angemacht.
-    NPC: Hannelore ist aufgewacht. Sie schaut sich die Aussicht an. Sie hatte ja keine Ahnung.
+    NPC: Roswitha ist aufgewacht. Sie schaut sich die Aussicht an. Sie hatte ja keine Ahnung.
 * [ID s5_q1_b Lass sie an der Haltestelle. Ich will mit dir ein paar Busse verpassen.] # charEmoji=smiling_face_with_hearts
     NPC: Ach, ist das romantisch. Der neunte Stock kriegt eine Dusche.
     Player: Wann kommst du runter?
