@@ -34,7 +34,7 @@ NPC: Immer wenn da steht, dass du schreibst!
     NPC: Das war ein GROSSER! Ich musste einmal um den Tisch laufen!
 * [ID s1_q3_c $price_1 Was machst du mit jemandem in diesem Zustand? Zeig's mir.] # charEmoji=flushed
     NPC: Erst schicke ich alle anderen raus. # fillBar=choose_paid_price_1
-    NPC: Dann gehe ich runter, bis du mich siehst, und lege dir die flache Hand unters Schlüsselbein. Und sage kein Wort.
+    NPC: Dann gehe ich in die Hocke, bis du mich siehst, und lege dir die flache Hand unters Schlüsselbein. Und sage kein Wort.
     Player: Du? Kein einziges?
     NPC: Keins. Ich atme nur. Irgendwann machst du mit, und keiner weiß mehr, wer angefangen hat.
     NPC: Alle denken, am liebsten ist mir das Brüllen. Es ist das.
@@ -46,7 +46,7 @@ NPC: Das weiß man erst, wenn's da ist! Vielleicht eine Freundschaft, vielleicht
 NPC: Hast du dir schon überlegt, WO? Die meisten haben da gern einen Plan.
 * [ID s1_q4_a Am Wasser, bei Sonnenuntergang, und du neben mir.] # charEmoji=heart
     ~ place = "water"
-    NPC: Eine WASSERGEBURT! Herrlich! Am Hafen, bei der großen Laterne!
+    NPC: Eine WASSERGEBURT! Herrlich! Am Hafen, bei der großen Lampe!
 * [ID s1_q4_b Irgendwo mit langsamer Musik, Wange an Wange.] # charEmoji=heart
     ~ place = "music"
     NPC: Mit TANZEN! Nichts bringt so was besser in Gang! Im Blauen Anker!
@@ -62,7 +62,7 @@ CMD # statusOnline
 NPC: Ich sitze in der 7! Die Ampel ist rot! Schön WEITERATMEN!
 {
 - place == "water":
-    Player: Ich stehe bei der Laterne. Die Sonne ist schon fast im Wasser.
+    Player: Ich stehe bei der Lampe. Die Sonne ist schon fast im Wasser.
     NPC: Sie soll noch EINHALTEN!
 - else:
     Player: Ich hab uns den kleinen Tisch an der Bühne besorgt. Eben haben sie das Licht runtergedreht.
