@@ -168,7 +168,7 @@ CMD # statusInactive=minutes:5
 
 === S03 ===
 CMD # statusOnline
-NPC: Hinweise zur Nachstellung.
+NPC: Hinweise zur Rekonstruktion.
 NPC: a) Wir haben nie miteinander gesprochen. b) Sie wissen nichts von einem Hund. c) Ich stehe am Geländer. Anlage C zeigt mich, wie Sie mich vorfanden.
 CMD # image=photo_3
 NPC: d) Es ist lange her, und ich muss mich nicht erinnern, warum ich mir solche Mühe gegeben habe.
@@ -194,7 +194,7 @@ NPC: Verzeihung, ist das Ihr Glas? Ich verwahre es, falls Ansprüche angemeldet 
 NPC: Das habe ich nicht veranlasst. Ich habe ein Angebot eingeholt, aber ich habe es nicht veranlasst. # emotion=surprised
 {
 - wed == "bath":
-    NPC: Das klingt jetzt seltsam. Können Sie eine Ente? Nein, nicht. Ich möchte mich noch darauf freuen. # emotion=happy
+    NPC: Das klingt jetzt seltsam. Können Sie eine Ente? Nein, lassen Sie. Ich möchte mich noch darauf freuen. # emotion=happy
 - else:
     NPC: Das klingt jetzt seltsam. Ist Ihr Küchenboden bequem? Nein, nichts sagen. Ich finde es heraus. # emotion=happy
 }
