@@ -150,7 +150,7 @@ NPC: Du bist mit meinem Maßband in der Tasche nach Hause gegangen, mein Herz. I
 * [ID s3_q5_a Ich trage es gerade. Sonst nichts.] # charEmoji=hot_face
     NPC: Es ist anderthalb Meter lang, mein Herz. Ich rechne, seit ich das gelesen habe.
 * [ID s3_q5_b Dann musst du es dir holen. Es steckt in einer sehr tiefen Tasche.] # charEmoji=flushed
-    NPC: Ich kenne jede Tasche, die je genäht wurde, und werde so tun, als nicht.
+    NPC: Ich kenne jede Tasche, die je genäht wurde, und werde so tun, als kennte ich keine.
 - NPC: Ich wollte dich ins Buch eintragen, aber dafür gibt es keine Zahl. Also habe ich es gleich auf den Samt gezeichnet.
 CMD # image=chalk_measure
 NPC: Brustumfang: eine Umarmung und ein bisschen. Heute Nacht schneide ich zu. # playerEmoji=(heart_eyes,choose_right_emoji)(art,choose_wrong_emoji)
