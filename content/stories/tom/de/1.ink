@@ -183,7 +183,7 @@ NPC: Darum muss ich dich fragen: Wie dick hättest du ihn gern? # emotion=surpri
 CMD # endCutscene # progressPoints=50
 NPC: Ich bin zu Hause und spüre dich immer noch in beiden Armen.
 * [ID s3_q4_a Du hast mich nach JAHREN gefragt, Tom. Beim ersten Date.] # charEmoji=see_no_evil
-    NPC: Ich wollte erst nach Donnerstag fragen. Aber bis Donnerstag wird kein Tisch fertig.
+    NPC: Erst wollte ich dich nach Donnerstag fragen. Aber bis Donnerstag wird kein Tisch fertig.
 * [ID s3_q4_b Ich habe Sägemehl im Kragen und will es gar nicht loswerden.] # charEmoji=heart_eyes
     NPC: Lass es drin. Auf meinem Hemd ist dein Handabdruck. Ich habe es aufgehängt.
 - Player: Ich habe dir noch gar nicht geantwortet.
@@ -217,7 +217,7 @@ NPC: Ich weiß. Ich habe seit letztem Mittwoch nicht geschlafen.
 * [ID s4_q2_a Komm am Freitag zum Essen, Tom. Ich lade dich ein.] # charEmoji=sob
     NPC: Moment. Das hat noch nie jemand gesagt, bevor ich schon da war.
 * [ID s4_q2_b Du bist eingeladen. Freitag um acht. Ein Glas ist schon gespült.] # charEmoji=sob
-    NPC: Ist das eine? Sehen die so aus? Ich habe sie dem Mann im Sägewerk gezeigt.
+    NPC: Ist das eine Einladung? Sehen die so aus? Ich habe sie dem Mann im Sägewerk gezeigt.
 - Player: Unter einer Bedingung. Du rührst den Tisch nicht an.
 CMD # pause=4
 NPC: Was, den ganzen Abend? # playerEmoji=(joy,choose_right_emoji)(smirk,choose_wrong_emoji)
