@@ -44,7 +44,7 @@ NPC: Dieser heißt „Zum besten Ort im Norden“.
     NPC: Mit Bleistift. Mit Tinte erst, wenn ich dort war.
     NPC: Position halten. Die prüfe ich zuletzt.
 - NPC: Drei Marken, dann der Ort. Ich kann bei Nacht eine Dünung lesen. Eine Stadt kann ich nicht lesen.
-NPC: Eine falsche Marke kostet einen Tag extra. Ich verschwende nicht gern.
+NPC: Eine falsche Marke kostet einen Tag extra. Ich verschwende keine Tage.
 NPC: Ich esse im Stehen. Ich war zwölfmal um die Welt und kenne die Teile mit Kränen.
 NPC: Erste Marke. Achtung.
 NPC: „Kehr dem Schiff den Rücken. Geh zu der langen Dame, die jedem Seemann zuzwinkert.“
