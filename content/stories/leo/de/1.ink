@@ -159,7 +159,7 @@ NPC: Was machst du für ein Gesicht? Du hast den Löffel abgeleckt. Wer hat gesa
     NPC: Sei nicht lieb zu mir, ich bin bewaffnet. # emotion=sad
 * [ID s3_q1_b Nichts sagen. Brot holen und die Pfanne auswischen.] # action
     NPC: So macht sie das. Genau so macht sie das, mit dem Daumen! # emotion=surprised
-- NPC: Aber sie sind angebrannt! Bei mir sind sie nie angebrannt! Ich habe sie um sechs aufgesetzt, kurz im Saal guten Abend gesagt und bin sofort... # emotion=surprised
+- NPC: Aber sie sind angebrannt! Bei mir sind sie nie angebrannt! Ich habe sie um sechs aufgesetzt, kurz im Saal guten Abend gesagt und bin sofort ... # emotion=surprised
 Narrator: Er zählt zwölf Tische an den Fingern ab, mit Gesten.
 NPC: Fünfundzwanzig Minuten. Jeden Abend, zehn Jahre lang. # emotion=sad
 NPC: Es steht nicht im Rezept, weil ich nicht DABEI war. Das Geheimnis meiner Suppe ist, dass ich ein Schwätzer bin! # emotion=happy
