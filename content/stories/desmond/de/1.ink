@@ -122,7 +122,7 @@ CMD # startCutscene # cutscene_id=desmond_one_embrace
 }
 NPC: Guten Abend, mein Herz. Die Weste muss ich leider anlassen. Sie ist tragend. # emotion=smile
 * [ID s3_q2_a Ich starre nicht, mein Herz. Ich nehme Maß.]
-    NPC: So fühlt sich das also an. Das mache ich seit fünfundvierzig Jahren mit den Leuten. Man müsste ihnen einen Stuhl anbieten. # emotion=surprised
+    NPC: So fühlt sich das also an. Das mache ich seit fünfundvierzig Jahren mit den Leuten. Man müsste ihnen einen Stuhl anbieten. # emotion=smile
 * [ID s3_q2_b Einmal um ihn herumgehen, langsam.] # action
     Narrator: Er ist um zehntausend Menschen herumgegangen. Dass es in der Mitte so warm ist, hat ihm nie jemand gesagt.
 - NPC: Hier ist das Maßband. Es ist ein sehr ehrliches Maßband. Das macht mir ja Sorgen. # emotion=sad
@@ -136,7 +136,7 @@ Narrator: Du legst von hinten die Arme um ihn. Über dem dritten Knopf treffen s
     NPC: Mein Herz, was heißt denn hier „nur“. Das ist ja das Schwierige. # emotion=flirty
 - Narrator: Er atmet aus. Es dauert erstaunlich lange. Manches davon war seit 1994 da drin.
 Narrator: Deine Finger treffen sich nicht mehr. Dazwischen ist eine Lücke, ungefähr eine Hand breit, und sie ist warm.
-NPC: Und? Leise, wenn es geht. # emotion=sad
+NPC: Und? Leise, wenn es geht. # emotion=surprised
 Player: Einmal ich. Und ein bisschen.
 NPC: Das ist keine Zahl. # emotion=surprised
 * [ID s3_q4_a Es ist meine Lieblingszahl.]

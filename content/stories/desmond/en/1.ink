@@ -122,7 +122,7 @@ CMD # startCutscene # cutscene_id=desmond_one_embrace
 }
 NPC: Good evening, my dear. You'll forgive the waistcoat. It's load-bearing. # emotion=smile
 * [ID s3_q2_a I'm not staring, my dear. I'm taking you in.]
-    NPC: So that's what it's like. I have done that to people for forty-five years. One ought to give them a chair. # emotion=surprised
+    NPC: So that's what it's like. I have done that to people for forty-five years. One ought to give them a chair. # emotion=smile
 * [ID s3_q2_b Walk round him once, slowly.] # action
     Narrator: He has walked round ten thousand people. Nobody ever told him how warm it is in the middle.
 - NPC: Here's the tape. It's a very honest tape. That's rather what worries me. # emotion=sad
@@ -136,7 +136,7 @@ Narrator: You put your arms round him from behind. Your fingers just meet, over 
     NPC: My dear, there's no "only" about it. That's the whole difficulty. # emotion=flirty
 - Narrator: He breathes out. It takes a surprisingly long time. Some of it has been in there since 1994.
 Narrator: Your fingers don't meet any more. There's a gap between them, about as wide as a hand, and it's warm.
-NPC: Well? Softly, if you would. # emotion=sad
+NPC: Well? Softly, if you would. # emotion=surprised
 Player: One of me. And a bit.
 NPC: That isn't a number. # emotion=surprised
 * [ID s3_q4_a It's my favourite one.]
