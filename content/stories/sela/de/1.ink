@@ -164,7 +164,7 @@ Player: Wie viel kannst du wirklich heben?
 NPC: Weiß ich nicht. Ich höre immer auf, solange es noch anständig ist. # emotion=sad
 Player: Und wie gern hast du mich?
 Narrator: Sie macht den Mund auf und wieder zu. Du bist ganz nah dran.
-NPC: Ähm. Anständig gern. # emotion=sad
+NPC: Ähm. Anständig gern. # emotion=smile
 * [ID s3_q4_a Sie küssen. Ganz anständig.] # action
     Narrator: Es ist ein sehr anständiger Kuss. Sie trägt dich an deiner Haltestelle vorbei, und an der nächsten auch.
 * [ID s3_q4_b Dann lass mich erst runter, wenn du darüber nachgedacht hast.]

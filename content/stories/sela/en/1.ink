@@ -164,7 +164,7 @@ Player: How much can you really lift?
 NPC: I don't know. I always stop before it gets rude. # emotion=sad
 Player: And how much do you like me?
 Narrator: She opens her mouth, and shuts it again. You are very close to it.
-NPC: Um. A polite amount. # emotion=sad
+NPC: Um. A polite amount. # emotion=smile
 * [ID s3_q4_a Kiss her, politely.] # action
     Narrator: It is a very polite kiss. She carries you past your tram, and past the next one.
 * [ID s3_q4_b Then don't put me down till you've thought about it.]
