@@ -182,7 +182,7 @@ CMD # showNPC # emotion=smile
 {
 - heard == "nothing":
     Narrator: Hier hat noch nie jemand gewartet. Oben kommt der Mond herein und legt sich auf eine Bank, als wollte er zeigen, wie das geht.
-    NPC: Ich habe alles abgenommen. Schau. Sogar über dem NOTAUSGANG hängt mein Mantel. # emotion=surprised
+    NPC: Ich habe alles abgenommen. Schau. Sogar über dem NOTAUSGANG hängt mein Regenmantel. # emotion=surprised
 - else:
     Narrator: Sechshundert Menschen, und alle stehen mit dem Gesicht zum Büfett. Das Blasorchester ist an der Stelle, an der man sich erhebt.
     NPC: Ich habe alles abgenommen. Ich sage seit einer Stunde mit ganz normaler Stimme „Verzeihung“ zu den Leuten. # emotion=surprised
@@ -191,8 +191,8 @@ CMD # showNPC # emotion=smile
     NPC: Du wirst nicht merken, dass ich weg bin. Dafür ist der Raum ja da. # emotion=flirty
 * [ID s4_q1_b Egal, was auf dir steht: Ich gehe nicht eine Tür weiter.]
     NPC: Du hast es noch gar nicht gelesen. Aber das Gesicht behalte bitte genau so. # emotion=happy
-- Narrator: Sie geht bis ans andere Ende, wo sie so groß ist wie eine Briefmarke, und dreht sich zur Wand.
-CMD # hideNPC
+- CMD # hideNPC
+Narrator: Sie geht bis ans andere Ende, wo sie so groß ist wie eine Briefmarke, und dreht sich zur Wand.
 Narrator: {heard == "nothing":Irgendwo tropft ein Hahn.|Die Posaunen setzen ein.} Und dann holt in deinem linken Ohr, näher als ein Schal, jemand Luft.
 Narrator: „Ich bin's“, sagt dein Ohr. „Ich sehe aus wie Drücken. Ich weiß das. Es sind die Augenbrauen. Alle drücken.“
 Narrator: „Sie sind ja nett dabei. Sie drücken, ich gehe nicht auf, und dann versuchen sie es nebenan.“
@@ -220,7 +220,7 @@ CMD # endCutscene # progressPoints=50
 NPC: Ich spüre immer noch, wo du gezogen hast.
 {
 - heard == "nothing":
-    NPC: Rolf hat heute früh meinen Mantel am NOTAUSGANG gefunden. Er hat nichts gefragt. Er hat ihn auf einen Bügel gehängt.
+    NPC: Rolf hat heute früh meinen Regenmantel am NOTAUSGANG gefunden. Er hat nichts gefragt. Er hat ihn auf einen Bügel gehängt.
 - else:
     NPC: Um zehn warst du übrigens auch sehr gut. Ein Bürgermeister, sechshundert Leute, und du flüsterst mir den Fährplan.
 }

@@ -182,7 +182,7 @@ CMD # showNPC # emotion=smile
 {
 - heard == "nothing":
     Narrator: Nobody has ever waited in here. The moon comes in at the top and lies down on a bench, as if to show how it's done.
-    NPC: I've taken everything down. Look. I've even hung my coat over EXIT. # emotion=surprised
+    NPC: I've taken everything down. Look. I've even hung my raincoat over EXIT. # emotion=surprised
 - else:
     Narrator: Six hundred people, and all of them are facing the buffet. The brass band has got to the part where everybody stands up.
     NPC: I've taken everything down. I've been saying excuse me to people in an ordinary voice. # emotion=surprised
@@ -191,8 +191,8 @@ CMD # showNPC # emotion=smile
     NPC: You won't notice I've gone. That's the whole idea of the room. # emotion=flirty
 * [ID s4_q1_b Whatever it says on you, I'm not going next door.]
     NPC: You haven't read it yet. But keep your face just like that, please. # emotion=happy
-- Narrator: She walks to the far end, where she is the size of a postage stamp, and turns to the wall.
-CMD # hideNPC
+- CMD # hideNPC
+Narrator: She walks to the far end, where she is the size of a postage stamp, and turns to the wall.
 Narrator: {heard == "nothing":A tap drips somewhere.|The trombones come in.} And then, in your left ear, nearer than a scarf, somebody takes a breath.
 Narrator: "It's me," says your ear. "I look like a push. I know I do. It's the eyebrows. Everybody pushes."
 Narrator: "They're quite nice about it. They push, and I don't open, and they try next door."
@@ -220,7 +220,7 @@ CMD # endCutscene # progressPoints=50
 NPC: I can still feel where you pulled.
 {
 - heard == "nothing":
-    NPC: Ron found my coat on the EXIT this morning. He's asked me nothing. He's put it on a hanger.
+    NPC: Ron found my raincoat on the EXIT this morning. He's asked me nothing. He's put it on a hanger.
 - else:
     NPC: You were very good at ten o'clock as well. A mayor, six hundred people, and you whispered me the ferry times.
 }
