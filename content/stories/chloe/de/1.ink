@@ -159,7 +159,7 @@ Player: Bin unterwegs.
 CMD # startCutscene # cutscene_id=chloe_parlour
 CMD # changeBG=living_room # duration=1
 CMD # showNPC # emotion=sad
-Narrator: Du kommst durch den Notausgang, der sperrangelweit offen steht. Der Salon sieht aus, als hätte ihn ein sehr gründlicher Sturm durchsucht.
+Narrator: Du kommst durch den Notausgang, der sperrangelweit offen steht. Der Salon ist so gründlich durchsucht worden, dass er jetzt aufgeräumt ist.
 NPC: Du hast den Notausgang genommen. Du bist da einfach reinspaziert. Wie ein Mensch. # emotion=surprised
 {
 - team == "reason":

@@ -125,7 +125,7 @@ CMD # startCutscene # cutscene_id=chloe_one_room
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
 Narrator: Auf der Bühnentür steht DRÜCKEN, und mehr ist nicht dabei. Kein Sack. Du folgst einem Klebestreifen durchs Dunkel, vorbei an einer Gans, die in ihrer Kiste schläft.
-Narrator: Die Bühne ist leer. In der Mitte steht Chloe, den gelben Mantel überm Kleid, und hat nichts in den Händen.
+Narrator: Die Bühne ist leer. In der Mitte steht Chloe, nun doch im gelben Mantel, und hat nichts in den Händen.
 NPC: Willkommen in meinem neuen Raum. Bitte nicht auf die Möbel klettern. Es gibt keine. # emotion=smile
 Player: Wie viele Rätsel sind es?
 NPC: Ich war bei zwölf. Dann bei drei. Dann hatte ich noch ein einziges, richtig schönes, mit einer Spieluhr. # emotion=sad

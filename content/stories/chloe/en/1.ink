@@ -159,7 +159,7 @@ Player: On my way.
 CMD # startCutscene # cutscene_id=chloe_parlour
 CMD # changeBG=living_room # duration=1
 CMD # showNPC # emotion=sad
-Narrator: You come in by the fire exit, which is wide open. The parlour looks as if it has been searched by a very thorough storm.
+Narrator: You come in by the fire exit, which is wide open. The parlour has been searched so thoroughly that it is tidy.
 NPC: You used the fire exit. You just walked in through it. Like a person. # emotion=surprised
 {
 - team == "reason":

@@ -125,7 +125,7 @@ CMD # startCutscene # cutscene_id=chloe_one_room
 CMD # changeBG=theatre # duration=1
 CMD # showNPC # emotion=smile
 Narrator: The stage door is a push. There is no sack. You follow a line of tape through the dark, past a goose asleep in a crate.
-Narrator: The stage is bare. In the middle of it stands Chloe, the yellow coat over the dress, holding nothing.
+Narrator: The stage is bare. In the middle of it stands Chloe, in the yellow coat after all, holding nothing.
 NPC: Welcome to my new room. Please don't climb on anything. There's nothing to climb on. # emotion=smile
 Player: How many puzzles are there?
 NPC: I got it down to twelve. Then three. Then I had one really beautiful one, with a music box. # emotion=sad
