@@ -269,6 +269,9 @@ public class CutsceneTests
         Device.Expect("cutscene_continue", timeout: 0);
         Assert.That(background.GetAll<Image>().First().Color, Is.EqualTo(Color.Hex("#0000FF")));
         Assert.That(Date.PlayToPaidAnswer().Scene.Navbar.IsForcedShowing, Is.EqualTo(!hasTicket));
+        Date.PlayUntil(() => background.Sprite?.Name == "park");
+        Device.Wait(1);
+        Assert.That(Date.Bubble, Is.Null, "words stay behind in the place where they were said");
         Date.Finish();
         Assert.That(Game.Player.Gems, Is.EqualTo(hasTicket ? 200 : 200 - 2 * 69));
     }

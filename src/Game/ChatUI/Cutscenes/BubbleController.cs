@@ -13,8 +13,7 @@ public sealed class BubbleController : Node
     /// <param name="isAlone">Nobody is on the stage, so the words take its middle.</param>
     public void ShowBubble(BubbleType type, string message, string author = "", bool isAlone = false)
     {
-        _last?.FadeAnew(0, FadeSeconds).OnComplete(_last.Destroy);
-        _last = null;
+        HideBubble();
         if (message == "")
         {
             Tessel.LogError("Can't show empty message!", nameof(MessageBubble));
@@ -24,6 +23,12 @@ public sealed class BubbleController : Node
         _rest = isAlone ? AloneHeight : RestHeight;
         _last = Add(new MessageBubble(type, message, author) { Alpha = 0 }.DockBottom(_rest, Look.Margin));
         _last.Fade(1, FadeSeconds, Ease.InQuad);
+    }
+
+    public void HideBubble()
+    {
+        _last?.FadeAnew(0, FadeSeconds).OnComplete(_last.Destroy);
+        _last = null;
     }
 
     public void StayAbove(float height) => _last?.MoveY(Math.Max(_rest, height), FadeSeconds, Ease.OutCubic);

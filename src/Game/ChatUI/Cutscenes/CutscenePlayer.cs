@@ -122,6 +122,7 @@ sealed class CutscenePlayer(Story story, CharacterInfo character, CutsceneData r
         switch (command)
         {
             case MessageMetadata.ChangeBackground:
+                scene.Bubbles.HideBubble(); // what was said elsewhere
                 scene.Background.BlendImages(Picture(argument), Duration(tags, CutsceneConfig.ChangeBackgroundDurationKey));
                 break;
             case MessageMetadata.ChangeBackgroundColor:

@@ -18,6 +18,7 @@ Player: $price_1 More roses.
 * [ID staged_clap Clap.]
 * [ID staged_cheer Cheer.]
 -
+CMD # changeBG=park # duration=1
 CMD # endCutscene
 NPC: Curtain.
 Player: Bye.
