@@ -219,7 +219,7 @@ Narrator: Sie kommt an die Kante der letzten Zeile und sucht dich mit den Augen.
     Narrator: Sie holt so tief Luft, dass man es bis ganz hinten hört.
 * [ID s3_q3_b Eine Socke hochhalten.] # action
     Narrator: Beinahe muss sie lachen, und davon geht die ganze Stimme auf.
--
+- CMD # showNPC # emotion=smile
 {
 - three == "here":
     NPC: „Ich bin da. Ich war die ganze Zeit da.“ # emotion=happy

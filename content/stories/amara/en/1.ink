@@ -219,7 +219,7 @@ Narrator: She gets to the edge of the last line and looks for you.
     Narrator: She takes a breath you can hear from the back.
 * [ID s3_q3_b Hold up a sock.] # action
     Narrator: She very nearly laughs, and it opens her whole voice.
--
+- CMD # showNPC # emotion=smile
 {
 - three == "here":
     NPC: "I'm here. I've been here all along." # emotion=happy
