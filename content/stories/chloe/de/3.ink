@@ -147,7 +147,7 @@ NPC: Und da war mir ein Nein auf einmal lieber, als nicht gefunden zu werden. Al
 - end == "friends":
     NPC: Du bist mein Lieblingsmensch, und ich will dich für immer in meiner Nähe haben. # emotion=sad
 }
-NPC: Bitte bleib. # emotion=sad
+NPC: Bitte bleib. # emotion=surprised
 Narrator: Es ist sehr still. Ihre Lippen bewegen sich ein wenig. Sie zählt bis vier.
 * [ID s8_q3_a Ich bleibe.]
     NPC: Ist das alles? Kommt da kein zweiter Teil? # emotion=surprised

@@ -147,7 +147,7 @@ NPC: And I found I'd rather be told no than not be found. So. # emotion=smile
 - end == "friends":
     NPC: You're my favourite person, and I want you around for ever. # emotion=sad
 }
-NPC: Please stay. # emotion=sad
+NPC: Please stay. # emotion=surprised
 Narrator: It is very quiet. Her lips are moving slightly. She is counting to four.
 * [ID s8_q3_a I'm staying.]
     NPC: Is that all of it? There's no second part? # emotion=surprised

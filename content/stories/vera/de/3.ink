@@ -208,7 +208,7 @@ Narrator: Sie trinkt. Sie schließt die Augen. Anton studiert einen Busfahrplan.
 Player: Und?
 NPC: Kaugummi. Ich habe mich noch nie so geschämt. # emotion=happy
 Narrator: Ein Schwan kommt die Böschung herauf, als hätte er noch eine Rechnung offen.
-NPC: Das kann nicht derselbe sein. # emotion=surprised
+NPC: Das kann nicht derselbe sein. # emotion=smile
 Narrator: Die Kapelle setzt ein. Vera weint, ohne dienstlichen Anlass, und reicht dir eine halbe Birne.
 CMD # endCutscene # progressPoints=50
 NPC: Bericht über unser Treffen vom neunten Oktober.

@@ -208,7 +208,7 @@ Narrator: She drinks. She closes her eyes. Anton studies a bus timetable.
 Player: And?
 NPC: Bubblegum. I have never been so ashamed. # emotion=happy
 Narrator: A swan comes up the bank with an air of old business.
-NPC: It can't be the same one. # emotion=surprised
+NPC: It can't be the same one. # emotion=smile
 Narrator: The band strikes up. She cries, for no operational reason, and passes you half a pear.
 CMD # endCutscene # progressPoints=50
 NPC: Report on our meeting of the ninth of October.
