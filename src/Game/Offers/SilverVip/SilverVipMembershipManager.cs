@@ -30,6 +30,9 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
 
     static bool HasStartQueueEnded => Game.Find<StartScreensQueueManager>() is { IsQueueEnded: true };
 
+    /// <summary>Older versions kept only the end and the days.</summary>
+    DateTime StartDate => _data.startDate == default ? EndDate.AddDays(-_data.totalActiveDays) : _data.startDate;
+
     /// <summary>Of the end, or of its coming. A gift ends without one.</summary>
     bool IsNoticeOwed => !Game.BenefitsManager.IsVip && _data.lastPurchasePrice > 0
         && (_data.isEndUnannounced || (IsAboutToEnd && !_data.hasSeenTimeRunnungOutReminder));
@@ -87,7 +90,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
         if (celebrates)
             Game.ScreenManager.Show(new SilverVipStatusReceivedPopup(renewedDays: isRenewal ? span.Days : null));
         Game.AnalyticsController.SendEvent(isRenewal ? EventNames.SilverVipProlonged : EventNames.SilverVipStarted,
-            period, (ParameterNames.StartedAt, _data.startDate), (ParameterNames.ValidTill, EndDate));
+            period, (ParameterNames.StartedAt, StartDate), (ParameterNames.ValidTill, EndDate));
     }
 
     // The notice doesn't queue up behind a chat, where it could overtake the offer of the pass.
@@ -116,7 +119,7 @@ public sealed class SilverVipMembershipManager : IBenefitsProvider
             return;
 
         Game.AnalyticsController.SendEvent(EventNames.SilverVipEnded,
-            (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, _data.startDate));
+            (ParameterNames.Period, _data.totalActiveDays), (ParameterNames.StartedAt, StartDate));
         _data.isActive = false;
         _data.totalActiveDays = 0;
         _waitsForChat = false; // that was the reminder, not this end
