@@ -184,9 +184,12 @@ public class Carousel : ScrollView
         while (true)
         {
             yield return Seconds(AutoSwipeSeconds);
+            if (Panels.Count < 2 || Contains(Pointer.Position))
+                continue; // a hand that is there may be about to press
+
             _isSwiped = false;
-            if (Panels.Count > 1)
-                ShowNextPanel();
+            SettleIn();
+            ShowNextPanel();
         }
     }
 }

@@ -92,12 +92,20 @@ public sealed class LoopingList : RecyclingList
         ScrollToIndex(cell, seconds: seconds);
         _autoSwipe?.Stop();
         if (AutoSwipeSeconds > 0 && CanScroll && IsActiveInHierarchy)
-            _autoSwipe = After(AutoSwipeSeconds, () => SelectItem(SelectedIndex + 1));
+            _autoSwipe = After(AutoSwipeSeconds, TurnPage);
         if (_pages.Wrap(cell) == SelectedIndex)
             return;
 
         SelectedIndex = _pages.Wrap(cell);
         OnSelectedIndexChanged?.Invoke();
+    }
+
+    void TurnPage()
+    {
+        var isHandThere = Contains(Pointer.Position); // it may be about to press
+        if (!isHandThere)
+            SettleIn();
+        SelectItem(isHandThere ? SelectedIndex : SelectedIndex + 1);
     }
 
     sealed class Pages(Func<int> count)

@@ -82,21 +82,26 @@ sealed class ScrollViewTests
         Assert.That(price.StrayPresses, Is.EqualTo(before + 1));
     }
 
-    [TestCase(0.5, 1)]
-    [TestCase(5.5, 0)]
-    public void What_a_carousel_sells_is_aimed_at_by_swiping_there_but_not_when_it_turns_up_by_itself(double after, int expected)
+    [TestCase(true, 0.5, 1, 1)]
+    [TestCase(true, 5.2, 1, 1)]
+    [TestCase(false, 5.2, 2, 0)]
+    public void A_carousel_turns_no_page_under_a_hand_and_sells_nothing_to_one_that_comes_as_it_turns(
+        bool staysThere, double after, int page, int expected)
     {
         using var stage = new TestStage();
         var bought = 0;
         var carousel = stage.Show(new Carousel().Pin(Align.Center).Square(1000));
-        for (var page = 0; page < 3; page++)
-            carousel.AddPanel(new Button(() => bought++) { NeedsAim = true, Children = [new Text { Value = $"{page}" }] });
+        for (var number = 0; number < 3; number++)
+            carousel.AddPanel(new Button(() => bought++) { NeedsAim = true, Children = [new Text { Value = $"{number}" }] });
         carousel.StartAutoSwipe();
 
         stage.Drag(carousel.Center, -100, 0, flings: true);
+        var there = Pointer.Position;
+        if (!staysThere)
+            stage.Host.MovePointer(Vector2.Zero);
         stage.Run(after);
-        stage.Click(Pointer.Position);
-        Assert.That((carousel.TargetPanelId, bought), Is.EqualTo((after > 5 ? 2 : 1, expected)));
+        stage.Click(there);
+        Assert.That((carousel.TargetPanelId, bought), Is.EqualTo((page, expected)));
     }
 
     [Test]

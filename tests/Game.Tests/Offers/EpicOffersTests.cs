@@ -230,6 +230,7 @@ public class EpicOffersTests
         game.Wait(1);
         Assert.That(shelf.SelectedIndex, Is.EqualTo(2));
         Assert.That(shelf.Content.Children, Has.Count.AtMost(3), "views are used again");
+        game.Leave();
         game.Wait(5);
         Assert.That(shelf.SelectedIndex, Is.EqualTo(3));
 
