@@ -21,7 +21,7 @@ public static class Pointer
     static IDragHandler? _dragged;
     static IHoverHandler? _hovered;
     static PointerEvent _last;
-    static Vector2 _wheelLeft;
+    static Vector2 _wheelLeft, _answeringAt;
     static double _liftedAt = double.NegativeInfinity;
     static bool _isAimed;
 
@@ -125,6 +125,7 @@ public static class Pointer
             meant = null;
         }
         (_pressed, _clicked) = (HandlerOf<IPressHandler>(meant), HandlerOf<IClickHandler>(meant));
+        _answeringAt = Answering?.Center ?? default;
         if (_clicked is null)
             Tell(goods, it => it.OnStrayPress());
         _isAimed = Answering is not { } answering || Aim.IsTakenAt(answering);
@@ -161,9 +162,10 @@ public static class Pointer
             return;
 
         var (clicked, at) = (_clicked, _last);
+        var glided = (Answering?.Center ?? default) - _answeringAt; // in a chat, from under a hand that is still pressing
         EndTouch();
         _liftedAt = Time.Real;
-        if (clicked is null || clicked != HandlerOf<IClickHandler>(FindMeant()))
+        if (clicked is null || clicked != HandlerOf<IClickHandler>(FindMeant(glided)))
             return;
 
         DoubleClick.NoteClick(clicked);
@@ -318,7 +320,7 @@ public static class Pointer
 
     static void Drag() => Tell(_dragged, it => it.OnDrag(_last));
 
-    static Node? FindMeant() => NodeAt(Position, node => !node.YieldsTo(PressedAt));
+    static Node? FindMeant(Vector2 glided = default) => NodeAt(Position + glided, node => !node.YieldsTo(PressedAt));
 
     static Node? FindAimedAt() => NodeAt(Position, node => !node.IsCurtain && !node.YieldsTo(Time.Real));
 

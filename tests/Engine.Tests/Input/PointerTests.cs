@@ -210,6 +210,19 @@ sealed class PointerTests
     }
 
     [Test]
+    public void A_press_keeps_what_glides_on_under_it()
+    {
+        using var stage = new TestStage();
+        var clicks = 0;
+        var button = stage.Show(new Button(() => clicks++).Pin(Align.Center).Square(100));
+
+        stage.Press(button.Center);
+        button.Y += 120;
+        stage.Release();
+        Assert.That(clicks, Is.EqualTo(1));
+    }
+
+    [Test]
     public void A_move_aims_at_what_a_curtain_still_covers()
     {
         using var stage = new TestStage();
