@@ -83,14 +83,14 @@ public sealed class AudioTests : IDisposable
     }
 
     [Test]
-    public void A_voice_message_lowers_the_chat_music_seeks_and_completes()
+    public void A_voice_message_lowers_the_music_seeks_and_completes()
     {
         var (voice, ends) = (_audio.GetAudioMessagesSourcePlayer(), 0);
         voice.OnAudioHasReachedTheEndEvent += () => ends++;
         voice.ChangeClip(Main.Clip, fromProgress: 0.5f);
         _host.Run(1);
         Assert.That(voice.Source.Position, Is.EqualTo(voice.CurrentClipTotalTime / 2 + 1).Within(0.05));
-        Assert.That(_audio.SourceOf(Chat).MixerVolume, Is.LessThan(0.5));
+        Assert.That(new[] { _audio.SourceOf(Chat).MixerVolume, Main.MixerVolume }, Is.All.LessThan(0.5));
 
         voice.SetDraggingPauseState(true);
         voice.SetProgress(1);

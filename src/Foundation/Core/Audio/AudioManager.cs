@@ -160,7 +160,10 @@ public sealed class AudioManager : IDisposable
     void MakeRoomForVoice()
     {
         if (_voice.IsPlayingState)
-            _mixer.TransitionTo(new() { [SourceOf(BackgroundMusicType.Chat)] = MusicUnderVoice }, TransitionToVoice);
+        {
+            var (main, chat) = (SourceOf(BackgroundMusicType.Background), SourceOf(BackgroundMusicType.Chat));
+            _mixer.TransitionTo(new() { [main] = MusicUnderVoice, [chat] = MusicUnderVoice }, TransitionToVoice);
+        }
         else if (!_voice.IsDraggingPauseState)
             _mixer.TransitionTo([], MixerTransition);
     }
