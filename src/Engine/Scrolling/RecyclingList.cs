@@ -50,10 +50,12 @@ public class RecyclingList : ScrollView
     public Node? ViewAt(int index) => _shown.Find(cell => cell.Index == index).View;
 
     /// <summary>Asks for the count, the sizes and the views anew, and stays where it is.</summary>
-    public void Reload()
+    /// <param name="isInOrder">Each cell stands for what it stood for, so that a press under way still means it.</param>
+    public void Reload(bool isInOrder = false)
     {
         _isLoaded = true;
-        Pointer.DropClick(Content); // whoever stands there afterwards was not meant
+        if (!isInOrder)
+            Pointer.DropClick(Content);
         ReleaseOutside(0, -1);
         MeasureCells();
         if (!IsDragging && Offset > HiddenLength)

@@ -209,7 +209,7 @@ sealed class ScrollViewTests
     }
 
     [Test]
-    public void A_press_during_which_a_list_is_filled_anew_clicks_nobody()
+    public void A_press_during_which_a_list_is_filled_anew_clicks_nobody_unless_all_stand_where_they_stood([Values] bool isInOrder)
     {
         using var stage = new TestStage();
         var clicks = 0;
@@ -218,11 +218,12 @@ sealed class ScrollViewTests
         var place = stage.Show(list).ViewAt(0)!.Center;
 
         stage.Press(place);
-        list.Reload();
+        list.Reload(isInOrder);
         stage.Release();
-        Assert.That(clicks, Is.Zero);
+        Assert.That(clicks, Is.EqualTo(isInOrder ? 1 : 0));
+        stage.Run(1);
         stage.Click(place);
-        Assert.That(clicks, Is.EqualTo(1));
+        Assert.That(clicks, Is.EqualTo(isInOrder ? 2 : 1));
     }
 
     [TestCase(-200, true, 1)]

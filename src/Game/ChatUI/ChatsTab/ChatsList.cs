@@ -53,11 +53,12 @@ public sealed class ChatsList : Node
     {
         var isAwake = CurrentState == State.Chats;
         var query = _search.Query;
+        var before = _characters;
         _characters = isAwake ? Chats.GetNotOfflineCharacters() : Chats.GetOfflineCharacters();
         WaitForNamesOf(query == "" ? [] : _characters);
         _characters.RemoveAll(character => !character.CharName.Contains(query, StringComparison.CurrentCultureIgnoreCase));
         CharacterSortUtils.SortForChatsTab(_characters);
-        _scroll.Reload();
+        _scroll.Reload(isInOrder: _characters.SequenceEqual(before));
 
         _empty.IsActive = _characters.Count == 0 && query == "";
         _emptySearch.IsActive = _characters.Count == 0 && query != "";

@@ -22,10 +22,11 @@ public sealed class MatchesList : Node
 
     public void Refresh()
     {
+        var before = _matches;
         _matches = [.. Swipes.GetPendingMatches()];
         _scroll.IsActive = _matches.Count > 0;
         PreferredHeight = _scroll.IsActive ? StripHeight : EmptyHeight;
-        _scroll.Reload();
+        _scroll.Reload(isInOrder: _matches.SequenceEqual(before));
     }
 
     protected override void OnEnable() => Swipes.OnPendingMatchesNumChanged += Refresh;
