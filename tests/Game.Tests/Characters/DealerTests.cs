@@ -110,6 +110,16 @@ public sealed class DealerTests
     }
 
     [Test]
+    public void Whom_the_player_no_longer_wants_to_meet_is_no_blind_date()
+    {
+        using var game = TestGame.Start(StartingWith("imani"), new SwipesConfig { BlindDateDropChance = 1 });
+        Game.Player.PreferredGender = Gender.Female;
+        DislikeAll();
+        Game.Player.IsLgbtPreferred = false;
+        Assert.That(Deck.IsBlindDateByCharId(Deck.Dealer.AddCharacterToPool()!.Id), Is.False);
+    }
+
+    [Test]
     public void A_match_makes_dummies_of_its_twins_and_hides_the_premium_ones_from_every_deal()
     {
         using var content = new ScratchFolder();

@@ -275,7 +275,8 @@ public sealed class Dealer(SwipesManager deck, CharactersStoreData data, GameBal
             return null;
 
         var date = deck.GetCharacters(CharacterState.Disliked, CharacterState.SecondaryPool)
-            .FindAll(character => character.IsCommon && deck.IsCharCanBeMatched(character) && !deck.HasMatchesData(character.Id)
+            .FindAll(character => character.IsCommon && character.IsWelcome
+                && deck.IsCharCanBeMatched(character) && !deck.HasMatchesData(character.Id)
                 && (PreferredGender == Gender.Everyone ? Rng.Value < 0.5f : IsOf(PreferredGender, character)))
             .GetRandomElement();
         if (date is null || deck.GetPassiveTwins(date).Exists(deck.IsCharacterInQueue)
