@@ -26,6 +26,10 @@ public static class Fonts
     /// <summary>Chinese and Japanese share characters but draw them differently.</summary>
     public static bool PrefersChinese { get; set; }
 
+    /// <summary>Whether a font has the character. What none has is drawn as a gap.</summary>
+    internal static bool CanShow(Rune character) =>
+        Find(character.ToString(), Regular).Shaper.TryGetGlyph(character.Value, out _);
+
     /// <summary>The font for a character, which may consist of several code points.</summary>
     internal static FontFile Find(ReadOnlySpan<char> character, int weight)
     {

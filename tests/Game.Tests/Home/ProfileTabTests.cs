@@ -5,6 +5,7 @@ public class ProfileTabTests
     [TestCase(" <b>Sam ", "<b>Sam")]
     [TestCase("  ", "Robin")]
     [TestCase("\u200B\u3164", "Robin")]
+    [TestCase("გ𝓐𠮷田👩‍🚀", "𠮷田👩‍🚀")]
     [TestCase("Sam\u2028uel", "Samuel")]
     public void A_new_name_is_trimmed_and_saved_at_once_and_a_blank_one_refused(string typed, string kept)
     {
