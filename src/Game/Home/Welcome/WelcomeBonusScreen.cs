@@ -13,7 +13,7 @@ public sealed class WelcomeBonusScreen : BaseScreen
             Ui.Column(Look.Gap, [
                 Ui.Stack([Ui.Keepsake(new PlayerAvatar(Look.CardCorner)).Pin(Align.Top)]).Sized(height: 690),
                 Ui.Heading("welcome_bonus_greeting").Soft().Centered(),
-                Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Clipped().Centered(),
+                Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),
                 Ui.Space(24),
                 Ui.Card(Ui.Column(Look.Gap, [
                     Ui.Body("welcome_bonus_desc").Soft().Centered(),

@@ -15,7 +15,7 @@ public abstract class VipStatusReceivedPopup : PopupScreen
             .Holding(Ui.Icon(Icons.Crown, 260).Colored(metal.Fill).Pin(Align.Top, 0, -230).Floating())
             .Pin(Align.Center, 0, -140),
         Ui.Column(Look.Gap, [
-            Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Clipped().Centered(),
+            Ui.Display().Showing(Markup.Escape(Game.Player.Name)).OneLine().Centered(),
             Ui.Heading().Showing(words).Centered(),
         ]).Sized(Ui.PopupWidth).Pin(Align.Center, 0, 380),
     ];
