@@ -184,7 +184,7 @@ public class ChatsTabTests
         using var game = OpenTab(Four);
         game.Wheel("chat mei", 1);
         game.Click<Field>();
-        game.Type("OE");
+        game.Type("OE ");
         Assert.That(Rows(game), Is.EqualTo(["chloe"]));
         game.Type("x");
         game.Expect("chats_not_found");

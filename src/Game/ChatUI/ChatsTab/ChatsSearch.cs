@@ -30,7 +30,7 @@ public sealed class ChatsSearch : Row
 
     public event Action? OnQueryChanged;
 
-    public string Query => _field.Value;
+    public string Query => _field.Value.Trim();
 
     public void Unfocus() => _field.Unfocus();
 
