@@ -79,7 +79,8 @@ public class OnboardingTests
         Assert.That(Game.Player.Interests, Is.Unique.And.Length.EqualTo(5));
 
         game.Click("welcome_bonus_collect");
-        game.Expect<CharacterSelectionScreen>();
+        game.WaitUntil(() => game.TopScreen is not WelcomeBonusScreen);
+        Assert.That(game.TopScreen, Is.InstanceOf<CharacterSelectionScreen>(), "nobody has seen the first card yet");
         game.WaitUntil(() => Game.StartScreensQueueManager.IsQueueEnded);
         game.Click("nav_profile");
         game.Expect<ProfileTab>();

@@ -38,9 +38,10 @@ public sealed class StartScreens
             yield break;
 
         _wasWelcomeBonusShown = true;
-        yield return Game.ScreenManager.CreateScreen<WelcomeBonusScreen>();
-        if (CharacterSelectionScreen.IsNeedToShow)
-            yield return Game.ScreenManager.CreateScreen<CharacterSelectionScreen>();
+        var gift = Game.ScreenManager.CreateScreen<WelcomeBonusScreen>();
+        if (CharacterSelectionScreen.IsNeedToShow) // at once, or the first card would be seen in between
+            gift?.OnClose += () => Game.ScreenManager.CreateScreen<CharacterSelectionScreen>();
+        yield return gift;
     }
 
     public IEnumerable<BaseScreen?> Popups()

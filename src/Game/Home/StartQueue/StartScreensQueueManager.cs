@@ -30,6 +30,10 @@ public sealed class StartScreensQueueManager
     /// <summary>Right after a chat, until anything else closes: one popup may come that had no turn in the queue.</summary>
     public bool HasLateTurn => _isBackFromChat && Game.ScreenManager.Moment == Moment.Free;
 
+    /// <summary>What a step's screen has opened as it closed.</summary>
+    static BaseScreen? FollowerOnTop =>
+        Game.ScreenManager.GetTopScreen() is (BoosterInfoPopup or CharacterSelectionScreen) and var screen ? screen : null;
+
     bool IsOnDeck =>
         Game.ScreenManager.GetTopScreen() is MainScreenVN { CurrentTab: CharactersTab { SelectedTabId: CharactersTabId.Swipes } };
 
@@ -117,7 +121,7 @@ public sealed class StartScreensQueueManager
         {
             _hasBroughtPopup = true;
             _steps.NotePopup();
-            for (var screen = step; screen != null; screen = Game.ScreenManager.GetTopScreen() as BoosterInfoPopup)
+            for (var screen = step; screen != null; screen = FollowerOnTop)
             {
                 await screen.ClosedAsync;
                 await Game.ScreenManager.Settled();
