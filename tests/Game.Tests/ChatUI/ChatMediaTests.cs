@@ -95,7 +95,8 @@ public sealed class ChatMediaTests
         var shown = chat.Device.Expect<CharacterGalleryScreen>().Viewer.Main;
 
         Assert.That(shown.PhotoId, Is.EqualTo("bouquet"));
-        Assert.That((shown.CanvasRect.Width, shown.Center.X), Is.EqualTo((photo.Width, photo.Center.X)).Within(100f));
+        Assert.That((shown.CanvasRect.Width, shown.CanvasRect.Height, shown.Center.X),
+            Is.EqualTo((photo.Width, photo.Height, photo.Center.X)).Within(100f));
         chat.Device.Settle();
         Assert.That(shown.CanvasRect.Width, Is.EqualTo(Stage.DesignWidth));
     }

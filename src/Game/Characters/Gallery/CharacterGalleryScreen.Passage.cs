@@ -39,6 +39,9 @@ public sealed partial class CharacterGalleryScreen : IDragHandler
 
         void Grow(float share)
         {
+            Viewer.FrameAspect = _from is { } frame && share < 1
+                ? float.Lerp(frame.Height / frame.Width, Viewer.Main.Aspect, share)
+                : null;
             _stage.Scale = new Vector2(float.Lerp(scale, 1, share));
             _stage.AnchoredPosition = offset * (1 - share);
             _backdrop.Alpha = share;

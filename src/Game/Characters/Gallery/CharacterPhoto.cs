@@ -48,6 +48,9 @@ public sealed class CharacterPhoto : Shape
 
     public bool IsBlurred => _chats.IsChatPhotoBlurred(_character, PhotoId);
 
+    /// <summary>What stays in sight where the frame is too small for the picture.</summary>
+    public Vector2 Focus { init => _picture.Focus = value; }
+
     /// <summary>Height over width, of the last picture that has arrived.</summary>
     public float Aspect { get; private set; } = 1;
 

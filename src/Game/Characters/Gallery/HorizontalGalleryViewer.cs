@@ -18,7 +18,7 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
         CurrentIndex = index;
         CatchesTouches = true;
         Children = [
-            Main = new CharacterPhoto(character).Pin(Align.Center).Show(photoIds[index]),
+            Main = new CharacterPhoto(character) { Focus = Look.WideFaceFocus }.Pin(Align.Center).Show(photoIds[index]),
             _second = new CharacterPhoto(character).Pin(Align.Center).Hidden(),
         ];
         Main.OnStateChanged += PlacePhotos;
@@ -36,6 +36,17 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
 
     /// <summary>From the middle of the viewer to the middle of the photo.</summary>
     public Vector2 Pan { get; private set; }
+
+    /// <summary>Height over width of the frame that crops the photo while it grows out of one.</summary>
+    public float? FrameAspect
+    {
+        get;
+        set
+        {
+            field = value;
+            PlacePhotos();
+        }
+    }
 
     public bool IsDragging { get; private set; }
 
@@ -168,7 +179,7 @@ public sealed partial class HorizontalGalleryViewer : Node, IDragHandler
     void PlacePhotos()
     {
         var width = Width;
-        Main.Sized(width, width * Main.Aspect);
+        Main.Sized(width, width * (FrameAspect ?? Main.Aspect));
         _second.Sized(width, width * _second.Aspect);
         Main.AnchoredPosition = Pan;
         Main.Scale = new Vector2(Zoom);
