@@ -77,13 +77,13 @@ public sealed class DialogRewardScreen : BaseScreen
     {
         Alpha = 0;
         _watchAd.IsActive = Game.AdManager.IsPlacementReadyAndAvailable(Placement);
+        Hide(_portrait.Sign);
         Hide(_content);
         Hide(_collect);
         yield return this.Fade(1, FadeSeconds).With(_bar.FillTo(1, 2 * FadeSeconds));
         IsFullscreenOpaque = true;
         _hearts.Play();
-        _portrait.Sign.Scale = new Vector2(1.6f);
-        _portrait.Sign.ScaleTo(1, 0.18f).Then(ChatProgressEffect.Beat(_portrait.Sign).Loop(4));
+        _portrait.Sign.LandLikeAPunch().Then(ChatProgressEffect.Beat(_portrait.Sign).Loop(4));
         yield return Seconds(HeartSeconds);
         _continue.IsActive = !Game.AdManager.IsAtPeace
             && Interstitials.IsCanShowInterstitial(Interstitial, isIncreaseShowRequests: true) && _watchAd.IsActive;
