@@ -21,9 +21,9 @@ public sealed class CutsceneController : Button
             Npc,
             new Shade(clear, Look.Night.WithAlpha(0.86f)).DockBottom().Sized(height: ShadeHeight),
             _blackout = new Shade(clear, Look.Night).DockBottom().Sized(height: ShadeHeight).Named("blackout").Hidden(),
-            Bubbles,
             _tapHint = new CutsceneTapHint().Pin(Align.Bottom, y: AnswersBottom),
             OptionButtons = new OptionButtonsController(screen).DockBottom(AnswersBottom, Look.Margin),
+            Bubbles, // in front of the answers, which come up while it still gives way to them
             Navbar = new CutsceneNavbar(screen.ShowAbortCutsceneWarningPopup).Hidden(),
         ];
         OptionButtons.OnButtonsShown += MakeRoomForAnswers;
@@ -34,7 +34,7 @@ public sealed class CutsceneController : Button
 
     public CutsceneNpcController Npc { get; } = new();
 
-    public BubbleController Bubbles { get; } = new();
+    public BubbleController Bubbles { get; } = new() { BlocksTouches = false };
 
     public OptionButtonsController OptionButtons { get; }
 
