@@ -70,8 +70,7 @@ public sealed class ProfileScreen : BaseScreen
                 .. pages,
             ]).Padded((Look.Margin, CardTop, Look.Margin, Look.Margin))),
             Ui.Back(CloseScreen).OverPicture().InLeftCorner(),
-            new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true, Tone = Tone.Night }
-                .InRightCorner(),
+            Ui.GemCounter().With(counter => counter.Tone = Tone.Night),
         ];
 
         character.Load(this).Forget();

@@ -5,9 +5,10 @@ public static class RewardWords
 {
     extension(Ui)
     {
-        /// <summary>A screen's own counter of gems, in its corner.</summary>
+        /// <summary>A screen's own counter of gems, in its corner. Goods of another kind are counted in that place, too.</summary>
         public static CurrencyCounter GemCounter() =>
-            new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true }.InRightCorner();
+            new CurrencyCounter(CurrencyType.Gems) { ForceShowArrow = true, HideWhenAnyGlobalCounterIsVisible = true }
+                .InRightCorner();
 
         /// <summary>Each reward on a tray of its own, side by side.</summary>
         public static Row Goods(IEnumerable<Reward> rewards, BoosterUnits boosterUnits = BoosterUnits.Hours)

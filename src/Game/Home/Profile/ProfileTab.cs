@@ -10,7 +10,7 @@ public sealed class ProfileTab : BaseTab
     public ProfileTab() => Children = [
         _mainContent = Ui.Stack([
             Ui.Header("nav_profile"),
-            new ProfileBoosterCounter().InRightCorner(),
+            new ProfileBoosterCounter { HideWhenAnyGlobalCounterIsVisible = true }.InRightCorner(),
             Ui.Scroll(Look.Gap, [
                 new ProfileCard(this),
                 _hint = Ui.Plate(Tone.Seat2, Ui.Row(24, [
