@@ -127,7 +127,7 @@ NPC: Er hat gefragt, was du für mich bist. Ich sagte, das finde ich heraus. Ich
 CMD # startCutscene # cutscene_id=viktor_key_street
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Ein Flachdach, eine Lichterkette, zwei Küchenstühle. Er hat den Hochzeitsanzug über einen davon gehängt, um ihn nicht vollzuweinen, und keinen Versuch gemacht, den Staub zu arrangieren.
+Narrator: Ein Flachdach, eine Lichterkette, zwei Küchenstühle. Über dem einen hängt der Hochzeitsanzug, damit er trocken bleibt. Viktor hat geweint und keinen Versuch gemacht, den Staub zu arrangieren.
 NPC: Er saß an der Werkbank, mit dem Rücken zu mir. Er sagte: „Wir haben noch zu.“ Und dann sagte er: „Du atmest immer noch durch den Mund.“ # emotion=smile
 {
 - open == "hello":

@@ -190,7 +190,7 @@ Narrator: "Stays empty. We need a new boiler." She puts the owl in her lunch box
 NPC: What a magnificent woman. I feel as though I'd been frisked. # emotion=happy
 Narrator: You leave by the front door. He holds it for you, and examines it with interest.
 CMD # endCutscene # progressPoints=50
-NPC: Since you saw me out by the front door, the letter is written. Six pages, with diagrams. She is to have her old office back.
+NPC: Since you saw me out by the front door, I have written the letter. Six pages, with diagrams. She is to have her old office back.
 NPC: Two remain.
 {
 - fee == "why":

@@ -127,7 +127,7 @@ NPC: He asked who you were to me. I said I'd find out. I am trying the direct me
 CMD # startCutscene # cutscene_id=viktor_key_street
 CMD # changeBG=rooftop # duration=1
 CMD # showNPC # emotion=smile
-Narrator: A flat roof, a string of bulbs, two kitchen chairs. He has hung the wedding suit over one of them, so as not to cry on it, and has made no attempt to arrange the dust.
+Narrator: A flat roof, a string of bulbs, two kitchen chairs. The wedding suit hangs over one of them, to keep it dry. He has been crying and has made no attempt to arrange the dust.
 NPC: He was at the bench with his back to me. He said, "We're not open." And then he said, "You still breathe through your mouth." # emotion=smile
 {
 - open == "hello":
