@@ -16,7 +16,7 @@ Player: Sie schickt sie zurück?
 NPC: Sie ANTWORTET. Auf Gemüse.
 NPC: Weißt du, wie man eine Steckrübe andrahtet? Als würde man eine Kegelkugel binden.
 NPC: Es gibt eine zweite Seite. Sie verschwendet kein Papier, es ist eine Haferrechnung.
-NPC: „Eine gnädige Frau haben mich schon ganz andere genannt, und es hat mich nie abgehalten.“
+NPC: „Gnädige Frau? Das haben schon ganz andere zu mir gesagt, und es hat mich nie abgehalten.“
 NPC: „PS: Ich weiß es seit Woche drei. Man will ja nicht drängeln.“
 * [ID s7_q1_a Sie WUSSTE es?] # charEmoji=exploding_head
     NPC: Steht da und erzählt mir, es sei fürs Pony. Mit diesem Walnussgesicht.

@@ -88,7 +88,7 @@ Narrator: She has propped the phone against a bucket. Behind her, the shop is cl
 NPC: I wrote, "Not for the pony. From the man with the leeks." # emotion=sad
 NPC: Ten words. I thought it had a nice rhythm. # emotion=sad
 Player: What happened?
-NPC: She drove straight there. Parked Admiral on my eleven centimetres and asked him, in front of a queue. # emotion=surprised
+NPC: She drove straight there. Parked Admiral on my eleven centimetres and asked Pawlak, in front of a queue. # emotion=surprised
 NPC: And he said, "There has been a mistake, madam." And sold her a swede. # emotion=sad
 * [ID s5_q1_a Oh, Mei.]
     NPC: Don't be kind yet. There's more. # emotion=sad

@@ -145,7 +145,7 @@ Narrator: Her hands go looking for something to do. The napkin is already a cran
     NPC: I didn't do a single thing for that. It just arrived. # emotion=surprised
     NPC: Now hand it over, before I offer to wrap it. # emotion=happy
 - Narrator: She takes your present. She doesn't turn it, or count anything, or look at a single stem.
-NPC: Ten years I've been handing things like this over. I always thought people were putting it on. # emotion=sad
+NPC: Ten years I've been handing things like this over the counter. I always thought people were putting it on. # emotion=sad
 NPC: They're not putting it on. # emotion=happy
 Narrator: The waiter asks if it would like some water. She moves it to the side away from him.
 NPC: I keep wanting to give you something back. I've got a mint. I've got half a ball of twine. # emotion=smile
