@@ -166,7 +166,7 @@ NPC: und dann hab ich's gesagt. frau brandl, ich finde neun gramm falsch
 * [ID s6_q1_a Und sie?] # charEmoji=eyes
     NPC: löffel hingelegt. brille abgenommen
 * [ID s6_q1_b Ich bin so stolz auf dich.] # charEmoji=hugging_face
-    NPC: warte. halt das mal kurz fest. es wird schlimmer
+    NPC: warte. heb dir das noch auf. es wird schlimmer
 - NPC: sie sagt „freilich ist das falsch. es sind zwölf“
 NPC: sie hat es geändert. im buch. am abend, bevor ich angefangen hab
 NPC: und UNTERSTRICHEN
