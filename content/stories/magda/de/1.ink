@@ -46,7 +46,7 @@ NPC: Das weiß man erst, wenn's da ist! Vielleicht eine Freundschaft, vielleicht
 NPC: Hast du dir schon überlegt, WO? Die meisten haben da gern einen Plan.
 * [ID s1_q4_a Am Wasser, bei Sonnenuntergang, und du neben mir.] # charEmoji=heart
     ~ place = "water"
-    NPC: Eine WASSERGEBURT! Herrlich! Am Hafen, bei der großen Lampe!
+    NPC: Eine WASSERGEBURT! Herrlich! Am Hafen, unter der Straßenlaterne!
 * [ID s1_q4_b Irgendwo mit langsamer Musik, Wange an Wange.] # charEmoji=heart
     ~ place = "music"
     NPC: Mit TANZEN! Nichts bringt so was besser in Gang! Im Blauen Anker!
@@ -62,14 +62,14 @@ CMD # statusOnline
 NPC: Ich sitze in der 7! Die Ampel ist rot! Schön WEITERATMEN!
 {
 - place == "water":
-    Player: Ich stehe bei der Lampe. Die Sonne ist schon fast im Wasser.
+    Player: Ich stehe unter der Straßenlaterne. Die Sonne ist schon fast im Wasser.
     NPC: Sie soll noch EINHALTEN!
 - else:
     Player: Ich hab uns den kleinen Tisch an der Bühne besorgt. Eben haben sie das Licht runtergedreht.
     NPC: Sie sollen das LANGE Stück spielen!
 }
 NPC: Ich hab der Fahrerin erzählt, was wir kriegen. Sie sagt, vor der Zeit fährt sie für niemanden los. Ich so: „Das machst du GROSSARTIG!“ Jetzt ist sie rosa und fährt dreißig!
-* [ID s2_q1_a Ich halte die ganze Zeit Ausschau nach dir. Ich spüre meine Hände nicht mehr.] # charEmoji=hugging_face
+* [ID s2_q1_a Ich gucke dauernd hoch, ob du es bist. Ich spüre meine Hände nicht mehr.] # charEmoji=hugging_face
     NPC: Die BRAUCHST du nicht! Ich bringe meine mit!
 * [ID s2_q1_b Ich glaube, ich kann das nicht. Und wenn du mich nicht magst?] # charEmoji=hugging_face
     NPC: Das sagen sie ALLE, ganz am Schluss! Das heißt, es ist gleich DA!

@@ -69,7 +69,7 @@ NPC: I'm on the 7! We've got a red light! Keep BREATHING!
     NPC: Tell them to play the LONG one!
 }
 NPC: I've told the driver what we're having. She says she can't go early for anybody. I said, "You're doing WONDERFULLY." She's gone pink and she's got it up to thirty!
-* [ID s2_q1_a I keep looking out for you. I can't feel my hands.] # charEmoji=hugging_face
+* [ID s2_q1_a I keep looking up to see if it's you. I can't feel my hands.] # charEmoji=hugging_face
     NPC: You don't NEED hands! I'm bringing mine!
 * [ID s2_q1_b I don't think I can do this. What if you don't like me?] # charEmoji=hugging_face
     NPC: They ALL say that, right at the end! It means it's nearly HERE!
