@@ -105,7 +105,7 @@ NPC: „Steig hinauf, wo sie den Sommer im Glas halten. Bleib, bis dein Haar nas
     CMD # pause=3
     NPC: Negativ. Es ist Marmelade.
     NPC: Man hielt uns für die Führung um zwei. Ich habe ein Haarnetz und einen Löffel bekommen.
-    NPC: Damit war der Tag weg. Zwetschge ist die beste. Heute früh das Palmenhaus. Haar nass nach sechs Minuten.
+    NPC: Das war gestern. Zwetschge ist die beste. Heute früh das Palmenhaus. Haar nass nach sechs Minuten.
 * [ID s2_q3_b Das Palmenhaus im Lindenpark.]
     ~ second = "right"
     NPC: Glas. Heiß. Tropft. Wir legen ab.
@@ -217,7 +217,7 @@ NPC: Am Poller. Jetzt. Bitte kommen.
 CMD # startCutscene # cutscene_id=leilani_small_steps
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Die Marigold füllt das ganze Ende vom Kai. Leilani ist wieder in Uniform, aber mit den Schuhen in der Hand und ohne Uhr am Arm.
+Narrator: Die Marigold füllt das ganze Ende vom Kai. Leilani hat wieder die Uniformjacke an, die Schuhe in der Hand und keine Uhr am Arm.
 {
 - lost == 0:
     NPC: Ich war noch mal bei deiner Robbe. Sie hat eine Stunde lang nichts getan. Kann ich nur empfehlen. # emotion=happy

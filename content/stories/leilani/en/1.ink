@@ -105,7 +105,7 @@ NPC: "Climb to where they keep summer in a jar. Stay until your hair is wet."
     CMD # pause=3
     NPC: Negative. It is jam.
     NPC: They thought we were the two o'clock tour. I have been given a hairnet and a spoon.
-    NPC: That was the day gone. Damson is the best one. Palm house this morning. Hair wet in six minutes.
+    NPC: That was yesterday. Damson is the best one. Palm house this morning. Hair wet in six minutes.
 * [ID s2_q3_b The palm house in Linden Park.]
     ~ second = "right"
     NPC: Glass. Hot. Drips. Getting under way.
@@ -217,7 +217,7 @@ NPC: Bollard. Now, please. Over.
 CMD # startCutscene # cutscene_id=leilani_small_steps
 CMD # changeBG=harbour # duration=1
 CMD # showNPC # emotion=smile
-Narrator: The Marigold fills the end of the quay. Leilani is back in uniform, but with her shoes in one hand and no watch on.
+Narrator: The Marigold fills the end of the quay. Leilani has her captain's jacket on again, her shoes in one hand, and no watch.
 {
 - lost == 0:
     NPC: I went back and looked at your seal. It did nothing for an hour. I'd recommend it to anyone. # emotion=happy
