@@ -59,7 +59,7 @@ CMD # statusInactive=minutes:1
 CMD # statusOnline
 NPC: Guten Morgen, Pony. Donnerstag. Zwei Abendessen mit dir, und die Stadt weiß von nichts.
 NPC: Du dagegen hast noch vor dem Nachtisch fünf Sachen aus mir rausgeholt.
-Player: Sechs. Du hast mir gesagt, wessen Haare nicht seine sind.
+Player: Sechs. Du hast mir gesagt, wessen Haare nicht die eigenen sind.
 NPC: Hab ich NICHT.
 NPC: Hab ich doch. Du hattest das Kinn in die Hand gestützt. Das ist doch kein fairer Kampf.
 * [ID s2_q1_a Heute Abend nehme ich beide Hände. Bring deine PIN mit.] # charEmoji=see_no_evil
@@ -230,7 +230,7 @@ Player: Bereust du es?
 NPC: Darauf hab ich den ganzen Tag gewartet. Aber es war so still, dass ich die Schere gehört habe. Ich wusste gar nicht mehr, dass die ein Geräusch macht.
 NPC: Und dauernd dachte ich: Das muss ich Pony erzählen. Zwölf Jahre, und ich musste noch nie jemandem was erzählen.
 * [ID s5_q1_a Ich höre. Das Kinn hab ich auch schon in der Hand.] # charEmoji=see_no_evil
-    NPC: Meine PIN hört mit 09 auf. Das war alles. Jetzt hab ich kein Geheimnis mehr vor dir.
+    NPC: Meine PIN endet auf 09. Das war alles. Jetzt hab ich kein Geheimnis mehr vor dir.
 * [ID s5_q1_b Erzähl es mir heute Abend, aus dreißig Zentimetern.] # charEmoji=flushed
     NPC: Die Geschichte hat viele Feinheiten. Kann sein, dass ich näher ranmuss.
 - NPC: Fährst du dieses Jahr noch weg?
