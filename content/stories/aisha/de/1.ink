@@ -171,7 +171,7 @@ CMD # image=photo_3
 - else:
     NPC: Das bin ich vor einer Stunde, in der guten Seide. Sie hat geraschelt, also habe ich mich umgezogen. Ich bin die eine von den sechshundert, die man nicht hört.
     Player: Ich bin drin. Da ist ein ganzes Blasorchester.
-    NPC: Ich habe dem Hafenamt versprochen, es geht auch mit Blasorchester. Das war Angeberei. Ich kannte noch gar keins.
+    NPC: Ich habe der Hafenmeisterin versprochen, es geht auch mit Blasorchester. Das war Angeberei. Ich kannte noch gar keins.
 }
 -> AISHA_FORTY_ONE_METRES
 

@@ -171,7 +171,7 @@ CMD # image=photo_3
 - else:
     NPC: That's me an hour ago, in my good silk. It rustled, so I've changed. I'm the one in six hundred who isn't making a sound.
     Player: I'm in. There's a whole brass band.
-    NPC: I promised the harbour it would work with a brass band. I was showing off. I'd never met any.
+    NPC: I told the harbour master it would work with a brass band. I was showing off. I'd never met one.
 }
 -> AISHA_FORTY_ONE_METRES
 

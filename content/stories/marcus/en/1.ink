@@ -199,7 +199,7 @@ Narrator: The room holds its breath. Several people here own his records.
     Narrator: He goes back and misses it again, with feeling.
 * [ID s3_q2_b Hit the same wrong note, in solidarity.] # action
     NPC: Now it's a theme. # emotion=happy
-- Narrator: It ends, more or less together. The applause is not the kind that flawless gets. Somebody whistles.
+- Narrator: It ends, more or less together. The applause is not the kind you get for flawless. Somebody whistles.
 NPC: I wrote something. Four hands. I've only got as far as where you come in. # emotion=flirty
 * [ID s3_q3_a Where do I come in?]
     NPC: About a week ago. # emotion=flirty

@@ -183,7 +183,7 @@ CMD # statusInactive=minutes:3
 CMD # statusOnline
 NPC: Ich habe die Datei. Ich habe sie nicht aufgemacht. Sie war mit mir auf der Verlobung meiner Cousine, in der Handtasche.
 CMD # image=photo_3
-NPC: (Deshalb so schick.) (Inzwischen umgezogen, hier drin ist es eiskalt.) Kommst du hoch in die Kuppel? Ich traue mir nicht zu, nur das zu sehen, was da ist.
+NPC: (Deshalb so schick.) (Inzwischen umgezogen, hier oben ist es eiskalt.) Kommst du hoch in die Kuppel? Ich traue mir nicht zu, nur das zu sehen, was da ist.
 -> PRIYA_THE_DOME
 
 === PRIYA_THE_DOME ===

@@ -183,7 +183,7 @@ CMD # statusInactive=minutes:3
 CMD # statusOnline
 NPC: I've got the file. I haven't opened it. I've been to a cousin's engagement and back with it in my pocket.
 CMD # image=photo_3
-NPC: (Hence the outfit.) (I've changed since, it's freezing in here.) Come up to the dome? I don't trust myself to see only what's there.
+NPC: (Hence the outfit.) (I've changed since, it's freezing up here.) Come up to the dome? I don't trust myself to see only what's there.
 -> PRIYA_THE_DOME
 
 === PRIYA_THE_DOME ===
