@@ -80,14 +80,19 @@ public sealed class ReplayTests
             "Photo photo_1", "UserChoice Now", "NpcMessage Now, then.", "UserChoice Bye"];
         Assert.That(chat.Transcript, Is.EqualTo(rows.Where(row => isAdded || !row.Contains(line))));
         Assert.That(Game.CutsceneManager.IsCompleted(chat.Character.Id, "walk"), "the date was played");
+    }
 
-        static void TakeTurn(BareChat chat)
-        {
-            if (chat.Offered.FirstOrDefault(choice => choice.Answer is "Hey!" or "Tea?" or "Now" or "Bye") is { Answer: not null } answer)
-                chat.Accept(answer);
-            else
-                chat.Advance();
-        }
+    [Test]
+    public void New_words_bring_no_message_again_and_skip_none([Values(3, 4, 7)] int messagesRead)
+    {
+        using var game = TestGame.Start();
+        var chapters = new TestChapters();
+        var chat = BareChat.Open(game, chapters);
+        while (chat.History.CurrentMessageIndex < messagesRead)
+            TakeTurn(chat);
+
+        chapters.Edits = [("Tea?", "Cocoa?"), ("Always.", "Of course."), ("Now, then.", "At once.")];
+        Assert.That(chat.Reopen().History.CurrentMessageIndex, Is.EqualTo(messagesRead));
     }
 
     [Test]
@@ -177,6 +182,14 @@ public sealed class ReplayTests
         chat.Loader.TryRequestPreviousMessages();
         Assert.That(game.Await(chat.Loader.TryLoadNextChapterIfExists(3))?.CurrentChapterNumber, Is.EqualTo(3));
         Assert.That(chat.Transcript, Is.EqualTo(whole));
+    }
+
+    static void TakeTurn(BareChat chat)
+    {
+        if (chat.Offered.FirstOrDefault(choice => choice.Answer is "Hey!" or "Tea?" or "Now" or "Bye") is { Answer: not null } answer)
+            chat.Accept(answer);
+        else
+            chat.Advance();
     }
 
     /// <summary>Plays to the end along seeded answers; gives the whole chat with its tags, and what was bought.</summary>

@@ -59,7 +59,10 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
             : story.CurrentChoices.Count > 0;
     }
 
-    /// <summary>How many of the messages behind the last answer the player has seen: up to the last one that is still there.</summary>
+    /// <summary>
+    /// How many of the messages behind the last answer the player has seen: up to the last one that is still there, and as many
+    /// more as came after it, since those have other words now.
+    /// </summary>
     int CountSeen(Story ahead)
     {
         ChatInkVariablesKeys.SetPlayerName(ahead, _chapter.playerName);
@@ -70,15 +73,16 @@ sealed class ChapterReplay(CharacterInfo character, ChatHistoryData history, int
             return GuessSeen(traces);
         }
 
-        var (place, unfound) = (0, seen.ToList());
-        foreach (var (index, trace) in traces.Index())
+        // The answer itself comes first, and is there whatever it says now.
+        var (place, unfound) = (0, seen.Skip(Messages is [] ? 0 : 1).ToList());
+        foreach (var (index, trace) in traces.Index().Skip(1))
         {
             if (unfound.IndexOf(trace) is not (>= 0 and var found))
                 continue;
             place = index;
             unfound.RemoveRange(0, found + 1);
         }
-        return place;
+        return Math.Min(place + unfound.Count, traces.Count - 1);
     }
 
     /// <summary>Of an older save, or one from another language, only the last message and the number of all are known.</summary>
