@@ -102,10 +102,14 @@ public sealed class LoopingList : RecyclingList
 
     void TurnPage()
     {
-        var isHandThere = Contains(Pointer.Position); // it may be about to press
-        if (!isHandThere)
-            SettleIn();
-        SelectItem(isHandThere ? SelectedIndex : SelectedIndex + 1);
+        if (Contains(Pointer.Position))
+        {
+            SelectItem(SelectedIndex); // a hand that is there may be about to press
+            return;
+        }
+
+        SettleIn();
+        SelectItem(SelectedIndex + 1);
     }
 
     sealed class Pages(Func<int> count)
