@@ -160,7 +160,7 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     void Type(string text)
     {
         _composing = "";
-        var oneLine = string.Concat(text.ReplaceLineEndings("").EnumerateRunes().Where(Fonts.CanShow));
+        var oneLine = string.Concat(text.ReplaceLineEndings("").Normalize().EnumerateRunes().Where(Fonts.CanShow));
         var accepted = string.Concat(oneLine.Where(character => !char.IsControl(character) && Accepts(character)));
         Edit(accepted == "" ? null : () => _editor.Insert(accepted, CharacterLimit));
     }

@@ -6,6 +6,7 @@ public class ProfileTabTests
     [TestCase("  ", "Robin")]
     [TestCase("\u200B\u3164", "Robin")]
     [TestCase("გ𝓐𠮷田👩‍🚀", "𠮷田👩‍🚀")]
+    [TestCase("\u1106\u1175\u11AB", "민")]
     [TestCase("Sam\u2028uel", "Samuel")]
     public void A_new_name_is_trimmed_and_saved_at_once_and_a_blank_one_refused(string typed, string kept)
     {
