@@ -58,6 +58,13 @@ public class GalleryTests
         game.Host.TurnWheel(new Vector2(0, 20));
         game.Wait(1);
         Assert.That((viewer.Zoom, gallery.AreControlsShown), Is.EqualTo((2f, false)));
+
+        game.Host.PressKey(Key.Escape);
+        game.Wait(1);
+        Assert.That(gallery.AreControlsShown);
+        game.Host.PressKey(Key.Escape);
+        game.Wait(1);
+        Assert.That(game.TopScreen, Is.Not.SameAs(gallery));
     }
 
     [Test]

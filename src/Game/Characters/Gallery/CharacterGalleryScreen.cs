@@ -57,6 +57,7 @@ public sealed partial class CharacterGalleryScreen : BaseScreen
         ];
         _position.Icon.Colored(Look.Ember);
 
+        Viewer.Attach(new WayOut()); // back to the controls, should they be hidden
         Viewer.OnCurrentIndexWillChanged += _previews.Select;
         Viewer.OnChanged += Refresh;
         Viewer.Main.OnStateChanged += Refresh;

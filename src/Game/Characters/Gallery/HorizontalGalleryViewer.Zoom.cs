@@ -38,8 +38,9 @@ public sealed partial class HorizontalGalleryViewer : IPressHandler, IClickHandl
 
     void IClickHandler.OnClick(PointerEvent pointer)
     {
-        if (!_isSecondPress)
-            _pendingClick = After(ClickTime, () => OnClick?.Invoke());
+        _pendingClick?.Stop(); // Escape clicks without a press
+        _pendingClick = _isSecondPress ? null : After(ClickTime, () => OnClick?.Invoke());
+        _isSecondPress = false;
     }
 
     void IWheelHandler.OnWheel(PointerEvent pointer, float notches)
