@@ -25,6 +25,9 @@ public sealed unsafe partial class Window
             case SDL_EVENT_MOUSE_MOTION:
                 MoveTo(received.motion.x, received.motion.y);
                 break;
+            case SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                MoveTo(-1, -1); // not every system tells where it went
+                break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN when received.button.button == SDL_BUTTON_LEFT:
                 MoveTo(received.button.x, received.button.y);
                 PressPointer();
