@@ -160,8 +160,9 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     void Type(string text)
     {
         _composing = "";
-        var oneLine = string.Concat(text.ReplaceLineEndings("").Normalize().EnumerateRunes().Where(Fonts.CanShow));
-        var accepted = string.Concat(oneLine.Where(character => !char.IsControl(character) && Accepts(character)));
+        var oneLine = text.ReplaceLineEndings("").Normalize(); // Korean may come in single letters, which no font joins
+        var legible = string.Concat(oneLine.EnumerateRunes().Where(Fonts.CanShow));
+        var accepted = string.Concat(legible.Where(character => !char.IsControl(character) && Accepts(character)));
         Edit(accepted == "" ? null : () => _editor.Insert(accepted, CharacterLimit));
     }
 
