@@ -160,8 +160,9 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     void Type(string text)
     {
         _composing = "";
-        var oneLine = text.ReplaceLineEndings("").Normalize(); // Korean may come in single letters, which no font joins
-        var legible = string.Concat(oneLine.EnumerateRunes().Where(Fonts.CanShow));
+        var oneLine = text.ReplaceLineEndings("").Replace("\uFFFE", ""); // no character, and Normalize refuses it
+        var joined = oneLine.Normalize(); // Korean may come in single letters, which no font joins
+        var legible = string.Concat(joined.EnumerateRunes().Where(Fonts.CanShow));
         var accepted = string.Concat(legible.Where(character => !char.IsControl(character) && Accepts(character)));
         Edit(accepted == "" ? null : () => _editor.Insert(accepted, CharacterLimit));
     }

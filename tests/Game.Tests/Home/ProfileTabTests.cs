@@ -8,6 +8,7 @@ public class ProfileTabTests
     [TestCase("გ𝓐𠮷田👩‍🚀", "𠮷田👩‍🚀")]
     [TestCase("\u1106\u1175\u11AB", "민")]
     [TestCase("Sam\u2028uel", "Samuel")]
+    [TestCase("Sam\uFFFEuel", "Samuel")]
     public void A_new_name_is_trimmed_and_saved_at_once_and_a_blank_one_refused(string typed, string kept)
     {
         using var game = OnProfile();
