@@ -75,6 +75,10 @@ public class AdvertTests
         Assert.That(Ready(), Is.EqualTo(new[] { AdPlacements.Store, AdPlacements.BlowAKiss }));
         Assert.That(Ads.GetReward(AdPlacements.Store), Is.EqualTo(5));
 
+        foreach (var id in new[] { AdPlacements.Store, AdPlacements.BlowAKiss, AdPlacements.BlowAKiss, AdPlacements.BlowAKiss })
+            Watch(game, id);
+        Assert.That(Ads.GetReward(AdPlacements.Store), Is.EqualTo(5), "no video at all is left today");
+
         static IEnumerable<string> Ready() => AdPlacements.All.Where(Ads.IsPlacementReadyAndAvailable);
     }
 

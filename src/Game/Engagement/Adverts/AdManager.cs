@@ -83,7 +83,7 @@ public sealed partial class AdManager : IDisposable
     /// <summary>To be asked before a video is offered.</summary>
     public bool IsPlacementReadyAndAvailable(string id) => IsPlacementAvailable(id) && IsPlacementReady(id);
 
-    public int GetReward(string id) => GetPlacement(id)?.GetReward() ?? 0;
+    public int GetReward(string id) => GetPlacement(id)?.GetReward(HasViewsLeftToday) ?? 0;
 
     public TimeSpan GetCooldownTimeLeft(string id) =>
         CooldownOf(id, atLeast: HasViewsLeftToday ? TimeSpan.Zero : Now.Date.AddDays(1) - Now);

@@ -21,9 +21,10 @@ public sealed partial class AdPlacement(AdPlacement.PlacementState state, ITimeM
     public bool IsReady() => Config.Enabled && GetCooldownRemainingTime() <= TimeSpan.Zero;
 
     /// <summary>What the next view pays, be it tomorrow's first: the table repeats through the day.</summary>
-    public int GetReward() =>
+    /// <param name="isAnyLeftToday">Of the videos of all placements.</param>
+    public int GetReward(bool isAnyLeftToday) =>
         Config is not { Enabled: true, Rewards: [_, ..] table } ? 0
-        : HasViewsLeftToday ? table[ViewsToday % table.Length]
+        : isAnyLeftToday && HasViewsLeftToday ? table[ViewsToday % table.Length]
         : table[0];
 
     /// <summary>The cards of the next view: the last entry repeats.</summary>

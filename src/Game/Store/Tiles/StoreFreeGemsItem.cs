@@ -51,7 +51,7 @@ public sealed class StoreFreeGemsItem : StoreItem
     {
         if (Ads.GetPlacement(Placement) is not { } placement)
             return;
-        Title.Localize("store_free_gems", "amount", placement.GetReward());
+        Title.Localize("store_free_gems", "amount", Ads.GetReward(Placement));
         Description.Localize(placement.MaxPerDay > 0 ? "store_free_gems_views" : "store_free_gems_body",
             "views", $"{placement.ViewsToday}/{placement.MaxPerDay}");
 
