@@ -188,7 +188,7 @@ NPC: It's on my shirt. # playerEmoji=(sob,choose_right_emoji)(heart,choose_wrong
 Player: For the brave.
 NPC: I'm never washing it. It's going to be a hygiene incident.
 NPC: I'm staying three weeks. I'll go in every morning and be a new doctor, and she'll tell me about Arjun.
-NPC: He got taller as she went on. By lunchtime he'd been to the moon.
+NPC: Today he got taller as she went on. By lunchtime he'd been to the moon.
 {
 - sticker == "dino":
     NPC: I gave her a stegosaurus, like yours. She's wearing it on her forehead. The aunts are scandalised.
