@@ -177,7 +177,7 @@ NPC: Ich hatte ja gesagt, dass unter dem „vermisse“ noch etwas liegt. # emot
     Narrator: Es heißt „küsse“. Sie fängt am Rand an und lässt sich alle Zeit der Welt.
 * [ID s3_q3_b Ihr die Brille abnehmen.] # action
     NPC: Ganz recht. Aus der Nähe brauche ich sie nie. # emotion=flirty_without_glasses
-    Narrator: Es heißt „küsse“. Es hieß nie etwas anderes.
+    Narrator: Es heißt „küsse“. Es hieß nie etwas anderes. Dann setzt sie die Brille wieder auf, für alles, was weiter weg ist als du.
 * [ID s3_q3_c $price_2 Erst musst du mich datieren. Du bist die Fachfrau.]
     Narrator: Sie dreht dein Gesicht ins Licht wie einen sehr guten Stein.
     NPC: Die hier sind vom Lachen. Viele Jahre, und wunderbar erhalten. # emotion=smile

@@ -177,7 +177,7 @@ NPC: I did say that there was something under the M. # emotion=smile
     Narrator: It is a K. She begins at the edge, and takes all the time in the world.
 * [ID s3_q3_b Take off her glasses.] # action
     NPC: Quite right. I never need them for close work. # emotion=flirty_without_glasses
-    Narrator: It is a K. It was a K all along.
+    Narrator: It is a K. It was a K all along. Then she puts her glasses back on, for everything that is further away than you.
 * [ID s3_q3_c $price_2 First, date me. You're the expert.]
     Narrator: She tilts your face to the light, as she would a very good stone.
     NPC: These are from laughing. Years of it, and beautifully kept. # emotion=smile
