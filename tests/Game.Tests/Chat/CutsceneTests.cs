@@ -127,6 +127,27 @@ public class CutsceneTests
     }
 
     [Test]
+    public void Escape_calls_the_way_out_of_a_date_takes_it_and_opens_the_last_curtain()
+    {
+        Device.Click(Invitation);
+        Assert.That(Date.Arrive().Tap().Scene.Navbar.IsShowing, Is.False);
+
+        Escape();
+        Assert.That((Date.Scene.Navbar.IsShowing, Device.TopScreen is CutsceneScreen), Is.EqualTo((true, true)));
+        Escape();
+        Device.Click("no");
+        Escape();
+        Assert.That(Device.TopScreen, Is.InstanceOf<ChatScreen>());
+
+        void Escape()
+        {
+            Device.Wait(3);
+            Device.Press(Key.Escape);
+            Device.Wait(3);
+        }
+    }
+
+    [Test]
     public void A_date_counts_once_its_last_line_was_played_also_if_the_game_is_closed_then()
     {
         Device.Click(Invitation);

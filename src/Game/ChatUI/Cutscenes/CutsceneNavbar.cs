@@ -1,6 +1,6 @@
 namespace Velvetine;
 
-/// <summary>The way out and the gems, which stay away until they are wanted. A tap on their place calls them.</summary>
+/// <summary>The way out and the gems, which stay away until a tap on their place, or Escape, calls them.</summary>
 public sealed class CutsceneNavbar : Button
 {
     const float BarHeight = 240, FadeSeconds = 0.5f;
@@ -15,7 +15,7 @@ public sealed class CutsceneNavbar : Button
                 Ui.Back(back).InLeftCorner(),
                 Ui.GemCounter()),
         ];
-        this.DockTop().Sized(height: BarHeight).CatchesTouches = true;
+        this.DockTop().Sized(height: BarHeight).AsWayOut().CatchesTouches = true;
     }
 
     public bool IsShowing => _content.BlocksTouches;

@@ -138,7 +138,7 @@ public sealed class CutsceneScreen : StoryScreen, IHasMusic
         if (_exit != null)
             return;
 
-        var back = Ui.Button("cutscene_back", () => StartRoutine(Leave()));
+        var back = Ui.Button("cutscene_back", () => StartRoutine(Leave())).AsWayOut();
         _exit = Add(new CutsceneTransitionScreen(CharacterInfo, descriptionKey, back));
         StartRoutine(_exit.Show());
     }
