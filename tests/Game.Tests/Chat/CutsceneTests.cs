@@ -84,6 +84,7 @@ public class CutsceneTests
         if (wereHidden)
         {
             Device.Pass(TimeSpan.FromSeconds(15));
+            Device.Settle();
             Device.ClickAt(hand);
         }
 
@@ -245,9 +246,22 @@ public class CutsceneTests
 
         Date.PlayToPaidAnswer();
         Device.Pass(TimeSpan.FromSeconds(15));
+        Device.Settle();
         Assert.That((Device.Sees(nameof(ChatOptionButton)), Device.Sees("cutscene_show_answers")), Is.EqualTo((false, true)));
         Assert.That((Date.Tap().Scene.Navbar.IsShowing, Device.Sees("blackout")), Is.EqualTo((true, true)));
         Device.Click(Date.Answers[0]);
+    }
+
+    [TestCase(-0.1, 0.5)]
+    [TestCase(0.25, 0.1)]
+    public void An_answer_that_is_pressed_just_as_the_hint_takes_its_place_is_given(double secondsAfter, double seconds)
+    {
+        Device.Click(Invitation);
+        var answer = Date.Arrive().PlayToPaidAnswer().Answers[0];
+        Device.Wait(Game.GameBalance.CutsceneConfig.GetValue(CutsceneConfig.DelayToShowNavbarKey) + secondsAfter);
+        Device.Hold(answer.Center, Vector2.Zero, seconds);
+        Device.LetGo();
+        Assert.That(Said(Date), Is.EqualTo("Robin: Brave."));
     }
 
     [Test]

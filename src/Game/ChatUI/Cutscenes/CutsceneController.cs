@@ -57,11 +57,17 @@ public sealed class CutsceneController : Button
         }
 
         _idling?.Stop();
-        _idling = After(Math.Max(MinIdleSeconds, _config.GetValue(CutsceneConfig.DelayToShowNavbarKey)), () =>
+        _idling = StartRoutine(Idle());
+
+        IEnumerator Idle()
         {
+            yield return Seconds(Math.Max(MinIdleSeconds, _config.GetValue(CutsceneConfig.DelayToShowNavbarKey)));
+            yield return Until(() => !Pointer.IsDown); // what is being pressed comes first
             SetLeftAlone(true);
             Navbar.Show(isForce: false);
-        });
+            yield return Until(() => OptionButtons.Alpha == 0 && !Pointer.IsDown); // and so does a hand that was on its way
+            OptionButtons.IsActive = false;
+        }
     }
 
     /// <summary>No new words follow a new background, so the hint comes as soon as a tap would be heard.</summary>
@@ -91,7 +97,8 @@ public sealed class CutsceneController : Button
     void SetLeftAlone(bool isLeftAlone)
     {
         _isLeftAlone = isLeftAlone;
-        OptionButtons.IsActive = !isLeftAlone;
+        OptionButtons.IsActive = true;
+        OptionButtons.FadeAnew(isLeftAlone ? 0 : 1, _config.GetValue(CutsceneConfig.TapHintFadeDurationKey));
         _blackout.IsActive = !isLeftAlone && OptionButtons.IsAnyOptionButtonActive();
         RefreshTapHint();
     }
