@@ -152,7 +152,7 @@ CMD # statusInactive=minutes:3
 
 === S03 ===
 CMD # statusOnline
-NPC: Du bist vier Minuten zu früh und schon zweimal an mir vorbeigelaufen.
+NPC: Guten Tag. Du bist vier Minuten zu früh und schon zweimal an mir vorbeigelaufen.
 Player: Ich komme rein.
 -> VERA_DEBRIEF
 

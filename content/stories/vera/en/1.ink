@@ -152,7 +152,7 @@ CMD # statusInactive=minutes:3
 
 === S03 ===
 CMD # statusOnline
-NPC: You are four minutes early and have walked past me twice.
+NPC: Good afternoon. You are four minutes early and have walked past me twice.
 Player: I'm coming in.
 -> VERA_DEBRIEF
 
