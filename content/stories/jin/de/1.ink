@@ -28,7 +28,7 @@ NPC: Wir sind uns noch nie begegnet, richtig? Sag es dem Publikum. Es gibt kein 
 Narrator: Er verbeugt sich. Zwei weitere Umschläge rutschen ihm aus dem Jackett und in die Butter.
 NPC: Und damit ist unsere Sendezeit leider um. # emotion=surprised
 CMD # endCutscene # type=cutscene_call_end # progressPoints=50
-NPC: Dieser Anruf hat nie stattgefunden. Jin, sechs Abende pro Woche im Alhambra. Schau lieber hierher.
+NPC: Dieser Anruf hat nie stattgefunden. Jin, sechs Abende pro Woche im Alhambra. Schau lieber hierher. Ich habe mich sogar umgezogen.
 CMD # image=photo_1
 NPC: Ablenkung! # playerEmoji=(heart_eyes,choose_right_emoji)(crystal_ball,choose_wrong_emoji)
 Player: Es waren drei Umschläge.

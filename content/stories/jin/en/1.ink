@@ -28,7 +28,7 @@ NPC: We've never met, have we? Tell the audience. There's no audience. Name one:
 Narrator: He bows. Two more envelopes slide out of his jacket and into the butter.
 NPC: And that's all we have time for. # emotion=surprised
 CMD # endCutscene # type=cutscene_call_end # progressPoints=50
-NPC: That call never happened. Jin, six nights a week at the Alhambra. Look at this instead.
+NPC: That call never happened. Jin, six nights a week at the Alhambra. Look at this instead. I've even changed for it.
 CMD # image=photo_1
 NPC: Misdirection! # playerEmoji=(heart_eyes,choose_right_emoji)(crystal_ball,choose_wrong_emoji)
 Player: There were three envelopes.
