@@ -149,7 +149,7 @@ CMD # statusInactive=minutes:2
 === S04 ===
 CMD # statusOnline
 CMD # image=photo_3
-NPC: Das bin ich, gebügelt.
+NPC: Das bin ich, gebügelt. Das Jackett habe ich wieder ausgezogen. Ein Briefträger hat mir sein Fahrrad gegeben.
 {
 - place == "window":
     NPC: Ich sitze an unserem Tisch. Für Gräfin habe ich ein Kissen dabei. Alles andere wäre albern.

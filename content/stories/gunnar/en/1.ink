@@ -149,7 +149,7 @@ CMD # statusInactive=minutes:2
 === S04 ===
 CMD # statusOnline
 CMD # image=photo_3
-NPC: That's me, ironed.
+NPC: That's me, ironed. I've taken the jacket off again. A postman gave me his bicycle.
 {
 - place == "window":
     NPC: I'm at our table. I've brought a cushion for Duchess. It seemed silly to pretend.
