@@ -152,7 +152,7 @@ CMD # statusInactive=minutes:5
 
 === S03 ===
 CMD # statusOnline
-NPC: Es ist trocken.
+NPC: Es ist trocken. Das hier bin ich am Abend der Tat.
 CMD # image=photo_3
 NPC: Vorher war ich essen, allein, wie vor einer Urteilsverkündung. Ich habe das Erste bestellt, was auf der Karte stand. # playerEmoji=(heart_eyes,choose_right_emoji)(wine_glass,choose_wrong_emoji)
 NPC: Die Trompete ist um acht. Komm um halb acht. Du sollst es sehen, bevor es allen gehört.

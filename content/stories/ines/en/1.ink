@@ -152,7 +152,7 @@ CMD # statusInactive=minutes:5
 
 === S03 ===
 CMD # statusOnline
-NPC: It is dry.
+NPC: It is dry. This is me on the night of the deed.
 CMD # image=photo_3
 NPC: I had dinner first, alone, like someone about to be sentenced. I ordered the first thing I saw. # playerEmoji=(heart_eyes,choose_right_emoji)(wine_glass,choose_wrong_emoji)
 NPC: The trumpet is at eight. Come at half past seven. I want you to see it before it belongs to everybody.
