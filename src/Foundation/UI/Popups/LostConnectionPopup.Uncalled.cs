@@ -10,7 +10,7 @@ public sealed class LostConnectionPopup : PopupScreen
         _retry = retry;
         Children = [
             Ui.Message(close: null, Icons.WifiSlash, "title_warning", "lost_connection_desc", [
-                Ui.Button("error_retry", OnRetry),
+                Ui.Button("error_retry", OnRetry).AsWayOut(),
             ]),
         ];
     }

@@ -14,7 +14,7 @@ public class MatchScreen : BaseMatchScreen
         new MatchTicket(character).Pin(Align.Center, y: 26),
         Ui.Column(36, [
             Ui.Body($"{texts}_text").Soft().Centered(),
-            Ui.Button("match_start_chat", StartConversation).WithIcon(Icons.ChatCircle).Tall(),
+            Ui.Button("match_start_chat", StartConversation).WithIcon(Icons.ChatCircle).Tall().AsWayOut(),
         ]).AsMainAction(),
     ];
 

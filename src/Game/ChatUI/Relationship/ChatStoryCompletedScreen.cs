@@ -23,7 +23,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
                 Ui.Body("story_end_reward").Naming(character).Soft().Centered(),
                 Ui.Card(Ui.Grid(3, [.. goods.Rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
             ]).Fill((80, 120, 80, 280)),
-            Ui.RewardButton("reward_collect", Collect).AsMainAction(),
+            Ui.RewardButton("reward_collect", Collect).AsWayOut().AsMainAction(),
         ];
     }
 

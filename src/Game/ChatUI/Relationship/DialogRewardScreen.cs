@@ -38,7 +38,7 @@ public sealed class DialogRewardScreen : BaseScreen
                 _watchAd = Ui.VideoButton("", () => ToVideoAd().Forget()).WithIcon(Art.Gem)
                     .Showing("level_up_video".Localize("amount", reward.AmountWithVideo))
                     .Holding(new AdBonusBadge().Pin(Align.TopLeft, 24, -24)),
-                _collect = Ui.RewardButton("reward_collect", CollectReward),
+                _collect = Ui.RewardButton("reward_collect", CollectReward).AsWayOut(),
             ]).AsMainAction(),
             _continue = Ui.VideoButton("btn_continue", () => ContinueAfterAdvert().Forget()).AsMainAction().Hidden(),
         ];

@@ -11,7 +11,7 @@ public sealed class RetentionBonusPopup : PopupScreen
             Ui.PopupBody("retention_bonus_body"),
             Ui.Space(4),
             Ui.Row(Look.Gap, [.. bonus.Rewards.Select(reward => Gift(reward, bonus.BoosterUnits))]),
-            Ui.Buttons([_claim = Ui.RewardButton("reward_collect", Claim)]),
+            Ui.Buttons([_claim = Ui.RewardButton("reward_collect", Claim).AsWayOut()]),
         ], new Presentation(Occasion.Gift, Art.GemPack(4))),
     ];
 

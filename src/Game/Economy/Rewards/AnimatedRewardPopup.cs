@@ -26,7 +26,7 @@ public sealed class AnimatedRewardPopup : PopupScreen
             Ui.Display().Showing(winText).Centered().OneLine().Pin(Align.Center, y: -520).Sized(Ui.PopupWidth),
             Ui.Icon(settings.BigRewardSprite, 480).Pin(Align.Center, y: -100),
             new CurrencyItem(prize, Ui.Display()).Pin(Align.Center, y: 280),
-            Ui.RewardButton("reward_collect", Complete).Pin(Align.Center, y: 540).Sized(640),
+            Ui.RewardButton("reward_collect", Complete).AsWayOut().Pin(Align.Center, y: 540).Sized(640),
         ];
     }
 

@@ -9,7 +9,7 @@ public sealed class BindRewardClaimPopup : PopupScreen
         Ui.Popup(close: null, [
             Ui.PopupTitle("bind_reward_claim_title"),
             Ui.PopupBody("bind_reward_claim_body"),
-            Ui.Buttons([_collect = Ui.RewardButton("bind_reward_collect", Claim)]),
+            Ui.Buttons([_collect = Ui.RewardButton("bind_reward_collect", Claim).AsWayOut()]),
         ], new Presentation(Occasion.Gift, Art.GemPack(2), $"+{Game.BindRewardManager.GetRewardAmount()}")),
     ];
 

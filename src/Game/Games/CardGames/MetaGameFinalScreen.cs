@@ -13,7 +13,7 @@ public abstract class MetaGameFinalScreen : MetaGameScreen
             new MetaGamePoster(Kind, Ui.Label("metagame_another"), PrizeRow.WellsOf(manager.PossibleRewards)),
             Ui.Title(Kind.Key("win_title")).OneLine().DockTop(Look.TabsTop, Look.Margin).Centered(),
             Ui.CenteredRow(Look.Gap, [
-                Ui.QuietButton("leave_btn", Leave).Grand(isOneOfTwo: true).Sized(width: 400),
+                Ui.QuietButton("leave_btn", Leave).AsWayOut().Grand(isOneOfTwo: true).Sized(width: 400),
                 _again = Ui.Button("metagame_play_again", PlayAgain).Grand(isOneOfTwo: true).ForTokens(price, Kind).Grow(),
             ]).AsMainAction(),
         ];

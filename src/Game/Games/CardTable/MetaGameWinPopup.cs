@@ -23,7 +23,7 @@ public abstract class MetaGameWinPopup : DealerPopup
                 PrizeRow.InPopup(manager.Pile),
                 Ui.Label("luckyhand_from_boxes").Centered().ShownIf(hasBonus),
                 PrizeRow.InPopup(manager.Bonus, isLow: true).ShownIf(hasBonus),
-                Ui.Buttons([Ui.RewardButton("metagame_claim_all", Claim)]),
+                Ui.Buttons([Ui.RewardButton("metagame_claim_all", Claim).AsWayOut()]),
             ]),
             _hearts = new WinningHearts(),
         ];

@@ -13,7 +13,7 @@ public sealed class LuckyHandFailPopup : DealerPopup
                 Ui.PopupBody("luckyhand_fail_body"),
                 PrizeRow.InPopup(Manager.Pile),
                 Ui.Buttons([
-                    Ui.QuietButton("luckyhand_give_up", Warn),
+                    Ui.QuietButton("luckyhand_give_up", Warn).AsWayOut(),
                     Ui.Button("luckyhand_pick_again", Pay).ForTokensBeside(Manager.FailurePrice, kind),
                 ]),
             ]),

@@ -24,7 +24,7 @@ public sealed class LuckyHandGameScreen : MetaGameTableScreen
         ]);
         var bonus = Ui.Tap(ShowBonusInfoPopup, Ui.Plate(Tone.Night, boxes, corner: Look.IconCorner)).Named("boxes");
         Add(bonus.Sized(208, 104).InRightCorner());
-        _claimAndLeave.LooksOnWhenOff = true;
+        _claimAndLeave.AsWayOut().LooksOnWhenOff = true;
         UpdateButtons();
     }
 

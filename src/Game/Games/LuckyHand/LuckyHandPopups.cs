@@ -39,7 +39,7 @@ public sealed class LuckyHandClaimAndLeavePopup : PopupScreen
                 Ui.PopupBody("luckyhand_leave_body"),
                 PrizeRow.InPopup(Game.LuckyHandManager.Pile),
                 Ui.Buttons([
-                    Ui.QuietButton("luckyhand_play_on", CloseScreen),
+                    Ui.QuietButton("luckyhand_play_on", CloseScreen).AsWayOut(),
                     Ui.RewardButton("luckyhand_take_it", Leave).Paying(),
                 ]),
             ]),

@@ -20,7 +20,7 @@ public sealed class WelcomeBonusScreen : BaseScreen
                     new CurrenciesContainer(WelcomeBonus.Gift, () => Ui.Display()),
                 ])),
             ]).Aligned(Align.Center).Fill((120, 80, 120, 280)),
-            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).Tall().AsMainAction(),
+            _collect = Ui.RewardButton("welcome_bonus_collect", CollectReward).AsWayOut().Tall().AsMainAction(),
         ];
         this.ShowCounters(CurrencyType.Gems);
         this.LimitCounters(CounterInteractivity.BlockScreenChanges);

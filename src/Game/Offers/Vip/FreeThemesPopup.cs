@@ -8,7 +8,10 @@ public sealed class FreeThemesPopup : PopupScreen
         Ui.Popup(close: null, [
             Ui.PopupTitle("vip_themes_title"),
             Ui.PopupBody("vip_themes_body"),
-            Ui.Buttons([Ui.QuietButton("vip_not_now", CloseScreen), Ui.Button("vip_more_info", () => OpenVipScreen(character))]),
+            Ui.Buttons([
+                Ui.QuietButton("vip_not_now", CloseScreen).AsWayOut(),
+                Ui.Button("vip_more_info", () => OpenVipScreen(character)),
+            ]),
         ], new Presentation(Occasion.Vip, Icons.Crown)),
     ];
 

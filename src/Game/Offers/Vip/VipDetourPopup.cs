@@ -7,7 +7,7 @@ public abstract class VipDetourPopup : OfferPopup
         Ui.Popup(close: null, [
             Ui.PopupTitle(titleKey).Filling("coefficient", coefficient),
             Ui.PopupBody(bodyKey),
-            Ui.Buttons([Ui.QuietButton("vip_not_now", Decline), Ui.Button("vip_more_info", TakeDetour)]),
+            Ui.Buttons([Ui.QuietButton("vip_not_now", Decline).AsWayOut(), Ui.Button("vip_more_info", TakeDetour)]),
         ], new Presentation(Occasion.Vip, Icons.Crown, seal)),
     ];
 

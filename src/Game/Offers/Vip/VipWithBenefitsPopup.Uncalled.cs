@@ -8,7 +8,7 @@ public sealed class VipWithBenefitsPopup : PopupScreen
             Ui.PopupTitle("vip_screen_title"),
             Ui.PopupBody().Showing(bodyText),
             new BenefitsWidget().Sized(height: 440),
-            Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen)]),
+            Ui.Buttons([Ui.Button("popup_OK_button", CloseScreen).AsWayOut()]),
         ], new Presentation(Occasion.Vip, Icons.Crown)),
     ];
 }
