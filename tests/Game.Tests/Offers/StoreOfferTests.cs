@@ -20,7 +20,8 @@ public class StoreOfferTests
         Assert.That(Sent.Named(EventNames.OfferShown).Single()[ParameterNames.Source], Is.EqualTo("test"));
 
         game.Click("InstantOfferPopup/close");
-        game.Click("yes");
+        game.Wait(1);
+        game.Press(Key.Escape);
         game.Click("InstantOfferPopup/close");
         game.Click("no");
         game.ExpectGone("InstantOfferPopup");

@@ -119,7 +119,7 @@ public partial class UniversalPopUpView : PopupScreen
         };
         // Whoever merely clicks on has not read the question.
         button.NeedsAim |= action != null && type is ButtonType.NoShort or ButtonType.YesShort;
-        if (action == null && type == ButtonType.YesLong) // a lone OK
+        if (action == null && type is ButtonType.YesLong or ButtonType.YesShort) // it only closes the popup
             button.AsWayOut();
         _buttons.Add(button.Showing(text).Named(type == ButtonType.NoShort ? "no" : "yes").Grow());
         _buttons.IsActive = true;

@@ -33,14 +33,13 @@ public sealed class InstantOfferPopup : PopupScreen
 
     async Task AskBeforeClosing()
     {
-        var warning = new YesNoQuestion(UniversalPopUpView.InstantOfferWarningPopup,
-            "instant_offer_full_desc".Localize(), "instant_offer_full_title".Localize())
-        {
-            YesKey = "instant_offer_back",
-            NoKey = "instant_offer_close",
-            Icon = Icons.EnvelopeSimple,
-        };
-        if (!await warning.Ask())
+        var isSentBack = false;
+        var warning = UniversalPopUpView.Create(UniversalPopUpView.InstantOfferWarningPopup);
+        warning.ShowErrorPopupTwoButtons("instant_offer_full_desc".Localize(), "instant_offer_close".Localize(),
+            () => isSentBack = true, "instant_offer_back".Localize(), null, "instant_offer_full_title".Localize());
+        warning.SetImage(Icons.EnvelopeSimple);
+        await warning.ClosedAsync;
+        if (isSentBack)
             CloseScreen();
     }
 }
