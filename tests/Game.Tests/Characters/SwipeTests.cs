@@ -51,6 +51,25 @@ public sealed class SwipeTests
     }
 
     [Test]
+    public void Escape_ends_the_explanation_of_a_card_and_folds_what_a_tap_has_unfolded()
+    {
+        using var game = TestGame.Start(StartingWith("amara"));
+        Game.Player.ShownPremiumCardOnboardingCount = 0;
+        game.Expect("card_hint_ok");
+        game.Wait(1);
+        game.Press(Key.Escape);
+        game.ExpectGone("card_hint_ok");
+
+        game.Click("amara");
+        foreach (var isOpen in new[] { true, false, false })
+        {
+            game.Wait(1);
+            Assert.That(game.Expect<CardCaption>().IsOpen, Is.EqualTo(isOpen));
+            game.Press(Key.Escape);
+        }
+    }
+
+    [Test]
     public void A_like_locks_the_deck_until_its_match_shows_which_leads_into_the_first_chat()
     {
         using var game = TestGame.Start(StartingWith("mei", "noah", "tom"));

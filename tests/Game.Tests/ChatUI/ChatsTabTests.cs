@@ -197,7 +197,9 @@ public class ChatsTabTests
         Character("viktor").LoadLocalization().Forget();
         game.Expect("chat viktor");
 
-        game.Click("cancel_button");
+        game.Press(Key.Escape);
+        Assert.That(Rows(game), Is.EqualTo(["viktor"]));
+        game.Press(Key.Escape);
         Assert.That((Rows(game).Count, Keyboard.Focus), Is.EqualTo((5, (object?)null)));
     }
 

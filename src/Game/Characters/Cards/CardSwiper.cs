@@ -104,7 +104,13 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
         ResetCard();
     }
 
-    void IClickHandler.OnClick(PointerEvent pointer) => _face.Caption.Toggle();
+    void IClickHandler.OnClick(PointerEvent pointer)
+    {
+        _face.Caption.Toggle();
+        Get<WayOut>()?.Destroy();
+        if (IsUnfolded)
+            Attach(new WayOut()); // folds it again
+    }
 
     static Node Badges(ISwipeableObject? card) => card is CharacterInfo character && CharacterSale.Of(character) != null
         ? Ui.CenteredColumn(16, [new CardBadge(card), new EpicCharacterDiscountView(character)]).Aligned(Align.TopLeft)

@@ -7,7 +7,7 @@ public sealed class CardExplanation : CardHintWithAnimation, IClickHandler
         Ui.Card(Ui.Column(Look.Gap, [
             Ui.CenteredRow(Look.Gap, [Ui.Icon(icon, 72).ShownIf(icon != null), Ui.PopupTitle(titleKey)]),
             Ui.PopupBody(descriptionKey),
-            Ui.Buttons([Ui.Button("card_hint_ok", TryHiding)]),
+            Ui.Buttons([Ui.Button("card_hint_ok", TryHiding).AsWayOut()]),
         ])).DockBottom(CharacterChooserTab.CardMargins.Bottom, Look.Margin)
             .With(paper => (paper.Corners, paper.MinHeight) = (CardCaption.Outline, CardCaption.FoldedHeight)),
     ];

@@ -17,7 +17,7 @@ public sealed class ChatsSearch : Row
                 _clear = Ui.IconButton(Icons.X, Clear).AsIcon(ClearSize, Look.TabCorner).Toned(_ => Tone.Paper2)
                     .Named("chats_search_clear").Pin(Align.Right, 14).Hidden(),
             ]).Grow(),
-            _cancel = Ui.GhostButton("cancel_button", ResetInputField).Hidden(),
+            _cancel = Ui.GhostButton("cancel_button", ResetInputField).AsWayOut().Hidden(),
         ];
         _field.Padding = _field.Padding with { Right = ClearSize + Look.Gap };
         _field.FocusChanged += hasFocus => _cancel.IsActive |= hasFocus;
