@@ -33,6 +33,17 @@ public class AdvertTests
     }
 
     [Test]
+    public void A_press_on_the_close_button_that_comes_just_after_the_end_opens_nothing_below_it()
+    {
+        using var game = Start();
+        var video = Ads.ShowRewardedVideo(AdPlacements.Store);
+        var close = game.Expect("advert_close").Center;
+        game.WaitUntil(() => video.IsCompleted);
+        game.ClickAt(close);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+    }
+
+    [Test]
     public void Requests_that_cannot_be_served_leave_the_running_video_alone()
     {
         using var game = Start();

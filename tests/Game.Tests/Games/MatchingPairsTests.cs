@@ -52,7 +52,7 @@ public class MatchingPairsTests
     public void When_the_time_is_up_the_level_has_failed_and_pays_nothing()
     {
         using var game = TestGame.Start();
-        var gems = Game.Player.Gems;
+        var (gems, counters) = (Game.Player.Gems, game.Expect("all_counters").Center);
         Launch(game, Pairs, level: 0);
         Turn(game, PairsOn(game)[0]);
         game.Wait(44);
@@ -63,8 +63,9 @@ public class MatchingPairsTests
         game.ClickOk();
         game.Wait(1);
         Assert.That(game.Sees("minigames_lost"));
-        game.Wait(MiniGameEndScreen.DelayToClose);
-        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>());
+        game.WaitUntil(() => game.TopScreen is MainScreenVN, timeout: MiniGameEndScreen.DelayToClose);
+        game.ClickAt(counters);
+        Assert.That(game.TopScreen, Is.InstanceOf<MainScreenVN>(), "a tap on the result comes too late, and means nothing below");
         Assert.That((StateOf(Pairs, 0), Game.Player.Gems), Is.EqualTo((LevelState.Failed, gems)));
     }
 

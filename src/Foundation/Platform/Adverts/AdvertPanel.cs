@@ -52,8 +52,11 @@ public sealed class AdvertPanel : Plate
         _close.IsActive = elapsed >= _lockSeconds;
         _progress.Value = elapsed / _seconds;
         _countdown.Showing($"{MathF.Ceiling(_seconds - elapsed)}");
-        if (elapsed >= _seconds)
-            End(isWatched: true);
+        if (elapsed < _seconds)
+            return;
+
+        Game.UILayers.SettleIn(); // a press that comes too late for the button is not meant for what lies below
+        End(isWatched: true);
     }
 
     void End(bool isWatched)

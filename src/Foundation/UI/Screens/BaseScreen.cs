@@ -88,6 +88,13 @@ public abstract class BaseScreen : Node
 
     public virtual void WakeUp() => SetState(isSleeping: false, isVisible: true);
 
+    /// <summary>Whoever taps to be rid of the screen may be late, and means nothing below it.</summary>
+    protected void LeaveByItself()
+    {
+        CloseScreen();
+        Game.UILayers.SettleIn();
+    }
+
     internal void AnnounceClose() => Log.Guard(OnClose);
 
     internal void ReleaseWaiters() => _closed.TrySetResult(true);

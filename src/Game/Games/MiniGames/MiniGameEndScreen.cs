@@ -49,7 +49,7 @@ public sealed class MiniGameEndScreen : BaseScreen, IHasMusic
             Celebrate();
         else
             GameSound.CardFail.Play();
-        Tween.After(DelayToClose, _isVictory ? AnimateReward : CloseScreen).BoundTo(this);
+        Tween.After(DelayToClose, _isVictory ? AnimateReward : LeaveByItself).BoundTo(this);
     }
 
     Ticket CreateTicket()
@@ -79,6 +79,6 @@ public sealed class MiniGameEndScreen : BaseScreen, IHasMusic
     {
         _ceremony.IsCached = true;
         _ceremony.Fade(0, FadeSeconds);
-        _reward.Fly(then: CloseScreen, from: _ticket.Stub.Center, darken: false);
+        _reward.Fly(then: LeaveByItself, from: _ticket.Stub.Center, darken: false);
     }
 }

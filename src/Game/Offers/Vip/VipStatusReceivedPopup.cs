@@ -21,7 +21,7 @@ public abstract class VipStatusReceivedPopup : PopupScreen
     ];
 
     // Counted anew when it comes out from under another screen: nothing else closes it.
-    protected override void OnEnable() => After(CloseDelay, CloseScreen);
+    protected override void OnEnable() => After(CloseDelay, LeaveByItself);
 
     protected override Tween StartShowTween()
     {
