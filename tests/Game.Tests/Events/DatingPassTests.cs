@@ -239,6 +239,20 @@ public class DatingPassTests
     }
 
     [Test]
+    public void A_reward_can_be_claimed_while_the_pointer_to_the_next_big_one_rises_over_it()
+    {
+        using var game = TestGame.Start(With([.. Enumerable.Range(1, 30).Select(level => Gems(level, isFeatured: level == 30))]));
+        game.Buy(CrushSku);
+        game.ClickOk();
+        StreakEventTests.DoQuests(4);
+        Game.ScreenManager.CreateScreen<DatingPassScreen>();
+        var reward = game.Expect("level_5/get_button");
+        game.Expect<DatingPassBottomReward>();
+        game.ClickAt(reward.Center);
+        Assert.That(Game.Player.Gems, Is.Not.Zero);
+    }
+
+    [Test]
     public void The_reminder_claims_from_a_bought_pass_and_leads_to_the_other()
     {
         using var game = TestGame.Start(With(Gems(10), Gems(20), Gems(30)), new RemindersConfig());

@@ -13,6 +13,7 @@ public sealed class DatingPassBottomReward : TapButton
 
     public DatingPassBottomReward(Action<int> select)
     {
+        IsYielding = true;
         Clicked += () => select(_rewardIndex);
         Children = [
             new Plate(Stock.Night, new Corners(Look.CardCorner, Look.CardCorner))
@@ -29,6 +30,7 @@ public sealed class DatingPassBottomReward : TapButton
         _rewardIndex = rewardIndex;
         _isShown = true;
         IsActive = true;
+        SettleIn();
         SlideTo(0);
     }
 
