@@ -121,6 +121,12 @@ public class CountersTests
         game.WaitUntil(() => ended.Contains("first"));
         game.Wait(0.5);
         Assert.That((PlaceOf(Gems), Game.AnimationPopupBack.Alpha), Is.EqualTo(("front", 1)));
+        var chats = Game.MainNavigationBar[NavigationState.Chats];
+        game.ClickAt(chats.Center);
+        Assert.That(chats.IsOn, Is.False);
+        game.WaitUntil(() => Game.AnimationPopupBack.Alpha < 1);
+        game.ClickAt(chats.Center);
+        Assert.That(chats.IsOn, "what lights up again takes presses again");
         game.Settle();
         Assert.That(ended, Is.EqualTo(["nothing", "first", "second"]));
         Assert.That(Game.AnimationPopupBack.IsActive, Is.False);

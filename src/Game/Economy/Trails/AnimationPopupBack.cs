@@ -34,6 +34,7 @@ public sealed class AnimationPopupBack : Shape
     {
         if (!_holders.Remove(link) || _holders.Count > 0)
             return;
+        BlocksTouches = false;
         if (Alpha > 0)
             this.FadeAnew(0, FadeDuration).OnComplete(() => IsActive = false);
         else
