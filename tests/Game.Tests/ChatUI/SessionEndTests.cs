@@ -79,6 +79,21 @@ public sealed class SessionEndTests
         game.Expect<NoMatchesYetPopup>();
     }
 
+    [Test]
+    public void Whoever_is_about_to_look_at_the_profile_gets_there_before_an_offer()
+    {
+        var chance = LuckyChanceTests.Offer();
+        chance.showAfterSessionsWithAnyCharacters = 1;
+        using var chat = TestChat.Open("short", setup: new() { Sections = [chance] });
+        chat.Answer("Hey!", "Tea?");
+        chat.Device.Click(chat.Answers.Single());
+        chat.Device.Expect<BlowKissPopover>();
+        chat.Device.Wait(4.8);
+        chat.Device.Hold(chat.Device.Expect("avatar").Center, Vector2.Zero, seconds: 0.4);
+        chat.Device.LetGo();
+        Assert.That(chat.Device.TopScreen, Is.InstanceOf<ProfileScreen>());
+    }
+
     [TestCase(0, 0, 90, 0)]
     [TestCase(30, 0, 30, 0)]
     [TestCase(0, 12, 0, 12)]

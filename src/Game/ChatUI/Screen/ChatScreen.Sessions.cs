@@ -83,7 +83,14 @@ public sealed partial class ChatScreen
 
         _transitions.ShowSessionTransitionWidget();
         _interruption = isReopened ? () => TryAskAboutNotifications() : BringOneThing;
-        AfterReward(() => After(LastLineSeconds, Interrupt));
+        AfterReward(() => StartRoutine(InterruptLater()));
+
+        IEnumerator InterruptLater()
+        {
+            yield return Seconds(LastLineSeconds);
+            yield return Until(() => !Pointer.IsDown); // whatever is being pressed comes first
+            Interrupt();
+        }
     }
 
     /// <summary>Once for each end.</summary>
