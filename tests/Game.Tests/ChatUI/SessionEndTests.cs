@@ -330,7 +330,10 @@ public sealed class SessionEndTests
         var reactions = Sent.Named("emoji_react").Count;
         game.Click("ChatPlayerEmoji/heart");
         Assert.That(Sent.Named("emoji_react"), Has.Count.EqualTo(reactions + 1));
-        game.Expect<ChatStoryCompletedScreen>();
+        var ending = game.Expect<ChatStoryCompletedScreen>();
+        game.Wait(1);
+        game.Press(Key.Escape);
+        Assert.That(game.TopScreen, Is.SameAs(ending), "Escape was meant for the chat");
         game.Click("reward_collect");
         game.Wait(8);
         Assert.That((game.TopScreen, chat.Screen.BottomMenu.Type), Is.EqualTo((chat.Screen, ChatBottomMenuType.StoryCompleted)));

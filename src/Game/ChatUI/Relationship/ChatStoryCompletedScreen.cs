@@ -7,6 +7,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
 
     readonly CharacterInfo _character;
     readonly Action _onRewardCollected;
+    readonly Node _collect;
 
     public ChatStoryCompletedScreen(CharacterInfo character, Action onRewardCollected)
     {
@@ -23,7 +24,7 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
                 Ui.Body("story_end_reward").Naming(character).Soft().Centered(),
                 Ui.Card(Ui.Grid(3, [.. goods.Rewards.Select(RewardView)])).Sized(width: Ui.PopupWidth),
             ]).Fill((80, 120, 80, 280)),
-            Ui.RewardButton("reward_collect", Collect).AsWayOut().AsMainAction(),
+            _collect = Ui.RewardButton("reward_collect", Collect).AsWayOut().AsMainAction(),
         ];
     }
 
@@ -35,6 +36,11 @@ public sealed class ChatStoryCompletedScreen : BaseScreen
     {
         Alpha = 0;
         this.Fade(1, FadeSeconds).OnComplete(() => IsFullscreenOpaque = true);
+
+        // Whoever was about to leave the chat by Escape has yet to see what this is.
+        _collect.Alpha = 0;
+        _collect.Fade(1, FadeSeconds).Delay(Pointer.ReadingSeconds - FadeSeconds);
+        _collect.SettleIn(Pointer.ReadingSeconds);
     }
 
     static Node RewardView(Reward reward) =>
