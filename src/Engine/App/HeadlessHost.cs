@@ -5,8 +5,8 @@ namespace Velvetine.Engine;
 /// <summary>Runs the stage without a window, on a clock that moves only with its frames.</summary>
 public sealed class HeadlessHost : Host
 {
-    /// <summary>A Wednesday noon.</summary>
-    public static readonly DateTime DefaultStart = new(2027, 3, 3, 12, 0, 0, DateTimeKind.Utc);
+    /// <summary>A Wednesday noon, in whichever time zone the machine is.</summary>
+    public static readonly DateTime DefaultStart = new DateTime(2027, 3, 3, 12, 0, 0, DateTimeKind.Local).ToUniversalTime();
 
     static readonly TimeSpan WorkTimeout = TimeSpan.FromSeconds(90);
 

@@ -70,20 +70,21 @@ public sealed class ClockAheadTests
         return Left();
     }
 
-    static void UseTimeZone(string name)
+    /// <param name="name">Null for the one that the system is set to.</param>
+    static void UseTimeZone(string? name)
     {
         Environment.SetEnvironmentVariable("TZ", name);
         TimeZoneInfo.ClearCachedData();
     }
 
-    [TestCase(1, "UTC")]
-    [TestCase(365, "UTC")]
-    [TestCase(-1, "UTC")]
+    [TestCase(1)]
+    [TestCase(365)]
+    [TestCase(-1)]
     [TestCase(0, "Pacific/Kiritimati")]
     [TestCase(0, "Pacific/Pago_Pago")]
-    public void Each_day_pays_once_in_whatever_order_the_clock_visits_them(int days, string zone)
+    public void Each_day_pays_once_in_whatever_order_the_clock_visits_them(int days, string? zone = null)
     {
-        var ownZone = TimeZoneInfo.Local.Id;
+        var ownZone = Environment.GetEnvironmentVariable("TZ");
         using var game = TestGame.Start(new TestSetup
         {
             Shipped = [FirebaseNames.GemsSubscriptionConfig],
@@ -115,11 +116,11 @@ public sealed class ClockAheadTests
             UseTimeZone(ownZone);
         }
 
-        void Travel() => game.Restart(meanwhile: () => Move(days, zone));
+        void Travel() => game.Restart(meanwhile: () => Move(days, zone ?? ownZone));
 
         void Return() => game.Restart(meanwhile: () => Move(-days, ownZone));
 
-        void Move(int by, string to)
+        void Move(int by, string? to)
         {
             game.Server.MoveTime(TimeSpan.FromDays(by));
             UseTimeZone(to);
@@ -130,7 +131,7 @@ public sealed class ClockAheadTests
     [TestCase("Pacific/Pago_Pago")]
     public void A_journey_to_another_time_zone_changes_no_wait_though_the_game_stays_open(string zone)
     {
-        var ownZone = TimeZoneInfo.Local.Id;
+        var ownZone = Environment.GetEnvironmentVariable("TZ");
         using var game = TestGame.Start();
         Game.BoosterManager.AddBoosterTime(6, showTutorialOnFirstBoosterCollected: false, "test");
         try

@@ -22,7 +22,7 @@ public class LocalizationTests
         string language, string date, string number, string price)
     {
         using var game = TestGame.Start(new TestSetup { Language = language });
-        Assert.That(TimerTexts.ValidUntil(new DateTime(2027, 6, 3, 12, 0, 0, DateTimeKind.Utc)), Does.EndWith(date));
+        Assert.That(TimerTexts.ValidUntil(new DateTime(2027, 6, 3).ToUniversalTime()), Does.EndWith(date));
         Assert.That(new LocPair("num", 1.5f).ApplyTo("${num}"), Is.EqualTo(number));
         Assert.That(Game.BankController.GetProduct(Shopping.SmallPack)?.Price, Is.EqualTo(price));
     }

@@ -84,7 +84,7 @@ public class ScheduleTests
     {
         var schedule = ConfigToolHelper.ReadDefault<EventsConfig>();
         schedule.Initialize();
-        var days = Enumerable.Range(0, 3660).Select(day => HeadlessHost.DefaultStart.AddDays(day))
+        var days = Enumerable.Range(0, 3660).Select(day => HeadlessHost.DefaultStart.ToLocalTime().AddDays(day))
             .Select(noon => schedule.Events.Where(it => it.WindowAt(noon).Contains(noon)).Select(it => it.EventName).ToList())
             .ToList();
 
