@@ -151,6 +151,29 @@ public sealed class ClockAheadTests
         }
     }
 
+    [TestCase("2027-03-13T22:00:00-08:00")]
+    [TestCase("2027-11-06T22:00:00-07:00")]
+    public void A_booster_lasts_as_long_in_a_night_of_23_or_25_hours(string evening)
+    {
+        var ownZone = Environment.GetEnvironmentVariable("TZ");
+        using var game = TestGame.Start();
+        try
+        {
+            game.Restart(
+                after: DateTimeOffset.Parse(evening).UtcDateTime - Game.TimeManager.UtcNow,
+                meanwhile: () => UseTimeZone("America/Los_Angeles"));
+            Game.BoosterManager.AddBoosterTime(6, showTutorialOnFirstBoosterCollected: false, "test");
+            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(6).Within(0.1));
+
+            game.Restart(after: TimeSpan.FromHours(5.5));
+            Assert.That(Game.BoosterManager.TimeLeft().TotalHours, Is.EqualTo(0.5).Within(0.1));
+        }
+        finally
+        {
+            UseTimeZone(ownZone);
+        }
+    }
+
     [TestCase(365)]
     [TestCase(1)]
     [TestCase(-1)]

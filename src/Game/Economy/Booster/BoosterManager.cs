@@ -47,15 +47,15 @@ public sealed class BoosterManager(Storage storage, GameBalance balance, ITimeMa
         Game.CountersManager.GetCounterManager(CurrencyType.Booster).OnAddCurrencyAnimationCompleted += ExplainFirstBooster;
     }
 
-    public bool HasBooster() => BoosterEndTime > Now;
+    public bool HasBooster() => TimeLeft().IsPositive();
 
     public bool HadBoosterAt(DateTime time) => BoosterStartTime < time && time < BoosterEndTime;
 
     /// <summary>A run is over, and no tick has closed it yet.</summary>
     public bool BoosterEndedOffline() => !HasBooster() && BoosterStartTime > DateTime.MinValue;
 
-    /// <summary>Negative after the end.</summary>
-    public TimeSpan TimeLeft() => BoosterEndTime - Now;
+    /// <summary>Negative after the end. It counts real hours, also in a night with 23 or 25 of them.</summary>
+    public TimeSpan TimeLeft() => BoosterEndTime.ToUniversalTime() - clock.UtcNow;
 
     public bool TryGetTimeLeft(out TimeSpan timeLeft)
     {
@@ -68,7 +68,7 @@ public sealed class BoosterManager(Storage storage, GameBalance balance, ITimeMa
         var startsRun = !HasBooster();
         if (startsRun)
             _data.BoosterStartTime = _data.BoosterEndTime = Now;
-        _data.BoosterEndTime = _data.BoosterEndTime.AddHours(hours);
+        _data.BoosterEndTime = _data.BoosterEndTime.ToUniversalTime().AddHours(hours).ToLocalTime();
         _data.hasRunEnded = false;
         _data.LastBoostHours = hours;
         _data.BoostNum++;
