@@ -146,7 +146,7 @@ NPC: Zentrale, ich habe hier eine kleine technische Störung.
     NPC: Heute nicht. Hier steht ein junger Mann mit einem Löffel. Aber frag mich noch mal. Nächstes Mal steige ich aus.
 - NPC: Ich habe ihm gesagt, ich sei gegen Kälte allergisch.
 NPC: Es ist nichts. Nur etwas steif. Das kommt, wenn man neunzehn Jahre lang Haltung bewahrt.
-NPC: Die Nachbesprechung machen wir persönlich. Das Café in der Mühlenstraße. Ich bin die, die dir nicht auffällt. # playerEmoji=(coffee,choose_right_emoji)(wink,choose_wrong_emoji)
+NPC: Die Nachbesprechung machen wir morgen persönlich. Das Café in der Mühlenstraße. Ich bin die, die dir nicht auffällt. # playerEmoji=(coffee,choose_right_emoji)(wink,choose_wrong_emoji)
 CMD # statusInactive=minutes:3
 -> S03
 

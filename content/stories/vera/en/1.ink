@@ -146,7 +146,7 @@ NPC: Control, I am experiencing a small technical difficulty.
     NPC: Not tonight. There is a young man here with a spoon. But ask me again. I mean to get out.
 - NPC: I told him I was allergic to cold.
 NPC: It is nothing. A stiffness. One gets it from holding a position for nineteen years.
-NPC: We shall debrief in person. The café on Mill Street. I shall be the one you don't notice. # playerEmoji=(coffee,choose_right_emoji)(wink,choose_wrong_emoji)
+NPC: We shall debrief tomorrow, in person. The café on Mill Street. I shall be the one you don't notice. # playerEmoji=(coffee,choose_right_emoji)(wink,choose_wrong_emoji)
 CMD # statusInactive=minutes:3
 -> S03
 
