@@ -121,6 +121,9 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     /// <summary>For the look: the text or the focus may have changed, silently too.</summary>
     protected virtual void OnTextShown() { }
 
+    /// <summary>The key is about to take the focus away, and may take back what was typed.</summary>
+    protected virtual void OnEscape() { }
+
     protected override void OnRectChanged() => ShowText();
 
     protected override void OnDisable() => Unfocus();
@@ -152,6 +155,8 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
             case Key.Enter or Key.Escape:
                 if (key == Key.Enter)
                     Submitted?.Invoke(Value);
+                else
+                    OnEscape();
                 Unfocus();
                 break;
         }

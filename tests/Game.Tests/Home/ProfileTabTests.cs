@@ -23,6 +23,17 @@ public class ProfileTabTests
     }
 
     [Test]
+    public void Escape_keeps_the_name_that_was_about_to_change()
+    {
+        using var game = OnProfile();
+        game.Click<NameInputField>();
+        game.Press(Key.SelectAll);
+        game.Type("Sa");
+        game.Press(Key.Escape);
+        Assert.That((game.Expect<NameInputField>().Value, Game.Player.Name), Is.EqualTo(("Robin", "Robin")));
+    }
+
+    [Test]
     public void What_the_player_changes_is_kept()
     {
         using var game = OnProfile();

@@ -30,6 +30,8 @@ public sealed class NameInputField : TextField
         Value = Game.Player.Name;
     }
 
+    protected override void OnEscape() => Value = Game.Player.Name;
+
     /// <summary>A long name is written smaller, not cut off.</summary>
     protected override void OnTextShown()
     {
