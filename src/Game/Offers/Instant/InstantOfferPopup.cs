@@ -13,7 +13,7 @@ public sealed class InstantOfferPopup : PopupScreen
         _sku = offer.Sku;
         var discount = offer.DiscountPercent > 0 ? offer.DiscountPercent.AsPercent() : null;
         Children = [
-            Ui.Postcard(Casting, () => AskBeforeClosing().Forget(), Ui.Sums(offer.ProcessedRewards), [
+            Ui.Postcard(Casting, AskBeforeClosing, Ui.Sums(offer.ProcessedRewards), [
                 Ui.MainButton("instant_offer_buy", BuyOffer).Priced(product.Price),
             ]).Stating("instant_offer_short_desc").Sealed(discount, "instant_offer_value".Localize()),
         ];
@@ -31,15 +31,12 @@ public sealed class InstantOfferPopup : PopupScreen
             CloseScreen();
     }
 
-    async Task AskBeforeClosing()
+    // Not a yes-or-no question: Escape leads back to the offer.
+    void AskBeforeClosing()
     {
-        var isSentBack = false;
         var warning = UniversalPopUpView.Create(UniversalPopUpView.InstantOfferWarningPopup);
-        warning.ShowErrorPopupTwoButtons("instant_offer_full_desc".Localize(), "instant_offer_close".Localize(),
-            () => isSentBack = true, "instant_offer_back".Localize(), null, "instant_offer_full_title".Localize());
+        warning.ShowErrorPopupTwoButtons("instant_offer_full_desc".Localize(), "instant_offer_close".Localize(), CloseScreen,
+            "instant_offer_back".Localize(), null, "instant_offer_full_title".Localize());
         warning.SetImage(Icons.EnvelopeSimple);
-        await warning.ClosedAsync;
-        if (isSentBack)
-            CloseScreen();
     }
 }
