@@ -13,6 +13,7 @@ public sealed class EscapeKey(Node toasts) : Component
     void FindWayOut(Key key)
     {
         if (key == Key.Escape)
-            Stage.Root.GetAll<WayOut>().Reverse().Any(way => Pointer.TryClick(way.Node, under => !under.IsInside(toasts)));
+            Stage.Root.GetAll<WayOut>().Where(way => way.IsEnabled).Reverse()
+                .Any(way => Pointer.TryClick(way.Node, under => !under.IsInside(toasts)));
     }
 }

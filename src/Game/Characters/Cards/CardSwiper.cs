@@ -15,6 +15,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     readonly CardFooter _footer;
     readonly SwipeBackButton _swipeBack = new(side: 120) { Tone = Tone.Night };
     readonly Node _corner, _approveStamp, _declineStamp;
+    readonly WayOut _folding = new() { IsOn = false };
     Tween? _motion;
     Vector2 _grip;
     bool _hasComeBack;
@@ -34,6 +35,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
             _declineStamp = Stamp(new Plate(Tone.Ink, Corners.Full).Fill(20).Holding(Ui.Icon(Icons.X, 150)), -16)
                 .Pin(Align.TopRight, 70, 90),
         ];
+        Attach(_folding);
         info.OnUpdated += ShowIfLoaded;
         Destroyed += () => info.OnUpdated -= ShowIfLoaded;
         LoadInfo().Forget();
@@ -107,9 +109,7 @@ public sealed partial class CardSwiper : Node, IDragHandler, IClickHandler
     void IClickHandler.OnClick(PointerEvent pointer)
     {
         _face.Caption.Toggle();
-        Get<WayOut>()?.Destroy();
-        if (IsUnfolded)
-            Attach(new WayOut()); // folds it again
+        _folding.IsOn = IsUnfolded;
     }
 
     static Node Badges(ISwipeableObject? card) => card is CharacterInfo character && CharacterSale.Of(character) != null
