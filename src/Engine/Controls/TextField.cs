@@ -12,7 +12,7 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     readonly Shape _caret = new Shape(Color.White, Corners.Full).Pin(Align.Left).Hidden();
     readonly Shape _selection = new Shape(Color.White.WithAlpha(0.3f), 6).Pin(Align.Left).Hidden();
     readonly Node _window, _line;
-    string _composing = "";
+    string _composing = "", _valueAtFirst = "";
     double _lastPress = double.NegativeInfinity;
     Routine? _blinking;
 
@@ -55,6 +55,9 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     /// <summary>The press that enters the field selects all of it, so that what is typed takes its place.</summary>
     public bool SelectsAllAtFirst { get; set; }
 
+    /// <summary>For a value that is in use: Escape leaves it as it was when the field was entered.</summary>
+    public bool EscapeTakesBack { get; set; }
+
     public Insets Padding { get; set => _window.Fill(field = value); }
 
     public Color CaretColor { get => _caret.Color; set => (_caret.Color, _selection.Color) = (value, value.WithAlpha(0.3f)); }
@@ -92,6 +95,8 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
     void IKeyHandler.OnKeyboardFocus(bool hasFocus)
     {
         _composing = "";
+        if (hasFocus)
+            _valueAtFirst = Value;
         _editor.MoveTo(Value.Length, selects: false);
         ShowText();
         FocusChanged?.Invoke(hasFocus);
@@ -120,9 +125,6 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
 
     /// <summary>For the look: the text or the focus may have changed, silently too.</summary>
     protected virtual void OnTextShown() { }
-
-    /// <summary>The key is about to take the focus away, and may take back what was typed.</summary>
-    protected virtual void OnEscape() { }
 
     protected override void OnRectChanged() => ShowText();
 
@@ -155,8 +157,8 @@ public class TextField : Node, IKeyHandler, IPressHandler, IDragHandler
             case Key.Enter or Key.Escape:
                 if (key == Key.Enter)
                     Submitted?.Invoke(Value);
-                else
-                    OnEscape();
+                else if (EscapeTakesBack)
+                    Value = _valueAtFirst;
                 Unfocus();
                 break;
         }

@@ -156,6 +156,11 @@ public class SlotMachineTests
         Assert.That(selector.Stake, Is.EqualTo(1));
 
         game.ClickAt(selector.Center);
+        game.Type("200");
+        game.Press(Key.Escape);
+        Assert.That((selector.Stake, game.TopScreen), Is.EqualTo((1, game.Expect<SlotMachineScreen>())), "Escape takes it back");
+
+        game.ClickAt(selector.Center);
         game.Type("20");
         Assert.That(selector.Stake, Is.EqualTo(20), "in place of the 1, and before the press that would pay it");
         game.Type("0");

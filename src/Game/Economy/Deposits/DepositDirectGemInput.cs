@@ -22,6 +22,7 @@ public sealed class DepositDirectGemInput : TextField
         CharacterLimit = 9;
         Accepts = char.IsAsciiDigit;
         SelectsAllAtFirst = true;
+        EscapeTakesBack = true;
         ValueChanged += _ => ShowValidity();
         EndEdit += _ => Settle();
     }

@@ -23,6 +23,7 @@ public sealed class StakeSelector : Row
             CharacterLimit = 6,
             Accepts = char.IsAsciiDigit,
             SelectsAllAtFirst = true,
+            EscapeTakesBack = true,
             CaretColor = Look.Cherry,
         };
         _entry.ValueChanged += typed => Stake = int.TryParse(typed, out var stake) ? Math.Max(1, stake) : Stake;

@@ -14,6 +14,7 @@ public sealed class NameInputField : TextField
     public NameInputField() : base(Ui.Title())
     {
         CharacterLimit = MaxLength;
+        EscapeTakesBack = true;
         CaretColor = Look.Cherry;
         PreferredHeight = 96;
         Padding = new Insets(Right: PencilRoom);
@@ -29,8 +30,6 @@ public sealed class NameInputField : TextField
         base.OnEnable();
         Value = Game.Player.Name;
     }
-
-    protected override void OnEscape() => Value = Game.Player.Name;
 
     /// <summary>A long name is written smaller, not cut off.</summary>
     protected override void OnTextShown()
