@@ -127,8 +127,12 @@ public class CountersTests
         game.WaitUntil(() => Game.AnimationPopupBack.Alpha < 1);
         game.ClickAt(chats.Center);
         Assert.That(chats.IsOn, "what lights up again takes presses again");
+        var light = Game.AnimationPopupBack.Alpha;
+        Game.CountersManager.AnimateTrail(Gems, 5, () => ended.Add("third"));
+        game.Wait(Time.FrameSeconds);
+        Assert.That(Game.AnimationPopupBack.Alpha, Is.GreaterThanOrEqualTo(light), "the next reward darkens it from there, without a flash");
         game.Settle();
-        Assert.That(ended, Is.EqualTo(["nothing", "first", "second"]));
+        Assert.That(ended, Is.EqualTo(["nothing", "first", "second", "third"]));
         Assert.That(Game.AnimationPopupBack.IsActive, Is.False);
     }
 

@@ -16,17 +16,10 @@ public sealed class AnimationPopupBack : Shape
 
     public void Show(object link, bool darken)
     {
-        if (_holders.Count == 0)
-        {
-            this.KillTweens();
-            Alpha = 0;
-            IsActive = true;
-            BlocksTouches = false;
-        }
         _holders.Add(link);
         if (!darken)
             return;
-        BlocksTouches = true;
+        IsActive = BlocksTouches = true;
         this.FadeAnew(1, FadeDuration);
     }
 
@@ -35,9 +28,6 @@ public sealed class AnimationPopupBack : Shape
         if (!_holders.Remove(link) || _holders.Count > 0)
             return;
         BlocksTouches = false;
-        if (Alpha > 0)
-            this.FadeAnew(0, FadeDuration).OnComplete(() => IsActive = false);
-        else
-            IsActive = false;
+        this.FadeAnew(0, FadeDuration).OnComplete(() => IsActive = false);
     }
 }
