@@ -164,7 +164,7 @@ Player: Dritte Bank. Bin unterwegs.
 CMD # startCutscene # cutscene_id=mei_third_bench
 CMD # changeBG=park # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Kirschblüten, ein Pavillon und eine Bank, unter der ein paar angekaute Stiele liegen. Mei hat zur Tarnung einen Pullover übergezogen. Er ist knallgelb.
+Narrator: Kirschblüten, ein Pavillon und eine Bank, unter der ein paar angekaute Stiele liegen. Mei hat zur Tarnung einen Pullover übergezogen. Er ist sehr gelb.
 NPC: Dich gibt es ja wirklich. Und gerade gewachsen. Gut, dann muss ich dich nicht anbinden. # emotion=happy
 {
 - plants == "plastic":

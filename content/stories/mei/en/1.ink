@@ -164,7 +164,7 @@ Player: Third bench. On my way.
 CMD # startCutscene # cutscene_id=mei_third_bench
 CMD # changeBG=park # duration=1
 CMD # showNPC # emotion=smile
-Narrator: Blossom, a bandstand, and a bench with a few chewed stalks under it. Mei has pulled on a jumper, as camouflage. It is bright yellow.
+Narrator: Blossom, a bandstand, and a bench with a few chewed stalks under it. Mei has pulled on a jumper, as camouflage. It is very yellow.
 NPC: You're real. And you stand up straight. Good, I won't need to stake you. # emotion=happy
 {
 - plants == "plastic":
