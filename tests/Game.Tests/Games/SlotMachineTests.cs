@@ -158,7 +158,7 @@ public class SlotMachineTests
         game.ClickAt(selector.Center);
         game.Type("200");
         game.Press(Key.Escape);
-        Assert.That((selector.Stake, game.TopScreen), Is.EqualTo((1, game.Expect<SlotMachineScreen>())), "Escape takes it back");
+        Assert.That((selector.Stake, game.TopScreen is SlotMachineScreen), Is.EqualTo((1, true)), "Escape takes it back");
 
         game.ClickAt(selector.Center);
         game.Type("20");
